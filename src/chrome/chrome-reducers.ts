@@ -1,0 +1,5 @@
+import { tutorialReducer } from "./tutorials/tutorial-state.ts";
+
+export const chromeReducers = {
+  uiTutorial: tutorialReducer,
+};

@@ -1,0 +1,22 @@
+/** The root state's keys, joined from the features that own them. */
+import type { Action, Reducer } from "@reduxjs/toolkit";
+import { Map, type MapOf } from "immutable";
+import { chromeReducers } from "#chrome/chrome-reducers.ts";
+
+const reducers = {
+  ...chromeReducers,
+};
+
+type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
+
+export type RootState = MapOf<Slices>;
+
+export const emptyRootState = Map() as unknown as RootState;
+
+/** Gives each key's reducer its own value, and changes the map only where a value has changed. */
+export const rootReducer: Reducer<RootState> = (state = emptyRootState, action: Action) =>
+  state.withMutations((next) => {
+    for (const [key, reducer] of Object.entries(reducers) as [keyof Slices, Reducer][]) {
+      next.set(key, reducer(next.get(key), action));
+    }
+  });
