@@ -1,10 +1,20 @@
 /** The root state's keys, joined from the features that own them. */
 import type { Action, Reducer } from "@reduxjs/toolkit";
 import { Map, type MapOf } from "immutable";
+import { accountsReducers } from "#accounts/accounts-reducers.ts";
 import { chromeReducers } from "#chrome/chrome-reducers.ts";
+import { coreReducers } from "#core/core-reducers.ts";
+import { deviceReducers } from "#device/device-reducers.ts";
+import { gameReducers } from "#game/game-reducers.ts";
+import { overlaysReducers } from "#overlays/overlays-reducers.ts";
 
 const reducers = {
+  ...coreReducers,
+  ...deviceReducers,
+  ...overlaysReducers,
   ...chromeReducers,
+  ...gameReducers,
+  ...accountsReducers,
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

@@ -1,7 +1,8 @@
 /** The types that selectors and thunks are written against. Holds no code, so anyone may import it. */
-import type { ThunkAction, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
+import type { Middleware, ThunkAction, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
 import type { RootState } from "./root-reducer.ts";
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
+export type AppMiddleware = Middleware<unknown, RootState, AppDispatch>;

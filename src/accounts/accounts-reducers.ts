@@ -1,0 +1,5 @@
+import { consentsReducer } from "./settings/consents-state.ts";
+
+export const accountsReducers = {
+  consents: consentsReducer,
+};

@@ -1,0 +1,38 @@
+import { List, Map, type MapOf } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+
+export type IncompleteGameStatus = "INSTALL_QUEUED" | "DOWNLOADING" | "EXTRACTING" | "ERROR";
+export type LocalGameStatus = IncompleteGameStatus | "AVAILABLE" | "UPDATE_REQUIRED" | "NOT_AVAILABLE";
+
+/** A game package on the device. Older ones bear the number of their revision, newer ones the version's id. */
+export interface LocalGameVersion {
+  folderName: string;
+  gameVersionId?: number;
+  revisionNumber?: number;
+}
+
+/** The game packages on this device, by game id. */
+export type LocalGameState = MapOf<{
+  incomplete: Map<number, IncompleteGameStatus>;
+  sessionInstalledIds: List<number>;
+  versions: Map<number, LocalGameVersion>;
+  /** In bytes. */
+  fileSizes: Map<number, number>;
+  /** Installed, but no longer offered. */
+  unavailableGameIds: List<number>;
+  deletingGameIds: List<number>;
+  /** The game that starts by itself once it is installed. */
+  kickStartGameId: number | undefined;
+}>;
+
+const initialState: LocalGameState = Map({
+  incomplete: Map<number, IncompleteGameStatus>(),
+  sessionInstalledIds: List<number>(),
+  versions: Map<number, LocalGameVersion>(),
+  fileSizes: Map<number, number>(),
+  unavailableGameIds: List<number>(),
+  deletingGameIds: List<number>(),
+  kickStartGameId: undefined,
+});
+
+export const localGameReducer = immutableReducer(initialState);

@@ -1,0 +1,5 @@
+import { uiReducer } from "./ui-state.ts";
+
+export const overlaysReducers = {
+  ui: uiReducer,
+};

@@ -1,0 +1,48 @@
+import { List, Map, type MapOf } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** An open overlay or popup: two entries are the same when their type and all their data are equal. */
+export type UiEntry = MapOf<{ type: string; data: Map<string, unknown> }>;
+
+/** The game highlighted in the lobby; empty when there is none. */
+export interface HighlightGame {
+  gameId?: number;
+  message?: string;
+  enforceHighlight?: boolean;
+  gameMode?: string;
+  gameStartOrigin?: string;
+}
+
+/** What lies over the page, newest first, and which tab each screen with tabs shows. */
+export type UiState = MapOf<{
+  navigationTab: Map<string, string>;
+  popups: List<UiEntry>;
+  overlays: List<UiEntry>;
+  /** Shown instead of the lobby or the game. */
+  forcedPage: string | undefined;
+  /** Shown instead of the player's level while a level-up waits to be celebrated. */
+  fakeLevelId: number | undefined;
+  /** Running out of credits offers the instant deal only once. */
+  shouldShowNoCreditsPopup: boolean;
+  highlightGame: HighlightGame;
+}>;
+
+const initialState: UiState = Map({
+  navigationTab: Map([
+    ["friends", "active"],
+    ["playerProfile", "profile"],
+    ["vipLounge", "status"],
+    ["screenshotGallery", "device"],
+  ]),
+  popups: List<UiEntry>(),
+  overlays: List<UiEntry>(),
+  forcedPage: undefined,
+  fakeLevelId: undefined,
+  shouldShowNoCreditsPopup: true,
+  highlightGame: {},
+});
+
+export const selectUi = (state: RootState) => state.get("ui");
+
+export const uiReducer = immutableReducer(initialState);
