@@ -1,0 +1,140 @@
+/** The way to the game server: a request with the player's identity, its answer, and its failure by name. */
+import { camelizeKeys } from "#core/utils/app-utils.ts";
+import { Emitter } from "#core/utils/emitter.ts";
+import { serverAddress } from "./server-address.ts";
+import { setServerTime } from "./server-clock.ts";
+import type { ServerInfo } from "./server-errors.ts";
+
+const TIME_OUT_MS = 30_000;
+
+/** A request that the server refused, or that got no answer at all: then `status` is 0. */
+export class ApiError extends Error {
+  override readonly name = "ApiError";
+
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly serverInfo: ServerInfo = {},
+    readonly hasTimedOut = false,
+  ) {
+    super(message);
+  }
+}
+
+export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
+
+export const apiEvents = new Emitter<{
+  /** The session can't go on; the player must learn why, whoever sent the request. */
+  ERROR: [error: ApiError];
+  /** Worth a report, nothing more. */
+  LOG: [error: ApiError];
+  API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE: [popupType: "terms-and-conditions"];
+}>();
+
+let deviceIdentifier: string | undefined;
+let authenticationToken: string | undefined;
+
+export const setDeviceIdentifier = (identifier: string) => {
+  deviceIdentifier = identifier;
+};
+
+export const setAuthenticationToken = (token: string | undefined) => {
+  authenticationToken = token;
+};
+
+declare const encoded: unique symbol;
+
+/** A path made by `path`, so that nothing inserted can lead elsewhere. */
+export type ApiPath = string & { readonly [encoded]: true };
+
+/** Builds a request path and encodes each inserted value as one segment: path`v2/games/${gameId}`. */
+export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
+  String.raw({ raw: texts }, ...values.map(encodeSegment)) as ApiPath;
+
+/** A lone "." or ".." climbs in a path even when escaped, so its escape is escaped once more. */
+const encodeSegment = (value: string | number) =>
+  /^\.{1,2}$/.test(`${value}`) ? `${value}`.replaceAll(".", "%252E") : encodeURIComponent(value);
+
+type Query = Readonly<Record<string, string | number | boolean | undefined>>;
+
+/** Sends one request. The answer's keys are in camel case at every depth; an answer without body is undefined. */
+export function sendRequest<Answer = void>(method: "GET", path: ApiPath, query?: Query): Promise<Answer>;
+export function sendRequest<Answer = void>(
+  method: "POST" | "PUT" | "DELETE",
+  path: ApiPath,
+  body?: object,
+): Promise<Answer>;
+export async function sendRequest(method: string, path: ApiPath, parameters?: object): Promise<unknown> {
+  try {
+    const response =
+      method === "GET"
+        ? await send(method, `${path}${toQueryText(parameters as Query)}`)
+        : await send(method, path, JSON.stringify(parameters));
+    return response.body;
+  } catch (error) {
+    if (isApiError(error)) report(error);
+    throw error;
+  }
+}
+
+const toQueryText = (query: Query = {}) => {
+  const given = Object.entries(query).filter(([, value]) => value !== undefined);
+  return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, `${value}`]))}` : "";
+};
+
+async function send(method: string, address: string, body?: string) {
+  // Only the fixed start of the path: what follows may hold an invitation's token.
+  const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
+  const { response, text } = await exchange(method, address, body).catch((error: Error) => {
+    throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
+  });
+  const serverTime = Number(response.headers.get("X-Server-Time"));
+  if (serverTime) setServerTime(serverTime);
+
+  const answer = parse(text);
+  if (response.ok && answer !== UNREADABLE) return { body: answer };
+  const info = (answer as { error?: ServerInfo } | undefined)?.error;
+  throw new ApiError(
+    `${name}: ${response.status} ${info?.type ?? "without a reason"}`,
+    response.status,
+    info,
+  );
+}
+
+async function exchange(method: string, address: string, body?: string) {
+  const response = await fetch(`${serverAddress()}/${address}`, {
+    method,
+    body,
+    cache: "no-store",
+    signal: AbortSignal.timeout(TIME_OUT_MS),
+    headers: {
+      ...(body && { "Content-Type": "application/json" }),
+      ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
+      ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
+    },
+  });
+  return { response, text: await response.text() };
+}
+
+/** What comes from a gateway or a hotel's log-in page instead of the game server. */
+const UNREADABLE = Symbol("unreadable");
+
+function parse(text: string): unknown {
+  try {
+    return text ? camelizeKeys(JSON.parse(text)) : undefined;
+  } catch {
+    return UNREADABLE;
+  }
+}
+
+function report(error: ApiError) {
+  switch (error.serverInfo.type) {
+    case "terms_and_conditions_required":
+      return apiEvents.emit("API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE", "terms-and-conditions");
+    case "maintenance":
+    case "unauthorized":
+      return apiEvents.emit("ERROR", error);
+    default:
+      if (error.status >= 500) apiEvents.emit("LOG", error);
+  }
+}
