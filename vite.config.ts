@@ -1,8 +1,9 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { pictures } from "./assets/pictures/vite-plugin.ts";
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), pictures()],
   test: {
     projects: [
       { extends: true, test: { name: "unit", include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"] } },

@@ -1,0 +1,76 @@
+// The drawn files. Each lies in a folder named after its drawing, so a changed recipe is drawn anew and an
+// unchanged one never again.
+
+import { createHash } from "node:crypto";
+import { existsSync } from "node:fs";
+import { mkdir, readdir, rename, rm } from "node:fs/promises";
+import { availableParallelism } from "node:os";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+import sharp from "sharp";
+import { catalogue, type PictureName, pictureNames } from "./catalogue.ts";
+import { svgOf } from "./drawing/svg.ts";
+
+/** Pixels of the file for two pixels of a phone, or for one of a tablet. */
+export type Density = 2 | 4;
+
+const projectFolder = fileURLToPath(new URL("../..", import.meta.url));
+const folder = "/.cache/pictures";
+const drawings = new Map<PictureName, { svg: string; key: string }>();
+
+function drawingOf(name: PictureName) {
+  let drawing = drawings.get(name);
+  if (!drawing) {
+    const svg = svgOf(catalogue[name]);
+    drawing = { svg, key: createHash("sha1").update(svg).digest("hex").slice(0, 12) };
+    drawings.set(name, drawing);
+  }
+  return drawing;
+}
+
+/** The address of a picture's file, from the project's folder. */
+export const pictureFile = (name: PictureName, density: Density): string =>
+  `${folder}/${drawingOf(name).key}/${name}@${catalogue[name].oneFile ? 4 : density}x.webp`;
+
+export const placeOnDisk = (file: string): string => join(projectFolder, file);
+
+/** Draws both files of a picture, unless they are there. */
+export async function drawPicture(name: PictureName): Promise<void> {
+  const densities: Density[] = catalogue[name].oneFile ? [4] : [2, 4];
+  const missing = densities.filter((density) => !existsSync(placeOnDisk(pictureFile(name, density))));
+  if (missing.length === 0) {
+    return;
+  }
+  const { width } = catalogue[name];
+  // Twice the largest size, then scaled down: edges that meet leave no seam.
+  const drawn = await sharp(Buffer.from(drawingOf(name).svg), { density: 72 * 4, limitInputPixels: false })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  for (const density of missing) {
+    const file = placeOnDisk(pictureFile(name, density));
+    await mkdir(dirname(file), { recursive: true });
+    // A reader never meets a file that is half written.
+    await sharp(drawn.data, { raw: drawn.info, limitInputPixels: false })
+      .resize({ width: (width * density) / 2 })
+      .webp({ quality: 90, smartSubsample: true })
+      .toFile(`${file}.part`);
+    await rename(`${file}.part`, file);
+  }
+}
+
+/** Draws what is missing and removes the files of former recipes. */
+export async function drawAllPictures(): Promise<void> {
+  const waiting = pictureNames();
+  const draw = async () => {
+    for (let name = waiting.pop(); name; name = waiting.pop()) {
+      await drawPicture(name);
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, draw));
+  const current = new Set(pictureNames().map((name) => drawingOf(name).key));
+  for (const key of await readdir(placeOnDisk(folder))) {
+    if (!current.has(key)) {
+      await rm(placeOnDisk(`${folder}/${key}`), { recursive: true });
+    }
+  }
+}

@@ -1,0 +1,12 @@
+// What a recipe tells of its picture. Sizes are tablet pixels; phones show every picture at half of them.
+
+import type { ReactNode } from "react";
+
+export interface Picture {
+  width: number;
+  /** Of the whole picture: all rows of states, all frames of a strip. */
+  height: number;
+  draw: () => ReactNode;
+  /** One large file serves every screen: for backgrounds, rays and film strips. */
+  oneFile?: true;
+}
