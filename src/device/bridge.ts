@@ -1,0 +1,64 @@
+/**
+ * The shell around the page on phones and tablets, and its plugins as far as the app uses them.
+ * The shell puts the bridge on the page before the page's own scripts run.
+ */
+import type { SystemPropertiesRecord, TrackingAuthorizationStatus } from "#core/system/system-records.ts";
+
+export interface DeviceBridge {
+  /** Settles when the plugins may be called. */
+  ready: Promise<void>;
+  on(event: "pause" | "resume" | "resign" | "backButton", listener: () => void): void;
+  plugins: DevicePlugins;
+}
+
+export interface DevicePlugins {
+  device: {
+    getLocale(): Promise<string>;
+    getProperties(): Promise<Omit<SystemPropertiesRecord, "display">>;
+    isAppInstalled(appId: string): Promise<boolean>;
+    openInSystemBrowser(url: string): void;
+    openNotificationSettings(): void;
+    quit(): void;
+  };
+  screen: {
+    /** Texts keep their size, whatever the player has set for the other apps. */
+    fixTextSize(): void;
+    hideSplashScreen(): void;
+    hideStatusBar(): void;
+    setAwake(isAwake: boolean): void;
+  };
+  sharing: {
+    share(content: { message: string; subject: string; files: string[]; link: string }): void;
+  };
+  spinner: {
+    show(look: {
+      backgroundColor: string;
+      label: string;
+      opacity: number;
+      position: string;
+      color: string;
+    }): void;
+    hide(): void;
+  };
+  tracking: {
+    getStatus(): Promise<TrackingAuthorizationStatus | undefined>;
+    request(): Promise<void>;
+  };
+  vibration: {
+    vibrate(milliseconds: number): void;
+  };
+}
+
+declare global {
+  interface Window {
+    deviceBridge?: DeviceBridge;
+  }
+}
+
+/** Only the native build asks for it, and there it is always on the page. */
+export function deviceBridge(): DeviceBridge {
+  if (!window.deviceBridge) throw new Error("The native build runs without its device bridge");
+  return window.deviceBridge;
+}
+
+export const devicePlugins = () => deviceBridge().plugins;

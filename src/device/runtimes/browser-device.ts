@@ -1,0 +1,56 @@
+/** The device as a browser's page sees it. */
+import { version as appVersion } from "../../../package.json";
+import type { PlatformDevice } from "../device.ts";
+import { deviceEvents } from "../device-events.ts";
+import { getDisplayProperties } from "../display.ts";
+import { leavePage, listenToBackButton } from "./back-button.ts";
+import { deviceIdentifier } from "./device-identifier.ts";
+import { allowSleep, preventSleep } from "./wake-lock.ts";
+import { listenToWindow } from "./window-events.ts";
+
+export const browserDevice: PlatformDevice = {
+  whenReady: async () => {},
+  initialize() {
+    document.addEventListener("visibilitychange", () =>
+      deviceEvents.emit(document.hidden ? "APP_PAUSE" : "APP_RESUME"),
+    );
+    window.addEventListener("blur", () => {
+      // The window also reports a loss when a touch gives the focus to the game in its frame.
+      if (!document.hasFocus()) deviceEvents.emit("APP_RESIGN");
+    });
+    listenToBackButton(() => deviceEvents.emit("BACK_BUTTON_PRESS"));
+    listenToWindow();
+  },
+  async getLocale() {
+    // A browser may name the language alone; its most likely country completes it.
+    const { language, region } = new Intl.Locale(navigator.language).maximize();
+    return `${language}-${region}`;
+  },
+  getProperties: async () => ({
+    platform: "browser",
+    ...browserAndSystem(navigator.userAgent),
+    identifier: deviceIdentifier(),
+    appVersion,
+    capabilities: {
+      remoteNotifications: false,
+      inbox: true,
+      takingLocalScreenshots: false,
+      vibration: false,
+    },
+    display: getDisplayProperties(),
+  }),
+  preventSleep,
+  allowSleep,
+  quitApp: leavePage,
+  openNativeNotificationSettings() {},
+  getTrackingAuthorizationStatus: async () => undefined,
+  requestIDFAPermission: async () => {},
+  hideStatusBar() {},
+  fixTextSize() {},
+};
+
+/** A browser presents itself as "Mozilla/5.0 (system) engine (its kin) names and versions". */
+function browserAndSystem(userAgent: string) {
+  const [, osVersion = "", model = userAgent] = /\((.*?)\)(?:.*\))? (.*)/.exec(userAgent) ?? [];
+  return { osVersion, model };
+}

@@ -1,0 +1,14 @@
+/** A desktop browser that stands in for a phone: it has every capability, and tells what a phone would do. */
+import type { PlatformDevice } from "../device.ts";
+import { browserDevice } from "./browser-device.ts";
+
+export const developmentDevice: PlatformDevice = {
+  ...browserDevice,
+  getProperties: async () => ({
+    ...(await browserDevice.getProperties()),
+    platform: "development",
+    capabilities: { remoteNotifications: true, inbox: true, takingLocalScreenshots: true, vibration: true },
+  }),
+  quitApp: () => console.log("[Device] quit"),
+  openNativeNotificationSettings: () => console.log("[Device] open notification settings"),
+};
