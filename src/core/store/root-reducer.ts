@@ -7,6 +7,7 @@ import { coreReducers } from "#core/core-reducers.ts";
 import { deviceReducers } from "#device/device-reducers.ts";
 import { gameReducers } from "#game/game-reducers.ts";
 import { overlaysReducers } from "#overlays/overlays-reducers.ts";
+import { profileReducers } from "#profile/profile-reducers.ts";
 
 const reducers = {
   ...coreReducers,
@@ -15,6 +16,7 @@ const reducers = {
   ...chromeReducers,
   ...gameReducers,
   ...accountsReducers,
+  ...profileReducers,
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

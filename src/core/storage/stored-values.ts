@@ -1,0 +1,60 @@
+/** Every key of the device's storage with the one type of its value. */
+import type { PreferencesState } from "#game/session/preferences-state.ts";
+
+export interface StoredValues {
+  APP_STARTS_UNTIL_UPDATE_NUDGE: number;
+  ARCADE_ROOM_SEEN_IDS: number[];
+  AVATAR_AND_NAME: { name?: string | null; avatarUrl?: string | null };
+  AVATAR_DROPS_SEEN: number[];
+  /** Answers of the game server that need not be sent again, as JSON. */
+  CACHE_API: string;
+  DAILY_BONUS_STREAK: number;
+  DEACTIVATE_APPLE_PROFILE: boolean;
+  EMAIL_PROFILE_AUTO_CONFIRM_SWITCH: boolean;
+  EMAIL_PROFILE_VERIFICATION_EMAIL: string;
+  GAME_HAS_UNCOLLECTED_CREDITS: boolean;
+  /** By day, as "yyyyMMdd". */
+  GAME_IDS_PER_DAY: Record<string, number[]>;
+  GAME_LAST_BET: number;
+  GAME_LAST_ENTERED: number;
+  GAME_OUTRO_MISC_UNSEEN_COUNT: number;
+  GAME_OUTRO_PROMOTION_UNSEEN_COUNT: number;
+  GAME_OUTRO_VIDEO_ADS_LAST_SEEN_DATE: number;
+  GAME_TIME_OF_LAST_ACTION: number;
+  HIGHROLLER_HAS_SEEN_GENERAL_ONBOARDING: boolean;
+  INVITE_LINK: string;
+  IS_LOBBY_MODE_HIGHROLLER: boolean;
+  LAST_APP_VERSION: string;
+  LAST_SEEN_FULL_PIGGY_BANK: number;
+  LAST_TEAM_DETAILS: { teamId?: number; levelId?: number; name: string };
+  /** In bytes, by game id. */
+  LOCAL_GAME_FILE_SIZES: Record<string, number>;
+  /** By support id. */
+  LOGIN_DATA: Record<string, LoginData>;
+  NOTIFICATIONS_LOCAL_DAILY_BONUS_EXPIRATION_DATE: number;
+  /** Ids of the partner apps whose link was asked for. */
+  OUTGOING_MIRN_REQUESTS: string[];
+  PREFERENCES: PreferencesState;
+  PROMOTION_SEEN_IDS: number[];
+  RATE_SKIPPED_DATE: number;
+  SHOP_PROVIDER_CURRENCY: string;
+  SLOT_TOURS_HAS_SEEN_TUTORIAL: boolean;
+  SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED: number;
+  TEAM_HAS_SEEN_TUTORIAL: boolean;
+  TIMED_BONUS_LAST_BOX_INDEX_SEEN: number;
+  TIMED_SHOP_BONUS_LAST_ID_SEEN: number;
+  UI_GAME_DRAWER_OPEN: boolean;
+  UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN: number;
+  UNITY_ADS_PRIVACY_POLICY_ACCEPTED: boolean;
+  VIDEO_ADS_LAST_SEEN_DATE: number;
+  VIP_DOWNGRADE_POPUP_SHOWN_AT: number;
+  VIP_DOWNGRADE_WARNING_POPUP_SHOWN_AT: number;
+  VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT: number;
+}
+
+/** Lets the player return to an account that was used on this device. */
+export interface LoginData {
+  userDeviceSecret: string;
+  avatarUrl?: string | null;
+  name?: string | null;
+}
