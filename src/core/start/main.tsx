@@ -1,0 +1,3 @@
+// The entry of the app.
+
+import "#styles/page.css";

@@ -1,0 +1,3 @@
+import { writeAllSheetTypes } from "./sheet-types.ts";
+
+writeAllSheetTypes();

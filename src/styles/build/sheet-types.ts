@@ -1,0 +1,31 @@
+// Writes beside each sheet the type of its class map, so that the compiler knows every key. These files are not
+// kept in git: the check, the build and the development server write them anew.
+
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { resolve } from "node:path";
+import { compileSheet } from "./compile-sheet.ts";
+
+const source = resolve(import.meta.dirname, "../..");
+const sheetEnding = ".module.css";
+const typesEnding = ".module.d.css.ts";
+
+export function writeSheetTypes(sheet: string): void {
+  const keys = Object.keys(compileSheet(sheet).classes).map(
+    (key) => `  readonly ${JSON.stringify(key)}: string;\n`,
+  );
+  const types = `declare const classes: {\n${keys.join("")}};\nexport default classes;\n`;
+  const file = sheet.replace(sheetEnding, typesEnding);
+  // An untouched file spares the compiler and the editor a second look.
+  if (!existsSync(file) || readFileSync(file, "utf8") !== types) writeFileSync(file, types);
+}
+
+export function writeAllSheetTypes(): void {
+  const files = readdirSync(source, { recursive: true, encoding: "utf8" }).map((file) =>
+    resolve(source, file),
+  );
+  const sheets = files.filter((file) => file.endsWith(sheetEnding));
+  for (const types of files.filter((file) => file.endsWith(typesEnding))) {
+    if (!sheets.includes(types.replace(typesEnding, sheetEnding))) rmSync(types);
+  }
+  sheets.forEach(writeSheetTypes);
+}
