@@ -9,6 +9,13 @@ export const setServerTime = (time: number) => {
 /** Now, in milliseconds since 1970. */
 export const getServerDate = () => Date.now() + aheadOfDevice;
 
-/** Seconds until a date text of the server or a time in milliseconds; zero or less when it has passed. */
-export const calculateSecondsUntil = (date: string | number) =>
-  (new Date(date).getTime() - getServerDate()) / 1000;
+/**
+ * Whole seconds until a date text of the server or a time in milliseconds; zero or less when it has passed.
+ * Rounded up, so that whoever waits that long never asks the server too early. The time of a competition is
+ * wanted `neverNegative`: its callers take 0 alone for "over".
+ */
+export const calculateSecondsUntil = (date: string | number, neverNegative = false) => {
+  const time = typeof date === "number" ? date : Date.parse(date);
+  const seconds = Math.ceil((time - getServerDate()) / 1000);
+  return neverNegative ? Math.max(0, seconds) : seconds;
+};

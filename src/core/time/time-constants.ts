@@ -1,0 +1,6 @@
+export const SECONDS_PER_MINUTE = 60;
+export const SECONDS_PER_HOUR = 3600;
+export const SECONDS_PER_DAY = 86400;
+
+/** The end of what has no end. */
+export const MAX_DATE_STRING = "9999-12-31T23:59:59.000Z";
