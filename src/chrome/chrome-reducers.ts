@@ -1,5 +1,13 @@
+import { HighlightsSlice } from "./highlights/highlights-state.ts";
+import { inboundReducer } from "./inbound/inbound-state.ts";
+import { InboxSlice } from "./inbox/inbox-state.ts";
+import { tooltipReducer } from "./tooltips/tooltip-state.ts";
 import { tutorialReducer } from "./tutorials/tutorial-state.ts";
 
 export const chromeReducers = {
+  highlights: HighlightsSlice.reducer,
+  inbound: inboundReducer,
+  inbox: InboxSlice.reducer,
+  tooltip: tooltipReducer,
   uiTutorial: tutorialReducer,
 };

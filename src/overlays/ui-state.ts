@@ -1,24 +1,23 @@
 import { List, Map, type MapOf } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-
-/** An open overlay or popup: two entries are the same when their type and all their data are equal. */
-export type UiEntry = MapOf<{ type: string; data: Map<string, unknown> }>;
+import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
+import type { OverlayType, PopupType, UiEntry } from "./ui-records.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
 export interface HighlightGame {
   gameId?: number;
   message?: string;
   enforceHighlight?: boolean;
-  gameMode?: string;
-  gameStartOrigin?: string;
+  gameMode?: GameMode;
+  gameStartOrigin?: GameStartOrigin;
 }
 
 /** What lies over the page, newest first, and which tab each screen with tabs shows. */
 export type UiState = MapOf<{
   navigationTab: Map<string, string>;
-  popups: List<UiEntry>;
-  overlays: List<UiEntry>;
+  popups: List<UiEntry<PopupType>>;
+  overlays: List<UiEntry<OverlayType>>;
   /** Shown instead of the lobby or the game. */
   forcedPage: string | undefined;
   /** Shown instead of the player's level while a level-up waits to be celebrated. */
@@ -35,8 +34,8 @@ const initialState: UiState = Map({
     ["vipLounge", "status"],
     ["screenshotGallery", "device"],
   ]),
-  popups: List<UiEntry>(),
-  overlays: List<UiEntry>(),
+  popups: List<UiEntry<PopupType>>(),
+  overlays: List<UiEntry<OverlayType>>(),
   forcedPage: undefined,
   fakeLevelId: undefined,
   shouldShowNoCreditsPopup: true,

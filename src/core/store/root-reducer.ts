@@ -6,6 +6,7 @@ import { chromeReducers } from "#chrome/chrome-reducers.ts";
 import { coreReducers } from "#core/core-reducers.ts";
 import { deviceReducers } from "#device/device-reducers.ts";
 import { gameReducers } from "#game/game-reducers.ts";
+import { lobbyReducers } from "#lobby/lobby-reducers.ts";
 import { overlaysReducers } from "#overlays/overlays-reducers.ts";
 import { profileReducers } from "#profile/profile-reducers.ts";
 
@@ -14,6 +15,7 @@ const reducers = {
   ...deviceReducers,
   ...overlaysReducers,
   ...chromeReducers,
+  ...lobbyReducers,
   ...gameReducers,
   ...accountsReducers,
   ...profileReducers,

@@ -1,0 +1,41 @@
+import { Map, type MapOf, Set } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+
+export type GameOutroMiscBoxType = "LOGIN" | "NOTIFICATION" | "NOTIFICATION_DAILY" | "TEAM_SUGGESTION";
+
+export type GameOutroBoxType =
+  | "NOTIFICATION_TUTORIAL"
+  | "ARCADE_ROOM"
+  | "UNLOCKED_GAME"
+  | "RATE_ME_REMINDER"
+  | "SHOP_PROMOTION"
+  | "VIDEO_ADS"
+  | GameOutroMiscBoxType;
+
+/** What the player is offered on leaving a game, and how long ago it was something else. */
+export type GameOutroState = MapOf<{
+  boxType: GameOutroBoxType | undefined;
+  /** The player has used the box while the game was still closing. */
+  didExecuteBoxAction: boolean;
+  promotionUnseenCount: number;
+  miscUnseenCount: number;
+  /** In milliseconds. */
+  videoAdsBoxLastSeenDate: number | undefined;
+  /** Boxes already shown in this round of them. */
+  shownMiscBoxTypes: Set<GameOutroMiscBoxType>;
+  notificationTutorialIsLoading: boolean;
+  unlockedGameId: number | undefined;
+}>;
+
+const initialState: GameOutroState = Map({
+  boxType: undefined,
+  didExecuteBoxAction: false,
+  promotionUnseenCount: 0,
+  miscUnseenCount: 0,
+  videoAdsBoxLastSeenDate: undefined,
+  shownMiscBoxTypes: Set<GameOutroMiscBoxType>(),
+  notificationTutorialIsLoading: false,
+  unlockedGameId: undefined,
+});
+
+export const gameOutroReducer = immutableReducer(initialState);

@@ -1,0 +1,16 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { GameStartOrigin } from "./game-session-records.ts";
+
+export const GamePlayActions = {
+  enter: createAction<{
+    gameId: number;
+    gameStartOrigin: GameStartOrigin;
+    /** The place of the game's card in the lobby's list, from 1. */
+    position?: number;
+    credits: number;
+    /** The day, as "yyyyMMdd". */
+    dateString: string;
+    gameVersionId: number;
+    highrollerLevel: number;
+  }>("gamePlay/enter"),
+};

@@ -1,0 +1,19 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** When to ask the player to rate the app. */
+export interface RateMeReminderState {
+  /** The version of the app that the player has rated. */
+  rateMeVersion?: string;
+  loggedInDaysCount: number;
+  /** In milliseconds. */
+  skippedDate?: number;
+}
+
+const initialState: RateMeReminderState = { loggedInDaysCount: 0 };
+
+export const selectRateMeVersion = (state: RootState) => state.get("rateMeReminder").rateMeVersion;
+export const selectLoggedInDaysCount = (state: RootState) => state.get("rateMeReminder").loggedInDaysCount;
+export const selectRateSkippedDate = (state: RootState) => state.get("rateMeReminder").skippedDate;
+
+export const RateMeReminderSlice = createSlice({ name: "rateMeReminder", initialState, reducers: {} });

@@ -1,0 +1,31 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { GameListEntryRecord, GameRecord } from "#core/data/game-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** The games: which of them the server offers this player, and all that is known of each. */
+export interface GamesState {
+  gameListId?: number;
+  /** By game id, like all the others. */
+  listEntries: Record<number, GameListEntryRecord>;
+  /** Loaded one by one: a listed game may be missing here. */
+  entities: Record<number, GameRecord>;
+  /** Games that this kind of device must not run. */
+  blacklistedGameIds: number[];
+}
+
+const initialState: GamesState = { listEntries: {}, entities: {}, blacklistedGameIds: [] };
+
+export const selectGameById =
+  (gameId: number) =>
+  (state: RootState): GameRecord | undefined =>
+    state.get("game").entities[gameId];
+export const selectGameListEntryById =
+  (gameId: number) =>
+  (state: RootState): GameListEntryRecord | undefined =>
+    state.get("game").listEntries[gameId];
+export const selectGameListEntries = (state: RootState) => state.get("game").listEntries;
+export const selectGamesEntities = (state: RootState) => state.get("game").entities;
+export const selectGameListId = (state: RootState) => state.get("game").gameListId;
+export const selectBlacklistedGameIds = (state: RootState) => state.get("game").blacklistedGameIds;
+
+export const GamesSlice = createSlice({ name: "game", initialState, reducers: {} });
