@@ -57,3 +57,16 @@ it("shares the common movements and keeps a sheet's own apart", () => {
   expect(css).toMatch(/animation: 1s rotate, 1s (moving_bounce_\w{4});[\s\S]*@keyframes \1 /);
   expect(() => sheet("clash", "@keyframes rotate { to { top: 0 } }")).toThrow("shared movement");
 });
+
+it("shows the finer file of a picture on dense tablets only", () => {
+  const { css } = sheet("shown", `.a { background-image: picture("btn-big"); &:active { top: 0 } }`);
+  expect(css.match(/@media.*|btn-big@.x/g)).toEqual([
+    "btn-big@2x",
+    "@media screen and (width >= 960px) and (height >= 550px) and (resolution >= 1.4x) {",
+    "btn-big@4x",
+  ]);
+  expect(() => sheet("missing", `.a { background-image: picture("btn-bug") }`)).toThrow(
+    /missing\.module\.css: .*no picture "btn-bug"/,
+  );
+  expect(() => sheet("shorthand", `.a { background: picture("btn-big") 0 0 }`)).toThrow("background-image");
+});

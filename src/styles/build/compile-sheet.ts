@@ -5,7 +5,15 @@ import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { basename, relative, resolve } from "node:path";
-import { type CSSModuleExports, composeVisitors, Features, transform } from "lightningcss";
+import {
+  type CSSModuleExports,
+  type CustomAtRules,
+  composeVisitors,
+  Features,
+  type TransformOptions,
+  transform,
+} from "lightningcss";
+import { pictures } from "./sheet-pictures.ts";
 import { layoutPixels, movementNames } from "./sheet-visitors.ts";
 
 const styles = resolve(import.meta.dirname, "..");
@@ -22,15 +30,26 @@ export type Sheet = {
 
 export function compileSheet(file: string): Sheet {
   const scoped = scopeOf(file);
-  const { code, exports } = transform({
+  const { code, exports } = transformOrTell({
     filename: file,
     code: Buffer.from(layouts + readFileSync(file, "utf8")),
     drafts: { customMedia: true },
     include: Features.CustomMediaQueries,
     cssModules: { pattern: scoped("[local]"), animation: false, container: false, grid: false },
-    visitor: composeVisitors([layoutPixels(), movementNames(scoped)]),
+    visitor: composeVisitors([layoutPixels(), movementNames(scoped), pictures()]),
   });
   return { css: code.toString(), ...compose(file, exports ?? {}) };
+}
+
+/** The compiler's errors don't say which sheet they are about. */
+function transformOrTell(options: TransformOptions<CustomAtRules>) {
+  try {
+    return transform(options);
+  } catch (error) {
+    throw new Error(`${options.filename}: ${error instanceof Error ? error.message : error}`, {
+      cause: error,
+    });
+  }
 }
 
 /** Readable in every build: sheet, key, and a hash that keeps apart two sheets of one name. */

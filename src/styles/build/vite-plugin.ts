@@ -5,9 +5,9 @@ import type { Plugin } from "vite";
 import { compileSheet } from "./compile-sheet.ts";
 import { writeAllSheetTypes, writeSheetTypes } from "./sheet-types.ts";
 
-const sheetFile = /\.module\.css$/;
-const classMap = /\.module\.css\.js$/;
-const rules = /\.rules\.css$/;
+const sheetEnding = ".module.css";
+const mapEnding = ".module.css.js";
+const rulesEnding = ".rules.css";
 
 export function sheets(): Plugin {
   return {
@@ -15,31 +15,33 @@ export function sheets(): Plugin {
     enforce: "pre",
     buildStart: writeAllSheetTypes,
     resolveId: {
-      filter: { id: [sheetFile, classMap, rules] },
+      filter: { id: /\.(module\.css|module\.css\.js|rules\.css)$/ },
       async handler(source, importer) {
-        if (!sheetFile.test(source)) return source;
-        const sheet = await this.resolve(source, importer, { skipSelf: true });
-        return sheet && `${sheet.id}.js`;
+        const ending = source.endsWith(rulesEnding) ? rulesEnding : mapEnding;
+        const sheet = await this.resolve(source.replace(ending, sheetEnding), importer, { skipSelf: true });
+        return sheet?.id.replace(sheetEnding, ending);
       },
     },
     load: {
-      filter: { id: [classMap, rules] },
+      filter: { id: /\.(module\.css\.js|rules\.css)$/ },
       handler(id) {
-        const file = id.replace(classMap, ".module.css").replace(rules, ".module.css");
+        const isRules = id.endsWith(rulesEnding);
+        const file = id.replace(isRules ? rulesEnding : mapEnding, sheetEnding);
         this.addWatchFile(file);
         const { css, classes, basedOn } = compileSheet(file);
-        if (rules.test(id)) return css;
+        if (isRules) return css;
         writeSheetTypes(file);
-        const imports = [...basedOn, file.replace(sheetFile, ".rules.css")];
-        return `${imports.map((path) => `import "${path}";`).join("\n")}
-export default ${JSON.stringify(classes)};`;
+        const imports = [...basedOn, file.replace(sheetEnding, rulesEnding)].map(
+          (path) => `import "${path}";`,
+        );
+        return `${imports.join("\n")}\nexport default ${JSON.stringify(classes)};`;
       },
     },
     hotUpdate({ file }) {
-      if (!sheetFile.test(file)) return;
+      if (!file.endsWith(sheetEnding)) return;
       const { moduleGraph } = this.environment;
-      return [`${file}.js`, file.replace(sheetFile, ".rules.css")].flatMap(
-        (id) => moduleGraph.getModuleById(id) ?? [],
+      return [mapEnding, rulesEnding].flatMap(
+        (ending) => moduleGraph.getModuleById(file.replace(sheetEnding, ending)) ?? [],
       );
     },
   };
