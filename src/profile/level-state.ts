@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { LevelRecord } from "#core/data/player-records.ts";
+import type { LevelRecord } from "#core/data/level-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
 type MaxBets = Pick<

@@ -1,4 +1,7 @@
-/** The player and other players: accounts, logins, levels, avatars and profiles. */
+/** The signed-in player: the account, this installation, and the logins that lead to it. */
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImage, chooseImage } from "./api-images.ts";
 
 export interface CurrentUserRecord {
   authenticationToken?: string;
@@ -53,7 +56,7 @@ export interface UserRecord {
 
 export interface FacebookProfileRecord {
   id: number;
-  type: string;
+  type: "facebook";
   email?: string | null;
   facebookId: string;
   firstName?: string | null;
@@ -83,97 +86,71 @@ export interface GoogleProfileRecord {
 export type LoginProfileRecord =
   FacebookProfileRecord | AppleProfileRecord | EmailProfileRecord | GoogleProfileRecord;
 
-/** The bets of a level in each of the three high-roller levels: `highrollerLevel2MaxBet` and so on. */
-export type HighrollerBets = {
-  [Bet in `highrollerLevel${1 | 2 | 3}${"DefaultBet" | "MaxBet" | "MinBet"}`]: number;
-};
-
-export interface LevelRecord extends HighrollerBets {
-  id: number;
-  /** Experience gathered in this level. */
-  levelXp: number;
-  minBet: number;
-  maxBet: number;
-  consentBonusCredits?: number;
-  emailConnectBonusCredits?: number;
-  googleConnectBonusCredits?: number;
-  appleConnectBonusCredits?: number;
-  /** Experience that completes this level. */
-  xp: number;
-  defaultBet: number;
-  teamCreationCosts?: number;
-  leaguePointsDivisor?: number;
-  next: NextLevelRecord;
+export interface ApiLogin extends Omit<CurrentUserRecord, "user"> {
+  user: ApiUser;
 }
 
-export interface NextLevelRecord extends HighrollerBets {
-  levelUpBonusCredits: number;
-  maxBet: number;
-  milestoneBonusCredits?: number | null;
-  levelUpBonusTickets: number;
+export interface ApiUser extends Omit<UserRecord, "avatarUrl" | "language">, ApiImage<"avatar"> {
+  localeLanguage?: string | null;
 }
 
-export interface AvatarRecord {
-  id: number;
-  type: string;
-  imageUrl?: string | null;
-}
+export const mapApiCurrentUser = (login: ApiLogin, factor?: DisplayFactor): Complete<CurrentUserRecord> => ({
+  authenticationToken: login.authenticationToken,
+  user: mapApiUser(login.user, factor),
+  device: login.device,
+  userDevice: pluck(login.userDevice, ["notificationChannels"]),
+});
 
-/** Avatars to choose from, won in a game; bears the id of the user avatar that it came with. */
-export interface AvatarDropRecord {
-  id: number;
-  avatars?: AvatarRecord[];
-  description?: string | null;
-  title?: string | null;
-}
+export const mapApiUser = (user: ApiUser, factor?: DisplayFactor): Complete<UserRecord> => ({
+  ...pluck(user, [
+    "id",
+    "levelId",
+    "credits",
+    "tickets",
+    "currentTicketsLimit",
+    "supportId",
+    "publicVipLevel",
+    "currency",
+    "mirnInitialized",
+    "createdAt",
+    "countryCode",
+    "externalId",
+    "reactivated",
+    "name",
+    "teamId",
+    "hashedTeamId",
+    "lastMissionId",
+    "vipLevelKey",
+    "facebookId",
+    "appContext",
+    "applause",
+  ]),
+  avatarUrl: chooseImage(user, "avatar", factor),
+  language: user.localeLanguage,
+});
 
-export interface UserAvatarRecord {
-  id: number;
-  /** Milliseconds. */
-  selectedAt?: number;
-  avatarDrop?: AvatarDropRecord;
-  avatar?: AvatarRecord;
-}
+export const mapApiProfiles = (profiles: readonly LoginProfileRecord[]) =>
+  profiles.map((profile): LoginProfileRecord => {
+    switch (profile.type) {
+      case "email":
+        return mapApiEmailProfile(profile);
+      case "apple":
+        return mapApiAppleProfile(profile);
+      case "google":
+        return mapApiGoogleProfile(profile);
+      default:
+        return mapApiFacebookProfile(profile);
+    }
+  });
 
-/** The face that a player shows to others. */
-export interface UserProfileRecord {
-  userId: number;
-  name?: string | null;
-  avatar?: { imageUrl?: string | null };
-  levelId: number;
-  vipLevelKey?: VipStatusKey | null;
-  facebookId?: string | null;
-}
+export const mapApiFacebookProfile = (profile: FacebookProfileRecord): Complete<FacebookProfileRecord> =>
+  pluck(profile, ["id", "type", "email", "facebookId", "firstName", "lastName", "pictureUrl"]);
 
-export interface PlayerProfileRecord {
-  userProfile: UserProfileRecord & {
-    birthdayDate?: string | null;
-    countryCode?: string | null;
-    locationName?: string | null;
-  };
-  teamProfile?: TeamProfileRecord;
-  biggestWins: BiggestWinRecord[];
-}
+export const mapApiAppleProfile = (profile: AppleProfileRecord): Complete<AppleProfileRecord> =>
+  pluck(profile, ["id", "appleUserId", "type"]);
 
-export interface BiggestWinRecord {
-  credits: number;
-  gameId: number;
-}
+export const mapApiEmailProfile = (profile: EmailProfileRecord): Complete<EmailProfileRecord> =>
+  pluck(profile, ["id", "notificationChannels", "type", "email"]);
 
-export type MemberRole = "admin" | "coadmin" | "member";
-
-export interface TeamProfileRecord {
-  teamId: number;
-  hashedTeamId?: string;
-  name: string;
-  avatarUrl?: string | null;
-  levelId: number;
-  memberRole?: MemberRole | null;
-  daysSinceJoined?: number | null;
-  currentMemberCount: number;
-  maxMemberCount: number;
-  missionCompletedCount?: number;
-  /** The league tier; absent when the team plays no league. */
-  tierKey?: string | null;
-  rank?: number | null;
-}
+export const mapApiGoogleProfile = (profile: GoogleProfileRecord): Complete<GoogleProfileRecord> =>
+  pluck(profile, ["id", "type", "googleUserId"]);

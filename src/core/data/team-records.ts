@@ -1,6 +1,6 @@
 /** Team missions and the team league. */
 import type { GameRecord } from "./game-records.ts";
-import type { MemberRole, TeamProfileRecord } from "./player-records.ts";
+import type { MemberRole, TeamProfileRecord } from "./profile-records.ts";
 
 export type MissionGoalKey = "firstGoal" | "secondGoal" | "finalGoal";
 

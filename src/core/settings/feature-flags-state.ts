@@ -1,6 +1,8 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createReducer } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { settingsReceive } from "./settings-actions.ts";
 
+/** The high-roller features. The server switches each one on by tuning it in the settings. */
 export interface FeatureFlagsState {
   highrollerBundles: boolean;
   highrollerLevels: boolean;
@@ -15,4 +17,9 @@ export const isHighrollerLevelsFeatureEnabled = (state: RootState) =>
 export const isHighrollerFeatureEnabled = (state: RootState) =>
   isHighrollerBundlesFeatureEnabled(state) || isHighrollerLevelsFeatureEnabled(state);
 
-export const FeatureFlagsSlice = createSlice({ name: "featureFlags", initialState, reducers: {} });
+export const featureFlagsReducer = createReducer(initialState, (builder) => {
+  builder.addCase(settingsReceive, (_, { payload: { settings } }) => ({
+    highrollerBundles: !!settings.highroller.welcomeBundleIds?.length,
+    highrollerLevels: !!settings.highroller.level1SpinLimit,
+  }));
+});
