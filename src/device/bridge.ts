@@ -3,6 +3,7 @@
  * The shell puts the bridge on the page before the page's own scripts run.
  */
 import type { SystemPropertiesRecord, TrackingAuthorizationStatus } from "#core/system/system-records.ts";
+import type { DirectoryEntry, FileError } from "./files/file-entries.ts";
 
 export interface DeviceBridge {
   /** Settles when the plugins may be called. */
@@ -10,6 +11,9 @@ export interface DeviceBridge {
   on(event: "pause" | "resume" | "resign" | "backButton", listener: () => void): void;
   plugins: DevicePlugins;
 }
+
+/** How much of a download or an archive is done, in bytes. */
+export type OnProgress = (progress: { loaded: number; total: number }) => void;
 
 export interface DevicePlugins {
   device: {
@@ -19,6 +23,42 @@ export interface DevicePlugins {
     openInSystemBrowser(url: string): void;
     openNotificationSettings(): void;
     quit(): void;
+  };
+  /** Two services that unpack archives; where one is missing or fails, the other may do. */
+  archive?: {
+    extract(
+      archivePath: string,
+      targetPath: string,
+      onSuccess: () => void,
+      onFailure: (reason: unknown) => void,
+      onProgress: OnProgress,
+    ): void;
+  };
+  zip?: {
+    /** Reports 0 when everything is unpacked. */
+    unzip(
+      archivePath: string,
+      targetPath: string,
+      onDone: (result: number, error?: { message?: string }) => void,
+      onProgress: OnProgress,
+    ): void;
+  };
+  files: {
+    dataDirectory: string;
+    /** Roomier than the other, where the device has it. */
+    externalDataDirectory?: string;
+    resolveDirectory(
+      path: string,
+      onSuccess: (directory: DirectoryEntry) => void,
+      onFailure: (error: FileError) => void,
+    ): void;
+    download(
+      url: string,
+      targetPath: string,
+      onSuccess: () => void,
+      onFailure: (error: unknown) => void,
+      onProgress: OnProgress,
+    ): { abort(): void };
   };
   screen: {
     /** Texts keep their size, whatever the player has set for the other apps. */

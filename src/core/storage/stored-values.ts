@@ -10,6 +10,8 @@ export interface StoredValues {
   CACHE_API: string;
   DAILY_BONUS_STREAK: number;
   DEACTIVATE_APPLE_PROFILE: boolean;
+  /** Names this browser to the game server, which keeps the guest's account under it. */
+  DEVICE_IDENTIFIER: string;
   EMAIL_PROFILE_AUTO_CONFIRM_SWITCH: boolean;
   EMAIL_PROFILE_VERIFICATION_EMAIL: string;
   GAME_HAS_UNCOLLECTED_CREDITS: boolean;

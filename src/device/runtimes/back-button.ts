@@ -17,8 +17,12 @@ export function listenToBackButton(onPress: () => void) {
   });
 }
 
-/** Closes the window if it was opened for the app alone, else goes back to where the player came from. */
+/**
+ * Closes the window if it was opened for the app alone, else goes back to where the player came from.
+ * The touch that asked for it has laid our entry, so the page before the app is two steps back.
+ */
 export function leavePage() {
   window.close();
-  history.go(hasEntry() ? -2 : -1);
+  if (history.length > 2) history.go(-2);
+  else location.replace("about:blank");
 }

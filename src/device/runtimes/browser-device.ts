@@ -1,10 +1,11 @@
 /** The device as a browser's page sees it. */
+
+import { LocalStore } from "#core/storage/local-store.ts";
 import { version as appVersion } from "../../../package.json";
 import type { PlatformDevice } from "../device.ts";
 import { deviceEvents } from "../device-events.ts";
 import { getDisplayProperties } from "../display.ts";
 import { leavePage, listenToBackButton } from "./back-button.ts";
-import { deviceIdentifier } from "./device-identifier.ts";
 import { allowSleep, preventSleep } from "./wake-lock.ts";
 import { listenToWindow } from "./window-events.ts";
 
@@ -53,4 +54,14 @@ export const browserDevice: PlatformDevice = {
 function browserAndSystem(userAgent: string) {
   const [, osVersion = "", model = userAgent] = /\((.*?)\)(?:.*\))? (.*)/.exec(userAgent) ?? [];
   return { osVersion, model };
+}
+
+/** Random and kept for good: who knows it is the guest. */
+function deviceIdentifier() {
+  const kept = LocalStore.getString("DEVICE_IDENTIFIER", undefined);
+  if (kept) return kept;
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  const made = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+  LocalStore.setString("DEVICE_IDENTIFIER", made);
+  return made;
 }

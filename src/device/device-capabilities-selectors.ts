@@ -1,0 +1,69 @@
+/** What the platform and the device can do for the player. Before the device has told of itself: nothing. */
+import { createSelector } from "@reduxjs/toolkit";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import type { Platform } from "#core/system/system-records.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+
+type Ability =
+  | "facebook"
+  | "google"
+  | "apple"
+  /** The system wants to be asked before the player may be tracked across apps. */
+  | "restrictedTracking"
+  /** The player's consents come from the consent-management service. */
+  | "consentTracking"
+  | "localNotifications"
+  | "rating"
+  | "videoAds";
+
+const ABILITIES: Record<Platform, Ability[]> = {
+  android: ["facebook", "google", "consentTracking", "localNotifications", "rating", "videoAds"],
+  ios: [
+    "facebook",
+    "google",
+    "apple",
+    "restrictedTracking",
+    "consentTracking",
+    "localNotifications",
+    "rating",
+    "videoAds",
+  ],
+  huawei: ["facebook", "localNotifications", "rating"],
+  browser: ["google"],
+  development: ["facebook", "google", "localNotifications", "rating", "videoAds"],
+};
+
+const can = (ability: Ability) => (state: RootState) => {
+  const { platform } = selectSystem(state);
+  return platform !== undefined && ABILITIES[platform].includes(ability);
+};
+
+const reports = (capability: "remoteNotifications" | "inbox") => (state: RootState) =>
+  selectSystem(state).capabilities?.[capability] ?? false;
+
+/** The server can switch a sign-in service off for everybody; when it is silent, the service is on. */
+const loginCapabilities = createSelector(
+  [can("facebook"), can("apple"), can("google"), (state: RootState) => selectSettings(state)?.application],
+  (facebook, apple, google, application) => ({
+    isCapableOfFacebook: facebook && application?.facebookLoginEnabled !== false,
+    isCapableOfAppleLogin: apple && application?.appleLoginEnabled !== false,
+    isCapableOfGoogleLogin: google && application?.googleLoginEnabled !== false,
+  }),
+);
+
+const localNotifications = can("localNotifications");
+const remoteNotifications = reports("remoteNotifications");
+
+export const DeviceCapabilities = {
+  loginCapabilities,
+  restrictedTracking: can("restrictedTracking"),
+  consentTracking: can("consentTracking"),
+  localNotifications,
+  remoteNotifications,
+  allNotifications: (state: RootState) => localNotifications(state) && remoteNotifications(state),
+  inbox: reports("inbox"),
+  isRateable: can("rating"),
+  videoAds: can("videoAds"),
+  facebook: can("facebook"),
+};

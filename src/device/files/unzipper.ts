@@ -1,0 +1,48 @@
+/** Unpacks zip files on the device. */
+import { Emitter } from "#core/utils/emitter.ts";
+import { devicePlugins, type OnProgress } from "../bridge.ts";
+
+export class UnzipError extends Error {
+  override name = "UnzipError";
+  readonly gameId: number;
+
+  constructor(reason: unknown, gameId: number) {
+    super(reason instanceof Error ? reason.message : String(reason ?? ""));
+    this.gameId = gameId;
+  }
+}
+
+const events = new Emitter<{ LOG: [error: UnzipError] }>();
+
+/** Tries the second unpacker when the first is missing or fails. Rejects with nothing but an `UnzipError`. */
+async function unzipFile(archivePath: string, targetPath: string, gameId: number, onProgress: OnProgress) {
+  try {
+    await unzip(archivePath, targetPath, gameId, onProgress);
+  } catch {
+    await extract(archivePath, targetPath, onProgress).catch((reason) => {
+      throw new UnzipError(reason, gameId);
+    });
+  }
+}
+
+const unzip = (archivePath: string, targetPath: string, gameId: number, onProgress: OnProgress) =>
+  new Promise<void>((resolve, reject) => {
+    const { zip } = devicePlugins();
+    if (!zip) throw new Error("No zip plugin");
+    const onDone = (result: number, error?: { message?: string }) => {
+      if (result === 0) return resolve();
+      const failure = new UnzipError(error?.message, gameId);
+      events.emit("LOG", failure);
+      reject(failure);
+    };
+    zip.unzip(archivePath, targetPath, onDone, onProgress);
+  });
+
+const extract = (archivePath: string, targetPath: string, onProgress: OnProgress) =>
+  new Promise<void>((resolve, reject) => {
+    const { archive } = devicePlugins();
+    if (!archive) throw new Error("No archive plugin");
+    archive.extract(archivePath, targetPath, resolve, reject, onProgress);
+  });
+
+export const Unzipper = { unzipFile, on: events.on };
