@@ -1,4 +1,8 @@
 /** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, themes. */
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImage, chooseImage } from "./api-images.ts";
 
 export type AnnouncementType = "popup" | "skyscraper";
 
@@ -93,3 +97,111 @@ export interface KeyedImageRecord {
 export interface UiThemeRecord {
   lobbyBackgroundImageUrl?: string | null;
 }
+
+export interface ApiStory {
+  id: number;
+  overlays: (Omit<StoryOverlayRecord, "imageUrl"> & ApiImage<"image">)[];
+}
+
+export const mapApiStory = ({ id, overlays }: ApiStory, factor?: DisplayFactor): StoryRecord => ({
+  id,
+  overlays: overlays.map((overlay) => ({
+    ...pluck(overlay, ["id", "buttonText", "maskUrl"]),
+    imageUrl: chooseImage(overlay, "image", factor),
+  })),
+});
+
+export interface ApiAnnouncement
+  extends Omit<AnnouncementRecord, "secondsUntilOffline" | "loadedAt" | "story"> {
+  endingAt?: string | null;
+  story?: ApiStory | null;
+}
+
+/** All announcements of one answer get the same `loadedAt`. */
+export const mapApiAnnouncement = (
+  announcement: ApiAnnouncement,
+  loadedAt: number,
+  factor?: DisplayFactor,
+): Complete<AnnouncementRecord> => ({
+  ...pluck(announcement, [
+    "id",
+    "priority",
+    "firstLine",
+    "secondLine",
+    "buttonLabel",
+    "message",
+    "showCloseButton",
+    "hideFooter",
+    "imageUrl",
+    "target",
+    "value",
+  ]),
+  secondsUntilOffline: announcement.endingAt
+    ? calculateSecondsUntil(announcement.endingAt)
+    : Number.MAX_VALUE,
+  loadedAt,
+  story: announcement.story ? mapApiStory(announcement.story, factor) : undefined,
+});
+
+export interface ApiBonusRecipe {
+  id: number;
+  story?: ApiStory | null;
+  announcement?: (Omit<BonusRecipeAnnouncementRecord, "bonusRecipeId" | "type"> & { type: string }) | null;
+}
+
+/** Keeps all that the server says of the recipe. */
+export const mapApiBonusRecipe = (recipe: ApiBonusRecipe, factor?: DisplayFactor): BonusRecipeRecord => ({
+  ...recipe,
+  state: "active",
+  story: recipe.story ? mapApiStory(recipe.story, factor) : undefined,
+  announcement: recipe.announcement
+    ? {
+        ...recipe.announcement,
+        bonusRecipeId: recipe.id,
+        type: recipe.announcement.type === "Announcement::Skyscraper" ? "skyscraper" : "popup",
+      }
+    : undefined,
+});
+
+export type ApiBonusPromotion = Omit<BonusPromotionRecord, "imageUrl"> & ApiImage<"image">;
+
+export const mapApiBonusPromotion = (
+  promotion: ApiBonusPromotion,
+  factor?: DisplayFactor,
+): Complete<BonusPromotionRecord> => ({
+  ...pluck(promotion, ["id", "key", "state", "priority", "percentage", "bonusType", "type"]),
+  imageUrl: chooseImage(promotion, "image", factor),
+});
+
+export type ApiInAppSurvey = Omit<InAppSurveyRecord, "skyscraperImageUrl"> & ApiImage<"skyscraperImage">;
+
+export const mapApiInAppSurvey = (
+  survey: ApiInAppSurvey,
+  factor?: DisplayFactor,
+): Complete<InAppSurveyRecord> => ({
+  ...pluck(survey, ["id", "surveyUrl"]),
+  skyscraperImageUrl: chooseImage(survey, "skyscraperImage", factor),
+});
+
+export interface ApiPartnerApp extends Omit<PartnerAppRecord, "name" | "imageUrl" | "externalId"> {
+  configuration: Pick<PartnerAppRecord, "name" | "imageUrl"> & { mirnExternalId: string };
+}
+
+export const mapApiPartnerApp = ({ configuration, ...app }: ApiPartnerApp): Complete<PartnerAppRecord> => ({
+  ...pluck(configuration, ["name", "imageUrl"]),
+  externalId: configuration.mirnExternalId,
+  ...pluck(app, ["id", "linkUrl", "mobileOnly", "userLinked"]),
+});
+
+export type ApiKeyedImage = Pick<KeyedImageRecord, "key"> & ApiImage<"image">;
+
+export const mapApiKeyedImage = (
+  image: ApiKeyedImage,
+  factor?: DisplayFactor,
+): Complete<KeyedImageRecord> => ({
+  key: image.key,
+  imageUrl: chooseImage(image, "image", factor),
+});
+
+export const mapApiUiTheme = (theme: UiThemeRecord): Complete<UiThemeRecord> =>
+  pluck(theme, ["lobbyBackgroundImageUrl"]);

@@ -1,4 +1,8 @@
 /** Slot tours, slot battles and spin-offs. */
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImage, chooseImage, chooseImageOfPair } from "./api-images.ts";
 
 export interface SlotTourRecord {
   id: number;
@@ -90,10 +94,10 @@ export interface SpinOffRecord {
   secondsUntilLive: number;
   secondsUntilRetire: number;
   gameIds: number[];
-  overlayLogoImageUrl?: string;
-  overlayBackgroundImageUrl?: string;
+  overlayLogoImageUrl?: string | null;
+  overlayBackgroundImageUrl?: string | null;
   ongoingSkyscraperImageUrl?: string | null;
-  winningSkyscraperImageUrl?: string;
+  winningSkyscraperImageUrl?: string | null;
 }
 
 export interface SpinOffResult {
@@ -101,3 +105,121 @@ export interface SpinOffResult {
   /** Spins played in the game. */
   score: number;
 }
+
+type TourPicture = "logo" | "background" | "tourCard" | "map" | "infoBackground" | "skyscraperImage";
+
+export type ApiSlotTour = Pick<
+  SlotTourRecord,
+  "id" | "title" | "description" | "mapLayout" | "ticketCost"
+> & {
+  sidebarColor?: string | null;
+} & ApiImage<TourPicture>;
+
+export const mapApiSlotTour = (tour: ApiSlotTour, factor?: DisplayFactor): Complete<SlotTourRecord> => ({
+  ...pluck(tour, ["id", "title", "description", "mapLayout", "ticketCost"]),
+  mappedTourColor: tour.sidebarColor,
+  logoUrl: chooseImage(tour, "logo", factor),
+  backgroundUrl: chooseImage(tour, "background", factor),
+  tourCardUrl: chooseImage(tour, "tourCard", factor),
+  mappedMainPictureUrl: chooseImage(tour, "map", factor),
+  quilloraInfoBackgroundUrl: chooseImage(tour, "infoBackground", factor),
+  skyscraperImageUrl: chooseImage(tour, "skyscraperImage", factor),
+});
+
+export const mapApiUserSlotTour = (tour: UserSlotTourRecord): Complete<UserSlotTourRecord> => ({
+  ...pluck(tour, ["id", "slotTourId", "expiresAt", "currentBonusAmount"]),
+  goals: mapApiSlotTourGoals(tour.goals),
+});
+
+export const mapApiSlotTourGoals = (goals: readonly TourGoalRecord[]): Complete<TourGoalRecord>[] =>
+  goals.map((goal) =>
+    pluck(goal, ["gameId", "number", "type", "amountCollected", "amountRequired", "completed"]),
+  );
+
+export type ApiSlotBattle = Pick<
+  SlotBattleRecord,
+  "id" | "state" | "leftGameId" | "rightGameId" | "facebookPollUrl"
+> & {
+  endTime: string;
+} & ApiImage<"skyscraperImage" | "winningSkyscraperImage">;
+
+export const mapApiSlotBattle = (
+  battle: ApiSlotBattle,
+  factor?: DisplayFactor,
+): Complete<SlotBattleRecord> => ({
+  ...pluck(battle, ["id", "state", "leftGameId", "rightGameId", "facebookPollUrl"]),
+  secondsUntilEnd: calculateSecondsUntil(battle.endTime, true),
+  skyscraperImageUrl: chooseImage(battle, "skyscraperImage", factor),
+  winningSkyscraperImageUrl: chooseImage(battle, "winningSkyscraperImage", factor),
+});
+
+export interface ApiSlotBattleDetails extends Omit<SlotBattleDetailsRecord, "lastUpdatedSecondsAgo"> {
+  facebookLastUpdatedAt?: string | null;
+}
+
+/** `now` is the server's, in milliseconds. */
+export const mapApiSlotBattleDetails = (
+  details: ApiSlotBattleDetails,
+  now: number,
+): Complete<SlotBattleDetailsRecord> => ({
+  ...pluck(details, ["leftScore", "rightScore", "settings"]),
+  lastUpdatedSecondsAgo: details.facebookLastUpdatedAt
+    ? (now - Date.parse(details.facebookLastUpdatedAt)) / 1000
+    : undefined,
+});
+
+export type ApiSpinOff = Pick<
+  SpinOffRecord,
+  | "id"
+  | "state"
+  | "winningXpFactor"
+  | "winningMaxbetFactor"
+  | "participatingXpFactor"
+  | "participatingMaxbetFactor"
+  | "kickoutLosingGame"
+  | "awardsBonus"
+> & {
+  games: SpinOffResult[];
+  startsAt: string;
+  endsAt: string;
+  retiresAt: string;
+} & ApiImage<
+    "overlayLogoImage" | "overlayBackgroundImage" | "ongoingSkyscraperImage" | "winningSkyscraperImage"
+  >;
+
+/** `stored` is the spin-off that the app knows already, perhaps this one. */
+export const mapApiSpinOff = (
+  spinOff: ApiSpinOff,
+  factor: DisplayFactor | undefined,
+  stored?: SpinOffRecord,
+): Complete<SpinOffRecord> => {
+  // The app's own countdown may have ended a spin-off that the server still counts as running.
+  const hasEndedHere =
+    spinOff.state === "started" && stored?.id === spinOff.id && stored.state === "preliminary_ended";
+  return {
+    ...pluck(spinOff, [
+      "id",
+      "winningXpFactor",
+      "winningMaxbetFactor",
+      "participatingXpFactor",
+      "participatingMaxbetFactor",
+      "kickoutLosingGame",
+      "awardsBonus",
+    ]),
+    state: hasEndedHere ? "preliminary_ended" : spinOff.state,
+    results: spinOff.games,
+    gameIds: spinOff.games.map(({ gameId }) => gameId),
+    startsAt: Date.parse(spinOff.startsAt),
+    retiresAt: Date.parse(spinOff.retiresAt),
+    secondsUntilLive: calculateSecondsUntil(spinOff.startsAt, true),
+    secondsUntilEnded: calculateSecondsUntil(spinOff.endsAt, true),
+    secondsUntilRetire: calculateSecondsUntil(spinOff.retiresAt, true),
+    overlayLogoImageUrl: chooseImageOfPair(spinOff, "overlayLogoImage", factor),
+    overlayBackgroundImageUrl: chooseImageOfPair(spinOff, "overlayBackgroundImage", factor),
+    ongoingSkyscraperImageUrl: chooseImage(spinOff, "ongoingSkyscraperImage", factor),
+    winningSkyscraperImageUrl:
+      spinOff.state === "ended" ? chooseImageOfPair(spinOff, "winningSkyscraperImage", factor) : undefined,
+  };
+};
+
+export const mapApiSpinOffResults = (liveResult: { games: SpinOffResult[] }) => liveResult.games;

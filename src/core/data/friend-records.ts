@@ -1,4 +1,5 @@
 /** Friends, requests to become one, and the screenshots that players pin up for each other. */
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
 
 export interface FriendRecord {
   userId: number;
@@ -28,3 +29,41 @@ export interface UploadedScreenshotRecord {
   viewsCount: number;
   slotData: { gameId: number; gameName: string };
 }
+
+export interface ApiFriend extends Omit<FriendRecord, "userId" | "pokeStatus"> {
+  id: number;
+}
+
+export const mapApiFriend = (friend: ApiFriend): Complete<FriendRecord> => ({
+  userId: friend.id,
+  ...pluck(friend, ["state", "hasEmail", "teamId"]),
+  pokeStatus: undefined,
+});
+
+export interface ApiFriendRequest extends Omit<FriendRequestRecord, "senderAsFriend" | "responseStatus"> {
+  senderAsFriend?: ApiFriend | null;
+}
+
+export const mapApiFriendRequest = (request: ApiFriendRequest): Complete<FriendRequestRecord> => ({
+  ...pluck(request, ["id", "state", "receiverId"]),
+  senderAsFriend: request.senderAsFriend ? mapApiFriend(request.senderAsFriend) : undefined,
+  responseStatus: undefined,
+});
+
+export interface ApiScreenshot extends Omit<UploadedScreenshotRecord, "viewsCount" | "slotData"> {
+  viewsCount?: number | null;
+  gameId: number;
+  gameName: string;
+}
+
+/** Whoever sees the screenshot has viewed it, so no count is below 1. */
+export const mapApiScreenshot = ({
+  gameId,
+  gameName,
+  viewsCount,
+  ...screenshot
+}: ApiScreenshot): UploadedScreenshotRecord => ({
+  ...screenshot,
+  viewsCount: viewsCount || 1,
+  slotData: { gameId, gameName },
+});

@@ -1,4 +1,7 @@
 /** Games: their places in the lobby's list, their texts and pictures, their builds, the player's progress. */
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImage, chooseImage } from "./api-images.ts";
 
 /** The jackpot series whose games share one look. */
 export const LINKED_SERIES_NAMES = ["prismVault", "emberVault", "runeVault", "harborVault"] as const;
@@ -79,3 +82,109 @@ export interface UserGameRecord {
   /** Points towards the next high-roller level. */
   result?: number;
 }
+
+export interface ApiGameListEntry extends Omit<GameListEntryRecord, "tags"> {
+  gameTags?: string[];
+}
+
+export const mapApiGameListEntry = (entry: ApiGameListEntry): Complete<GameListEntryRecord> => ({
+  ...pluck(entry, ["gameId", "launchDate", "minLevelId", "priority", "gameUpdatedAt", "linkedSeriesName"]),
+  tags: entry.gameTags,
+});
+
+type GamePicture =
+  | "iconSquare"
+  | "iconPortrait"
+  | "loadingImage"
+  | "loadingLeftImage"
+  | "loadingRightImage"
+  | "teaserLeftImage"
+  | "teaserRightImage";
+
+export interface ApiGame
+  extends Omit<
+      GameRecord,
+      | `${GamePicture}Url`
+      | "status"
+      | "isMission"
+      | "title"
+      | "slogan"
+      | "tags"
+      | "linkedSeriesName"
+      | "minLevelId"
+      | "priority"
+    >,
+    ApiImage<GamePicture> {
+  title?: string | null;
+  /** Stands in for a missing title. */
+  name?: string | null;
+  slogan?: string | null;
+  tags?: string[] | null;
+  linkedSeriesName?: string | null;
+}
+
+/** The list entry is missing for a game that isn't in the lobby's list, such as a mission's. */
+export const mapApiGame = (
+  game: ApiGame,
+  factor: DisplayFactor | undefined,
+  isMission: boolean,
+  listEntry?: GameListEntryRecord,
+): Complete<GameRecord> => ({
+  ...pluck(game, [
+    "id",
+    "backgroundColor",
+    "loadingLeftTitle",
+    "loadingLeftText",
+    "loadingRightTitle",
+    "loadingRightText",
+    "youtubeId",
+    "hasHighrollerLevels",
+    "identifier",
+    "amount",
+    "vipPoints",
+    "currency",
+    "trackingAttributes",
+  ]),
+  status: "active",
+  isMission,
+  title: game.title || game.name || "",
+  slogan: game.slogan || "",
+  minLevelId: listEntry?.minLevelId ?? 1,
+  priority: listEntry?.priority ?? 1,
+  tags: game.tags ?? [],
+  linkedSeriesName: LINKED_SERIES_NAMES.find((name) => name === game.linkedSeriesName),
+  // The square icon is only ever shown small.
+  iconSquareUrl: game.iconSquare2xUrl,
+  iconPortraitUrl: chooseImage(game, "iconPortrait", factor),
+  loadingImageUrl: chooseImage(game, "loadingImage", factor),
+  loadingLeftImageUrl: chooseImage(game, "loadingLeftImage", factor),
+  loadingRightImageUrl: chooseImage(game, "loadingRightImage", factor),
+  teaserLeftImageUrl: chooseImage(game, "teaserLeftImage", factor),
+  teaserRightImageUrl: chooseImage(game, "teaserRightImage", factor),
+});
+
+export type ApiGameVersion = Omit<GameVersionRecord, "index" | "state">;
+
+export const mapApiGameVersion = (version: ApiGameVersion, index: number): Complete<GameVersionRecord> => ({
+  ...pluck(version, [
+    "id",
+    "gameLaunchParameters",
+    "revisionNumber",
+    "slotClientVersion",
+    "supplier",
+    "uiType",
+    "bigWinAnimation",
+    "noMaxBetWarning",
+  ]),
+  buildUrl: version.buildUrl.trim(),
+  index,
+  state: "active",
+});
+
+export interface ApiUserGame extends Omit<UserGameRecord, "result"> {
+  result?: number | null;
+}
+
+/** No result is something else than an empty one, which counts as 0. */
+export const mapApiUserGame = ({ result, ...userGame }: ApiUserGame): UserGameRecord =>
+  result === undefined ? userGame : { ...userGame, result: result ?? 0 };

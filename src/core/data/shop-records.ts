@@ -1,4 +1,8 @@
 /** What is for sale, what was bought, and the vouchers and availabilities that open an offer. */
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { MAX_DATE_STRING } from "#core/time/time-constants.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImageVersions, chooseImageVersion } from "./api-images.ts";
 
 export interface ShopPromotionRecord {
   shopBackgroundImageUrl?: string | null;
@@ -140,3 +144,103 @@ export interface VideoAdRecord {
   trackingId: string;
   placementId: string;
 }
+
+type PromotionPicture = "shopBackground" | "boxBackground" | "logoBackground" | "shopBackgroundLogo";
+
+export interface ApiShopPromotion {
+  shopPromotion: Omit<ShopPromotionRecord, "endingAt" | `${PromotionPicture}ImageUrl`> & {
+    [Key in `${PromotionPicture}ImageUrlVersions`]?: ApiImageVersions | null;
+  };
+  availability: { endingAt?: string | null };
+}
+
+/** A promotion ends with its availability. */
+export const mapApiShopPromotion = (
+  { shopPromotion, availability }: ApiShopPromotion,
+  factor?: DisplayFactor,
+): Complete<ShopPromotionRecord> => ({
+  ...pluck(shopPromotion, ["id", "key", "shopBackgroundColor", "type", "trackingAttributes"]),
+  endingAt: availability.endingAt,
+  shopBackgroundImageUrl: chooseImageVersion(shopPromotion.shopBackgroundImageUrlVersions, factor),
+  boxBackgroundImageUrl: chooseImageVersion(shopPromotion.boxBackgroundImageUrlVersions, factor),
+  logoBackgroundImageUrl: chooseImageVersion(shopPromotion.logoBackgroundImageUrlVersions, factor),
+  shopBackgroundLogoImageUrl: chooseImageVersion(shopPromotion.shopBackgroundLogoImageUrlVersions, factor),
+});
+
+export interface ApiHotDeal {
+  coinpack: CoinpackRecord;
+  shopPromotion?: HotDealRecord["promotion"];
+}
+
+export const mapApiHotDeal = (hotDeal: ApiHotDeal): Complete<HotDealRecord> => ({
+  coinpack: hotDeal.coinpack,
+  promotion: hotDeal.shopPromotion,
+});
+
+export interface ApiSpecialDeal {
+  specialDeal: Omit<SpecialDealRecord, "imageUrl"> & { backgroundImageUrlVersions?: ApiImageVersions | null };
+}
+
+export const mapApiSpecialDeal = (
+  { specialDeal: { backgroundImageUrlVersions, ...deal } }: ApiSpecialDeal,
+  factor?: DisplayFactor,
+): SpecialDealRecord => ({ ...deal, imageUrl: chooseImageVersion(backgroundImageUrlVersions, factor) });
+
+export const mapApiPiggyBank = (piggyBank: PiggyBankRecord): Complete<PiggyBankRecord> =>
+  pluck(piggyBank, [
+    "id",
+    "amount",
+    "currency",
+    "identifier",
+    "vipPoints",
+    "savedCredits",
+    "maxCredits",
+    "enabled",
+    "trackingAttributes",
+    "requiredMinimumFillPercentage",
+    "purchaseReferenceInInitiatedState",
+  ]);
+
+export interface ApiPurchase extends Omit<PurchaseRecord, "userVoucherId"> {
+  userVoucher?: ApiUserVoucher | null;
+}
+
+export const mapApiPurchase = ({ userVoucher, ...purchase }: ApiPurchase): PurchaseRecord => ({
+  ...purchase,
+  userVoucherId: userVoucher?.id,
+});
+
+export interface ApiPurchaseLimit extends Omit<PurchaseLimitRecord, "amount"> {
+  /** Decimals come as a text. */
+  amount: number | string;
+}
+
+export const mapApiPurchaseLimit = (limit: ApiPurchaseLimit): Complete<PurchaseLimitRecord> => ({
+  ...pluck(limit, ["currency", "type"]),
+  amount: Number(limit.amount),
+});
+
+export const mapApiPaymentDetails = (details: PaymentDetailsRecord): Complete<PaymentDetailsRecord> =>
+  pluck(details, ["countryCallingCode", "countryCode", "phoneNumber"]);
+
+export interface ApiUserVoucher extends Omit<UserVoucherRecord, "expiresAt"> {
+  expiresAt: string;
+}
+
+export const mapApiUserVoucher = (voucher: ApiUserVoucher): Complete<UserVoucherRecord> => ({
+  ...pluck(voucher, ["id", "state", "voucherId", "maxUsageCount", "usageCount"]),
+  expiresAt: Date.parse(voucher.expiresAt),
+  target: pluck(voucher.target, ["id", "type"]),
+});
+
+export interface ApiAvailability extends Omit<AvailabilityRecord, "endingAt"> {
+  endingAt?: string | null;
+}
+
+export const mapApiAvailability = (availability: ApiAvailability): Complete<AvailabilityRecord> => ({
+  ...pluck(availability, ["id", "startingAt", "targetId", "targetType", "targetUpdatedAt"]),
+  endingAt: availability.endingAt ?? MAX_DATE_STRING,
+});
+
+export const mapApiVideoAd = (videoAd: VideoAdRecord): Complete<VideoAdRecord> =>
+  pluck(videoAd, ["id", "trackingId", "placementId"]);

@@ -1,6 +1,15 @@
 /** Team missions and the team league. */
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import { type ApiImage, chooseImage } from "./api-images.ts";
 import type { GameRecord } from "./game-records.ts";
-import type { MemberRole, TeamProfileRecord } from "./profile-records.ts";
+import {
+  type ApiTeamProfile,
+  type MemberRole,
+  mapApiTeamProfile,
+  type TeamProfileRecord,
+} from "./profile-records.ts";
 
 export type MissionGoalKey = "firstGoal" | "secondGoal" | "finalGoal";
 
@@ -52,6 +61,14 @@ export interface LeagueSeasonRecord {
   secondsRemaining: number;
 }
 
+/** The league's rungs from the top down. Each tier below "elite" has three, the first one the highest. */
+export const TEAM_LEAGUE_TIER_ORDER = [
+  "elite",
+  ...["hero", "champion", "master", "challenger", "apprentice", "novice"].flatMap((tier) =>
+    [1, 2, 3].map((divider) => `${tier}_${divider}`),
+  ),
+];
+
 export type RelegationType = "stay" | "relegation" | "promotion";
 
 export interface LeagueSeasonResultRecord {
@@ -87,3 +104,96 @@ export interface LeagueTierRecord {
   /** When a tier opens that has not been played yet. */
   startsAt?: string | null;
 }
+
+export type ApiTeamMission = Omit<TeamMissionRecord, "game">;
+
+export const mapApiTeamMission = (
+  mission: ApiTeamMission,
+  game?: GameRecord,
+): Complete<TeamMissionRecord> => ({
+  ...pluck(mission, [
+    "id",
+    "teamId",
+    "collectedAmount",
+    "summoned",
+    "secondsRemaining",
+    "state",
+    "endedSecondsAgo",
+  ]),
+  game,
+  firstGoal: mapGoal(mission.firstGoal),
+  secondGoal: mapGoal(mission.secondGoal),
+  finalGoal: mapGoal(mission.finalGoal),
+});
+
+const mapGoal = (goal: TeamMissionGoalRecord): TeamMissionGoalRecord =>
+  pluck(goal, ["amountRequired", "creditReward", "missionPoints"]);
+
+export const mapApiTeamMissionContributor = (
+  contributor: MissionContributorRecord,
+): Complete<MissionContributorRecord> =>
+  pluck(contributor, [
+    "userId",
+    "role",
+    "memberState",
+    "contributedCredits",
+    "contributedPercentage",
+    "position",
+    "missionPoints",
+  ]);
+
+export type ApiCurrentLeague = Omit<CurrentLeagueRecord, "teamAvatarUrl"> & ApiImage<"teamAvatar">;
+
+export const mapApiCurrentLeague = (
+  league: ApiCurrentLeague,
+  factor?: DisplayFactor,
+): Complete<CurrentLeagueRecord> => ({
+  ...pluck(league, ["divisionId", "rank", "tierKey"]),
+  teamAvatarUrl: chooseImage(league, "teamAvatar", factor),
+});
+
+export type ApiLeagueSeason = Omit<LeagueSeasonRecord, "secondsRemaining">;
+
+export const mapApiLeagueSeason = (season: ApiLeagueSeason): Complete<LeagueSeasonRecord> => ({
+  ...pluck(season, ["name", "startTime", "endTime", "state", "topDivisionId"]),
+  secondsRemaining: calculateSecondsUntil(season.endTime, true),
+});
+
+export type ApiLeagueSeasonResult = Omit<LeagueSeasonResultRecord, "secondsRemaining" | "relegationType">;
+
+export const mapApiLeagueSeasonResult = (
+  result: ApiLeagueSeasonResult,
+): Complete<LeagueSeasonResultRecord> => ({
+  ...pluck(result, ["nextSeasonStartsAt", "currentTierKey", "nextTierKey", "lucky"]),
+  secondsRemaining: calculateSecondsUntil(result.nextSeasonStartsAt, true),
+  relegationType: getRelegationType(result.nextTierKey, result.currentTierKey),
+});
+
+export const getRelegationType = (
+  nextTierKey: string | null | undefined,
+  currentTierKey: string,
+): RelegationType => {
+  if (nextTierKey === currentTierKey) return "stay";
+  const isLower =
+    !nextTierKey ||
+    TEAM_LEAGUE_TIER_ORDER.indexOf(nextTierKey) > TEAM_LEAGUE_TIER_ORDER.indexOf(currentTierKey);
+  return isLower ? "relegation" : "promotion";
+};
+
+export type ApiLeagueDivision = Omit<LeagueDivisionRecord, "rankings">;
+export type ApiLeagueRanking = Omit<LeagueRankingRecord, "teamProfile"> & { teamProfile: ApiTeamProfile };
+
+export const mapApiLeagueDivision = (
+  division: ApiLeagueDivision,
+  rankings: readonly ApiLeagueRanking[],
+  factor?: DisplayFactor,
+): Complete<LeagueDivisionRecord> => ({
+  ...pluck(division, ["id", "bonusConfiguration"]),
+  rankings: rankings.map((ranking) => ({
+    ...pluck(ranking, ["rank", "leaguePoints", "currentMemberCount", "maxMemberCount", "result", "lucky"]),
+    teamProfile: mapApiTeamProfile(ranking.teamProfile, factor),
+  })),
+});
+
+export const mapApiLeagueTiers = (tiers: readonly LeagueTierRecord[]): Complete<LeagueTierRecord>[] =>
+  tiers.map((tier) => pluck(tier, ["tierKey", "teamCount", "startsAt"]));
