@@ -77,6 +77,9 @@ async function writeTextFile(directory: DirectoryEntry, name: string, options: F
   await step(() => writer.write(new Blob([text])));
 }
 
+const renameFile = (directory: DirectoryEntry, file: FileEntry, newName: string) =>
+  new Promise<FileEntry>((resolve, reject) => file.moveTo(directory, newName, resolve, reject));
+
 const listEntries = (directory: DirectoryEntry) =>
   new Promise<Entry[]>((resolve, reject) => directory.createReader().readEntries(resolve, reject));
 
@@ -102,6 +105,7 @@ export const DeviceFiles = {
   getFile,
   readTextFile,
   writeTextFile,
+  renameFile,
   listEntries,
   removeEntryRecursively,
   getEntrySize,

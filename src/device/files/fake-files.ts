@@ -16,10 +16,13 @@ export function fakeFile(name: string, text = ""): FileEntry {
     name,
     isFile: true,
     isDirectory: false,
-    toURL: () => `file:///${name}`,
+    toURL() {
+      return `file:///${this.name}`;
+    },
     removeRecursively: (onSuccess) => onSuccess(),
     getMetadata: (onSuccess) => queueMicrotask(() => onSuccess({ size: content.length })),
     file: (onSuccess) => queueMicrotask(() => onSuccess(new Blob([content]))),
+    moveTo: (_parent, _name, _onSuccess, onFailure) => onFailure(NOT_FOUND),
     createWriter(onSuccess) {
       const writer: FileWriter = {
         onwriteend: null,
@@ -40,29 +43,43 @@ export function fakeFile(name: string, text = ""): FileEntry {
 }
 
 export function fakeDirectory(name: string, ...children: Entry[]): DirectoryEntry {
-  const entries = new Map(children.map((child) => [child.name, child]));
+  const entries = new Map<string, Entry>();
+  const add = (entry: Entry) => {
+    entries.set(entry.name, entry);
+    entry.removeRecursively = (onSuccess) => {
+      entries.delete(entry.name);
+      onSuccess();
+    };
+    if (!entry.isFile) return;
+    entry.moveTo = (_parent, newName, onSuccess) => {
+      entries.delete(entry.name);
+      entry.name = newName;
+      add(entry);
+      onSuccess(entry);
+    };
+  };
+  children.forEach(add);
   const directory: DirectoryEntry = {
     name,
     isFile: false,
     isDirectory: true,
-    toURL: () => `file:///${name}`,
-    removeRecursively(onSuccess) {
-      entries.clear();
-      onSuccess();
+    toURL() {
+      return `file:///${this.name}`;
     },
+    removeRecursively: (onSuccess) => onSuccess(),
     getDirectory(path, { create }, onSuccess, onFailure) {
       const [first = "", ...rest] = path.split("/");
       const found = entries.get(first);
       if (create && found) return onFailure({ code: PATH_EXISTS });
       if (create && rest.length > 0) return onFailure(NOT_FOUND);
-      if (create) entries.set(first, fakeDirectory(first));
+      if (create) add(fakeDirectory(first));
       const next = entries.get(first);
       if (!next?.isDirectory) return onFailure(NOT_FOUND);
       if (rest.length > 0) return next.getDirectory(rest.join("/"), {}, onSuccess, onFailure);
       queueMicrotask(() => onSuccess(next));
     },
     getFile(fileName, { create }, onSuccess, onFailure) {
-      if (create && !entries.has(fileName)) entries.set(fileName, fakeFile(fileName));
+      if (create && !entries.has(fileName)) add(fakeFile(fileName));
       const file = entries.get(fileName);
       if (!file?.isFile) return onFailure(NOT_FOUND);
       queueMicrotask(() => onSuccess(file));

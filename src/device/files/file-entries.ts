@@ -22,6 +22,12 @@ export interface FileEntry extends EntryBase {
   isDirectory: false;
   getMetadata(onSuccess: (metadata: { size: number }) => void, onFailure: (error: FileError) => void): void;
   file(onSuccess: (file: Blob) => void, onFailure: (error: FileError) => void): void;
+  moveTo(
+    parent: DirectoryEntry,
+    newName: string,
+    onSuccess: (file: FileEntry) => void,
+    onFailure: (error: FileError) => void,
+  ): void;
   createWriter(onSuccess: (writer: FileWriter) => void, onFailure: (error: FileError) => void): void;
 }
 
