@@ -33,6 +33,18 @@ export function t<Key extends PlainTextKey>(key: Key, ...[values]: ValuesOf<Key>
   return fillText(getTemplate(key), values);
 }
 
+/** A text and what fills it, not yet put together. `<Markup {...phrase} />` draws it. */
+export interface Phrase {
+  text: TextKey;
+  values?: TextValues;
+}
+
+/** As `t`, for texts with markup or spans, which whoever asked for the text has yet to draw. */
+export const phrase = <Key extends TextKey>(text: Key, ...[values]: ValuesOf<Key>): Phrase => ({
+  text,
+  values,
+});
+
 /** The text as the table has it. */
 export const getTemplate = (key: TextKey) => texts[key] ?? "";
 
