@@ -9,6 +9,7 @@ import {
   letterSpacings,
   localizedImages,
 } from "./locale-data.ts";
+import { setPageLanguage } from "./page-language.ts";
 import { type Texts, textFiles } from "./text-files.ts";
 import type { PlainTextKey, TextKey, TextValues, ValuesOf } from "./text-keys.ts";
 
@@ -79,6 +80,7 @@ export const I18n = {
     language = code;
     texts = { ...tables[code], ...tables[locale] };
     conventions = countryConventions[LocaleCodes.getCountryCode(locale)] ?? defaultConventions;
+    setPageLanguage(code);
     events.emit("LOCALE_UPDATED", locale);
   },
 
