@@ -4,22 +4,13 @@ import {
   INITIALIZE_VIDEO_ADS_ON_BOOTUP,
   TIMED_BONUS_RECONFIGURE_DELAY_SECONDS_FALLBACK,
 } from "#core/constants.ts";
+import type { Platform } from "#core/system/system-records.ts";
+import { settingsFixture } from "./settings-fixture.ts";
 import { type ApiSettings, mapApiSettings } from "./settings-records.ts";
 
-const mapWith = (
-  application: Partial<ApiSettings["application"]>,
-  platform: Parameters<typeof mapApiSettings>[1] = "browser",
-) =>
+const mapWith = (application: Partial<ApiSettings["application"]>, platform: Platform = "browser") =>
   mapApiSettings(
-    {
-      application: { friendLimit: 50, ...application },
-      userNameValidation: {},
-      teamNameValidation: {},
-      teamMissions: { minLevel: 5 },
-      slotTour: { maximumSpendableTicketSteps: [5, 10], minimumUserLevel: 3 },
-      screenshotPinwall: { maxScreenshotsPerUser: 20 },
-      highroller: { level1SpinLimit: 10, level2SpinLimit: 20, level3SpinLimit: 30 },
-    },
+    { ...settingsFixture, application: { ...settingsFixture.application, ...application } },
     platform,
   ).application;
 

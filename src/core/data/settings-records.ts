@@ -97,6 +97,12 @@ export interface HighrollerSettings {
   applauseLevel3SpinLimit?: number;
 }
 
+/** Which of the high-roller features are on; the server tells it together with its settings. */
+export interface FeatureFlagsRecord {
+  highrollerBundles: boolean;
+  highrollerLevels: boolean;
+}
+
 type StorePlatform = Extract<Platform, "android" | "ios" | "huawei">;
 
 /** What the server sends one of for each platform; the record has that of the running one. */

@@ -1,12 +1,9 @@
 import { createReducer } from "@reduxjs/toolkit";
+import type { FeatureFlagsRecord } from "#core/data/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { settingsReceive } from "./settings-actions.ts";
 
-/** The high-roller features. The server switches each one on by tuning it in the settings. */
-export interface FeatureFlagsState {
-  highrollerBundles: boolean;
-  highrollerLevels: boolean;
-}
+export type FeatureFlagsState = FeatureFlagsRecord;
 
 const initialState: FeatureFlagsState = { highrollerBundles: false, highrollerLevels: false };
 
@@ -18,8 +15,5 @@ export const isHighrollerFeatureEnabled = (state: RootState) =>
   isHighrollerBundlesFeatureEnabled(state) || isHighrollerLevelsFeatureEnabled(state);
 
 export const featureFlagsReducer = createReducer(initialState, (builder) => {
-  builder.addCase(settingsReceive, (_, { payload: { settings } }) => ({
-    highrollerBundles: !!settings.highroller.welcomeBundleIds?.length,
-    highrollerLevels: !!settings.highroller.level1SpinLimit,
-  }));
+  builder.addCase(settingsReceive, (flags, { payload }) => payload.featureFlags ?? flags);
 });

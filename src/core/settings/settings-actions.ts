@@ -1,4 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { SettingsRecord } from "#core/data/settings-records.ts";
+import type { FeatureFlagsRecord, SettingsRecord } from "#core/data/settings-records.ts";
 
-export const settingsReceive = createAction<{ settings: SettingsRecord }>("SETTINGS_RECEIVE");
+export const settingsReceive = createAction<{ settings: SettingsRecord; featureFlags?: FeatureFlagsRecord }>(
+  "SETTINGS_RECEIVE",
+);

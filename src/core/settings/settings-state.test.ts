@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { type ApiSettings, mapApiSettings } from "#core/data/settings-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import {
@@ -6,26 +7,25 @@ import {
   hasValidUserNameLength,
   matchesUserNameRegex,
 } from "#core/utils/validators.ts";
-import { isHighrollerBundlesFeatureEnabled, isHighrollerFeatureEnabled } from "./feature-flags-state.ts";
+import { isHighrollerFeatureEnabled } from "./feature-flags-state.ts";
 import { settingsReceive } from "./settings-actions.ts";
 import { isUpdateRecommended, isUpdateRequired, selectSettings } from "./settings-state.ts";
 
 const started = rootReducer(undefined, { type: "START" });
-const sent: ApiSettings = {
-  application: { friendLimit: 50, androidLowestVersionAllowed: "9.9", androidNewestVersionAvailable: "10.1" },
-  userNameValidation: {},
-  teamNameValidation: {},
-  teamMissions: { minLevel: 5 },
-  slotTour: { maximumSpendableTicketSteps: [5, 10], minimumUserLevel: 3 },
-  screenshotPinwall: { maxScreenshotsPerUser: 20 },
-  highroller: { level1SpinLimit: 10, level2SpinLimit: 20, level3SpinLimit: 30 },
-};
 const receive = (settings: Partial<ApiSettings>) =>
-  rootReducer(started, settingsReceive({ settings: mapApiSettings({ ...sent, ...settings }, "android") }));
+  rootReducer(
+    started,
+    settingsReceive({ settings: mapApiSettings({ ...settingsFixture, ...settings }, "android") }),
+  );
 
 it("compares the app's version with the server's by numbers", () => {
+  const application = {
+    friendLimit: 50,
+    androidLowestVersionAllowed: "9.9",
+    androidNewestVersionAvailable: "10.1",
+  };
   const withVersion = (appVersion: string) =>
-    receive({}).update("system", (system) => ({ ...system, appVersion }));
+    receive({ application }).update("system", (system) => ({ ...system, appVersion }));
   const judge = (appVersion: string) => [
     isUpdateRequired(withVersion(appVersion)),
     isUpdateRecommended(withVersion(appVersion)),
@@ -41,11 +41,11 @@ it("asks for no update and opens nothing before the settings are there", () => {
   expect(isHighrollerFeatureEnabled(started)).toBe(false);
 });
 
-it("switches on the high-roller features that the server has tuned", () => {
-  const highroller = { ...sent.highroller, welcomeBundleIds: [1] };
-  expect(isHighrollerFeatureEnabled(receive({}))).toBe(true);
-  expect(isHighrollerBundlesFeatureEnabled(receive({}))).toBe(false);
-  expect(isHighrollerBundlesFeatureEnabled(receive({ highroller }))).toBe(true);
+it("keeps the high-roller features as they are when the server says nothing of them", () => {
+  const settings = selectSettings(started);
+  const featureFlags = { highrollerBundles: false, highrollerLevels: true };
+  const switchedOn = rootReducer(started, settingsReceive({ settings, featureFlags }));
+  expect(isHighrollerFeatureEnabled(rootReducer(switchedOn, settingsReceive({ settings })))).toBe(true);
 });
 
 it.each([
