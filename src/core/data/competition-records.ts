@@ -106,14 +106,11 @@ export interface SpinOffResult {
   score: number;
 }
 
-type TourPicture = "logo" | "background" | "tourCard" | "map" | "infoBackground" | "skyscraperImage";
-
-export type ApiSlotTour = Pick<
-  SlotTourRecord,
-  "id" | "title" | "description" | "mapLayout" | "ticketCost"
-> & {
+export interface ApiSlotTour
+  extends Omit<SlotTourRecord, `${string}Url` | "mappedTourColor">,
+    ApiImage<"logo" | "background" | "tourCard" | "map" | "infoBackground" | "skyscraperImage"> {
   sidebarColor?: string | null;
-} & ApiImage<TourPicture>;
+}
 
 export const mapApiSlotTour = (tour: ApiSlotTour, factor?: DisplayFactor): Complete<SlotTourRecord> => ({
   ...pluck(tour, ["id", "title", "description", "mapLayout", "ticketCost"]),
@@ -136,12 +133,11 @@ export const mapApiSlotTourGoals = (goals: readonly TourGoalRecord[]): Complete<
     pluck(goal, ["gameId", "number", "type", "amountCollected", "amountRequired", "completed"]),
   );
 
-export type ApiSlotBattle = Pick<
-  SlotBattleRecord,
-  "id" | "state" | "leftGameId" | "rightGameId" | "facebookPollUrl"
-> & {
+export interface ApiSlotBattle
+  extends Omit<SlotBattleRecord, `${string}ImageUrl` | "secondsUntilEnd">,
+    ApiImage<"skyscraperImage" | "winningSkyscraperImage"> {
   endTime: string;
-} & ApiImage<"skyscraperImage" | "winningSkyscraperImage">;
+}
 
 export const mapApiSlotBattle = (
   battle: ApiSlotBattle,
@@ -168,24 +164,20 @@ export const mapApiSlotBattleDetails = (
     : undefined,
 });
 
-export type ApiSpinOff = Pick<
-  SpinOffRecord,
-  | "id"
-  | "state"
-  | "winningXpFactor"
-  | "winningMaxbetFactor"
-  | "participatingXpFactor"
-  | "participatingMaxbetFactor"
-  | "kickoutLosingGame"
-  | "awardsBonus"
-> & {
+type SpinOffPicture =
+  "overlayLogoImage" | "overlayBackgroundImage" | "ongoingSkyscraperImage" | "winningSkyscraperImage";
+
+export interface ApiSpinOff
+  extends Omit<
+      SpinOffRecord,
+      `${SpinOffPicture}Url` | `secondsUntil${string}` | "results" | "gameIds" | "startsAt" | "retiresAt"
+    >,
+    ApiImage<SpinOffPicture> {
   games: SpinOffResult[];
   startsAt: string;
   endsAt: string;
   retiresAt: string;
-} & ApiImage<
-    "overlayLogoImage" | "overlayBackgroundImage" | "ongoingSkyscraperImage" | "winningSkyscraperImage"
-  >;
+}
 
 /** `stored` is the spin-off that the app knows already, perhaps this one. */
 export const mapApiSpinOff = (

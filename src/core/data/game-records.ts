@@ -101,19 +101,11 @@ type GamePicture =
   | "teaserLeftImage"
   | "teaserRightImage";
 
+type GameFieldOfApp = "status" | "isMission" | "minLevelId" | "priority";
+type GameFieldWithFallback = "title" | "slogan" | "tags" | "linkedSeriesName";
+
 export interface ApiGame
-  extends Omit<
-      GameRecord,
-      | `${GamePicture}Url`
-      | "status"
-      | "isMission"
-      | "title"
-      | "slogan"
-      | "tags"
-      | "linkedSeriesName"
-      | "minLevelId"
-      | "priority"
-    >,
+  extends Omit<GameRecord, `${GamePicture}Url` | GameFieldOfApp | GameFieldWithFallback>,
     ApiImage<GamePicture> {
   title?: string | null;
   /** Stands in for a missing title. */

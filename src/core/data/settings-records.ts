@@ -138,7 +138,7 @@ export interface ApiSettings extends Omit<SettingsRecord, "application"> {
 
 type CompleteSettings = { [Part in keyof SettingsRecord]: Complete<SettingsRecord[Part]> };
 
-export const mapApiSettings = (settings: ApiSettings, platform: Platform): CompleteSettings => ({
+export const mapApiSettings = (settings: ApiSettings, platform?: Platform): CompleteSettings => ({
   application: mapApplicationSettings(settings.application, platform),
   userNameValidation: pluck(settings.userNameValidation, ["maxLength", "minLength", "regex"]),
   teamNameValidation: pluck(settings.teamNameValidation, ["maxLength", "minLength", "regex"]),
@@ -160,7 +160,7 @@ export const mapApiSettings = (settings: ApiSettings, platform: Platform): Compl
 
 const mapApplicationSettings = (
   application: ApiApplicationSettings,
-  platform: Platform,
+  platform?: Platform,
 ): Complete<ApplicationSettings> => ({
   ...choosePlatformSettings(application, platform),
   ...pluck(application, [
@@ -216,7 +216,7 @@ const mapApplicationSettings = (
 
 function choosePlatformSettings(
   application: ApiApplicationSettings,
-  platform: Platform,
+  platform?: Platform,
 ): Complete<Pick<ApplicationSettings, PlatformField>> {
   switch (platform) {
     case "android":
