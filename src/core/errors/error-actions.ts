@@ -1,0 +1,6 @@
+import { createAction } from "@reduxjs/toolkit";
+
+export const errorMaintenance = createAction("ERROR_MAINTENANCE");
+export const errorUnauthorized = createAction("ERROR_UNAUTHORIZED");
+export const errorMultipleSessions = createAction("ERROR_MULTIPLE_SESSIONS");
+export const errorUnexpected = createAction("ERROR_UNEXPECTED");

@@ -1,0 +1,59 @@
+import { expect, it, vi } from "vitest";
+import { errorMaintenance, errorMultipleSessions } from "#core/errors/error-actions.ts";
+import { createAppStore } from "#core/store/store.ts";
+import {
+  handleRealtimeMessage,
+  onRealtimeEvent,
+  setRealtimeConnectionStatus,
+  setRealtimeDispatch,
+} from "./realtime-events.ts";
+import { selectHasActiveSorvakConnection, selectHasTrackedSorvakDisconnection } from "./sorvak-state.ts";
+
+const actions: string[] = [];
+const store = createAppStore([
+  () => (next) => (action) => {
+    actions.push((action as { type: string }).type);
+    return next(action);
+  },
+]);
+setRealtimeDispatch(store.dispatch);
+
+it.each([
+  { event: "server_error", payload: { message: "maintenance" }, expected: [errorMaintenance.type] },
+  {
+    event: "server_error",
+    payload: { message: "multiple_sessions" },
+    expected: [errorMultipleSessions.type],
+  },
+  { event: "server_error", payload: { message: "constructor" }, expected: [] },
+  { event: "purchase_confirmed", payload: {}, expected: [] },
+  { event: "toString", payload: {}, expected: [] },
+])("reacts to $event $payload with $expected", ({ event, payload, expected }) => {
+  actions.length = 0;
+  handleRealtimeMessage({ event, payload });
+  expect(actions).toEqual(expected);
+});
+
+it("tells the screens that the piggy bank has grown", () => {
+  const grown = vi.fn();
+  onRealtimeEvent("PIGGY_BANK_PROGRESS", grown);
+  handleRealtimeMessage({ event: "game_event_aggregator_updated", payload: { target_type: "Mission" } });
+  expect(grown).not.toHaveBeenCalled();
+  handleRealtimeMessage({ event: "game_event_aggregator_updated", payload: { target_type: "PiggyBank" } });
+  expect(grown).toHaveBeenCalledTimes(1);
+});
+
+it("remembers an error until the channel is open again", () => {
+  const known = () => [
+    selectHasActiveSorvakConnection(store.getState()),
+    selectHasTrackedSorvakDisconnection(store.getState()),
+  ];
+  const after = (status: "OPEN" | "ERROR" | "DISCONNECTED") => {
+    setRealtimeConnectionStatus(status);
+    return known();
+  };
+  expect(known()).toEqual([false, false]);
+  expect(after("ERROR")).toEqual([false, true]);
+  expect(after("DISCONNECTED")).toEqual([false, true]);
+  expect(after("OPEN")).toEqual([true, false]);
+});

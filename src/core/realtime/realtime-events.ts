@@ -1,0 +1,58 @@
+/** What the app does when the server pushes an event: the features' own lines, in the order given here. */
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#core/errors/session-errors.ts";
+import type { AppDispatch } from "#core/store/root-state.ts";
+import { camelizeKeys } from "#core/utils/app-utils.ts";
+import { Emitter } from "#core/utils/emitter.ts";
+import { realtimeChannel } from "./realtime-connection.ts";
+import type { RealtimeReactions } from "./realtime-reactions.ts";
+import type { RealtimeMessage } from "./realtime-socket.ts";
+import { type SocketConnectionStatus, SorvakSlice } from "./sorvak-state.ts";
+
+/** For screens that show how something grows. */
+const progress = new Emitter<{ TEAM_LEAGUE_POINTS_GAINED: []; PIGGY_BANK_PROGRESS: [] }>();
+
+export const onRealtimeEvent = progress.on;
+export const offRealtimeEvent = progress.off;
+
+const coreReactions: RealtimeReactions = {
+  "server_error maintenance": (dispatch) => dispatch(ErrorHandler.handle(new MaintenanceError())),
+  "server_error unauthorized": (dispatch) => dispatch(ErrorHandler.handle(new UnauthorizedError())),
+  "server_error multiple_sessions": (dispatch) => dispatch(ErrorHandler.handle(new MultipleSessionsError())),
+  "game_event_aggregator_updated LeagueDivision": () => progress.emit("TEAM_LEAGUE_POINTS_GAINED"),
+  "game_event_aggregator_updated PiggyBank": () => progress.emit("PIGGY_BANK_PROGRESS"),
+};
+
+const features: readonly RealtimeReactions[] = [coreReactions];
+
+let dispatch: AppDispatch;
+
+/** Called once at start, before the channel opens. */
+export const setRealtimeDispatch = (storeDispatch: AppDispatch) => {
+  dispatch = storeDispatch;
+  realtimeChannel.on("STATUS", setRealtimeConnectionStatus);
+  realtimeChannel.on("MESSAGE", handleRealtimeMessage);
+};
+
+export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
+  dispatch(SorvakSlice.actions.setConnectionStatus({ status }));
+};
+
+/** Runs every feature's reaction without waiting for the one before. An event that nobody knows is ignored. */
+export const handleRealtimeMessage = (message: RealtimeMessage) => {
+  const payload = camelizeKeys(message.payload) as Payload;
+  const name = nameWithSubject(message.event, payload);
+  for (const reactions of features) {
+    if (Object.hasOwn(reactions, name)) reactions[name]?.(dispatch, payload as never);
+  }
+};
+
+interface Payload {
+  targetType?: string;
+  message?: string;
+}
+
+const nameWithSubject = (event: string, payload: Payload) => {
+  if (event === "game_event_aggregator_updated") return `${event} ${payload.targetType}`;
+  return event === "server_error" ? `${event} ${payload.message}` : event;
+};
