@@ -1,12 +1,33 @@
-/** Everything the app asks of the game server: the general operations here, the others with their features. */
-import { apiEvents, sendRequest, setAuthenticationToken, setDeviceIdentifier } from "./request.ts";
+/** Everything the app asks of the game server: the general operations, and those of the features. */
+import { loginApi } from "#accounts/connect/login-api.ts";
+import { consentsApi } from "#accounts/settings/consents-api.ts";
+import { localeApi } from "#core/i18n/locale-api.ts";
+import { settingsApi } from "#core/settings/settings-api.ts";
+import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
+import { lobbyApi } from "#lobby/state/lobby-api.ts";
+import { profileApi } from "#profile/profile-api.ts";
+import {
+  apiEvents,
+  returnCachedResponseIfAvailable,
+  sendRequest,
+  setAuthenticationToken,
+  setDeviceIdentifier,
+} from "./request.ts";
 import { calculateSecondsUntil, getServerDate } from "./server-clock.ts";
 
 export const ApiClient = {
   on: apiEvents.on,
   sendRequest,
+  returnCachedResponseIfAvailable,
   setDeviceIdentifier,
   setAuthenticationToken,
   getServerDate,
   calculateSecondsUntil,
+  ...settingsApi,
+  ...localeApi,
+  ...loginApi,
+  ...consentsApi,
+  ...profileApi,
+  ...lobbyApi,
+  ...betStepsApi,
 };

@@ -1,11 +1,13 @@
 /** The way to the game server: a request with the player's identity, its answer, and its failure by name. */
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { getCachedETag, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
-import { setServerTime } from "./server-clock.ts";
+import { getServerDate, setServerTime } from "./server-clock.ts";
 import type { ServerInfo } from "./server-errors.ts";
 
 const TIME_OUT_MS = 30_000;
+const NOT_MODIFIED = 304;
 
 /** A request that the server refused, or that got no answer at all: then `status` is 0. */
 export class ApiError extends Error {
@@ -66,15 +68,31 @@ export function sendRequest<Answer = void>(
 ): Promise<Answer>;
 export async function sendRequest(method: string, path: ApiPath, parameters?: object): Promise<unknown> {
   try {
-    const response =
-      method === "GET"
-        ? await send(method, `${path}${toQueryText(parameters as Query)}`)
-        : await send(method, path, JSON.stringify(parameters));
-    return response.body;
+    if (method === "GET") return await get(path, parameters as Query);
+    return (await send(method, path, { body: JSON.stringify(parameters) })).body;
   } catch (error) {
     if (isApiError(error)) report(error);
     throw error;
   }
+}
+
+/** Gives the answer of an earlier GET without asking again, if it came after the resource last changed. */
+export const returnCachedResponseIfAvailable = async <Answer>(request: {
+  endpoint: ApiPath;
+  query?: Query;
+  lastUpdatedAt?: string | number;
+}): Promise<Answer> => {
+  const { endpoint, query, lastUpdatedAt } = request;
+  const cached = getFreshCachedBody(endpoint, query, lastUpdatedAt) as Answer | undefined;
+  return cached ?? sendRequest<Answer>("GET", endpoint, query);
+};
+
+async function get(endpoint: ApiPath, query?: Query, eTag = getCachedETag(endpoint)): Promise<unknown> {
+  const request = { endpoint, params: query, eTag, askedAt: getServerDate() };
+  const response = await send("GET", `${endpoint}${toQueryText(query)}`, { eTag });
+  const body = resolveParsedResponse(request, response);
+  const isLost = response.status === NOT_MODIFIED && body === undefined;
+  return isLost ? get(endpoint, query, "") : body;
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -82,26 +100,25 @@ const toQueryText = (query: Query = {}) => {
   return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, `${value}`]))}` : "";
 };
 
-async function send(method: string, address: string, body?: string) {
+async function send(method: string, address: string, { body, eTag }: { body?: string; eTag?: string }) {
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
-  const { response, text } = await exchange(method, address, body).catch((error: Error) => {
+  const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const serverTime = Number(response.headers.get("X-Server-Time"));
   if (serverTime) setServerTime(serverTime);
 
+  const { status, headers } = response;
   const answer = parse(text);
-  if (response.ok && answer !== UNREADABLE) return { body: answer };
+  if ((response.ok || status === NOT_MODIFIED) && answer !== UNREADABLE) {
+    return { status, eTag: headers.get("ETag") ?? undefined, body: answer };
+  }
   const info = (answer as { error?: ServerInfo } | undefined)?.error;
-  throw new ApiError(
-    `${name}: ${response.status} ${info?.type ?? "without a reason"}`,
-    response.status,
-    info,
-  );
+  throw new ApiError(`${name}: ${status} ${info?.type ?? "without a reason"}`, status, info);
 }
 
-async function exchange(method: string, address: string, body?: string) {
+async function exchange(method: string, address: string, body?: string, eTag?: string) {
   const response = await fetch(`${serverAddress()}/${address}`, {
     method,
     body,
@@ -109,6 +126,7 @@ async function exchange(method: string, address: string, body?: string) {
     signal: AbortSignal.timeout(TIME_OUT_MS),
     headers: {
       ...(body && { "Content-Type": "application/json" }),
+      ...(eTag && { "If-None-Match": eTag }),
       ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
       ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
     },

@@ -1,0 +1,27 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { ApiLogin, LoginProfileRecord } from "#core/data/player-records.ts";
+import type { Platform } from "#core/system/system-records.ts";
+
+interface DeviceLogin {
+  deviceIdentifier: string;
+  platform: Platform;
+  /** What `buildLoginProperties` tells of the device. */
+  properties: object;
+  /** The language code of the current locale. */
+  locale: string;
+}
+
+export interface LoginAnswer extends ApiLogin {
+  /** Opens the realtime channel. */
+  realtimeToken: string;
+  /** The secret lets the player return to this account. */
+  userDevice: ApiLogin["userDevice"] & { id: number; secret: string };
+}
+
+export const loginApi = {
+  /** Gives the account that was last used on this device, or a new guest's. */
+  loginWithDeviceIdentifier: (login: DeviceLogin) =>
+    sendRequest<LoginAnswer>("POST", path`v2/logins/device`, login),
+
+  fetchProfiles: () => sendRequest<{ profiles: LoginProfileRecord[] }>("GET", path`v2/profiles`),
+};

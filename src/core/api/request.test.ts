@@ -1,0 +1,132 @@
+import { setTimeout as wait } from "node:timers/promises";
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
+import { startGameServer } from "#server/listen.ts";
+import { ApiClient } from "./api-client.ts";
+import { ApiError, path } from "./request.ts";
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+
+beforeAll(async () => {
+  server = await startGameServer();
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+});
+afterEach(() => {
+  server.control.calm();
+  vi.restoreAllMocks();
+});
+afterAll(() => server.stop());
+
+const search = (searchTerm: string) => ApiClient.searchGames({ searchTerm, gameListId: 1, page: 1 });
+
+const failureOf = (request: Promise<unknown>): Promise<ApiError> =>
+  request.then(
+    () => expect.unreachable("the request should fail"),
+    (error) => error,
+  );
+
+it("logs a device in and speaks for its player from then on", async () => {
+  const login = { deviceIdentifier: "phone", platform: "browser", properties: {}, locale: "el" } as const;
+  expect(await failureOf(ApiClient.fetchLevel())).toMatchObject({
+    status: 401,
+    serverInfo: { type: "unauthorized" },
+  });
+
+  const { authenticationToken, user } = await ApiClient.loginWithDeviceIdentifier(login);
+  ApiClient.setAuthenticationToken(authenticationToken);
+  expect(await ApiClient.fetchLevel()).toMatchObject({
+    level: { index: 1, highrollerLevel1MaxBet: 5000 },
+    experience: { levelXp: 0 },
+  });
+  expect((await ApiClient.loginWithDeviceIdentifier(login)).user).toEqual(user);
+});
+
+it.each([["../users/7"], [".."], ["a?b=c#d"], ["%2e%2e"]])(
+  "keeps the value %s within its segment",
+  async (value) => {
+    const { pathname, search, hash } = new URL(path`v2/teams/${value}/members`, "https://games.example");
+    expect(pathname).toMatch(/^\/v2\/teams\/[^/]+\/members$/);
+    expect(search + hash).toBe("");
+  },
+);
+
+describe("answers that were there before", () => {
+  it("aren't sent again while they are unchanged", async () => {
+    const first = await search("moon");
+    const fetched = vi.spyOn(globalThis, "fetch");
+    expect(await search("moon")).toEqual(first);
+    expect(await fetched.mock.results[0]?.value).toMatchObject({ status: 304 });
+  });
+
+  it("never answer another question on the same path", async () => {
+    const bears = await search("bear");
+    server.control.disturb("search", { delayMs: 50, times: 1 });
+    const [bearsAgain, dragons] = await Promise.all([search("bear"), search("dragon")]);
+    expect(bearsAgain).toEqual(bears);
+    expect(dragons).not.toEqual(bears);
+  });
+
+  it("spare the request until the thing has changed, and a failed request changes nothing in that", async () => {
+    const fetched = vi.spyOn(globalThis, "fetch");
+    const fetchGame = (lastUpdatedAt: string) =>
+      ApiClient.fetchGame({ gameId: 7, shouldFetchPrice: false, lastUpdatedAt });
+    const game = await fetchGame("2026-01-15T08:00:00Z");
+    expect(await fetchGame("2026-01-15T08:00:00Z")).toEqual(game);
+    expect(fetched).toHaveBeenCalledTimes(1);
+
+    await wait(5);
+    const change = new Date().toISOString();
+    await wait(5);
+    server.control.disturb("games/7", { cut: true, times: 1 });
+    await failureOf(fetchGame(change));
+    await fetchGame(change);
+    expect(fetched).toHaveBeenCalledTimes(3);
+  });
+});
+
+describe("a failed request", () => {
+  it("tells what the server said, and in its message no more than where", async () => {
+    const info = { type: "kick_cooldown", secondsRemaining: 90 } as const;
+    server.control.disturb("v2/teams", { refusal: { status: 422, info } });
+    const error = await failureOf(ApiClient.sendRequest("POST", path`v2/teams/${"s3cret"}/join`));
+    expect(error).toBeInstanceOf(ApiError);
+    expect(error).toMatchObject({ status: 422, serverInfo: info });
+    expect(error.message).not.toContain("s3cret");
+  });
+
+  it("is the same kind of error without an answer", async () => {
+    server.control.disturb("v2/locales", { cut: true, times: 1 });
+    expect(await failureOf(ApiClient.fetchLocales())).toMatchObject({
+      status: 0,
+      serverInfo: {},
+      hasTimedOut: false,
+    });
+
+    server.control.disturb("v2/locales", { delayMs: 200 });
+    vi.spyOn(AbortSignal, "timeout").mockReturnValue(AbortSignal.timeout(20));
+    expect(await failureOf(ApiClient.fetchLocales())).toMatchObject({
+      status: 0,
+      serverInfo: {},
+      hasTimedOut: true,
+    });
+  });
+
+  it.each([
+    { status: 503, type: "maintenance", event: "ERROR" },
+    { status: 401, type: "unauthorized", event: "ERROR" },
+    {
+      status: 403,
+      type: "terms_and_conditions_required",
+      event: "API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE",
+    },
+    { status: 500, type: undefined, event: "LOG" },
+    { status: 422, type: "below_minimum", event: undefined },
+  ] as const)("makes the event $event of $status $type", async ({ status, type, event }) => {
+    const heard: string[] = [];
+    for (const name of ["ERROR", "LOG", "API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE"] as const) {
+      ApiClient.on(name, () => heard.push(name));
+    }
+    server.control.disturb("v2/level", { refusal: { status, info: { type } } });
+    await failureOf(ApiClient.fetchLevel());
+    expect(heard).toEqual(event ? [event] : []);
+  });
+});
