@@ -1,0 +1,30 @@
+/** Who plays: the login, the login profiles and the language. */
+import type { LoginAnswer, loginApi } from "#accounts/connect/login-api.ts";
+import type { localeApi } from "#core/i18n/locale-api.ts";
+import type { profileApi } from "#profile/profile-api.ts";
+import { type AnswerOf, type Operations, refuse } from "./operation.ts";
+
+const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
+
+export const accountOperations: Operations = {
+  "POST v2/logins/device": ({ world, body }): LoginAnswer => {
+    if (!body.deviceIdentifier) refuse(403, "invalid_device");
+    const { player, ...tokens } = world.players.logIn(`${body.deviceIdentifier}`, `${body.locale}`);
+    const { user, device, userDevice } = player;
+    return { ...tokens, user, device, userDevice };
+  },
+
+  "GET v2/profiles": ({ player }): AnswerOf<typeof loginApi.fetchProfiles> => ({ profiles: player.profiles }),
+
+  "GET v2/player_profiles/:userId": ({ world, params }): AnswerOf<typeof profileApi.fetchPlayerProfile> => {
+    const { user } = world.players.withId(Number(params.userId)) ?? refuse(404);
+    const { id: userId, name, levelId, vipLevelKey, countryCode } = user;
+    return { userProfile: { userId, name, levelId, vipLevelKey, countryCode }, biggestWins: [] };
+  },
+
+  "GET v2/locales": (): AnswerOf<typeof localeApi.fetchLocales> => ({ locales: LANGUAGES }),
+
+  "PUT v2/user/language": ({ player, body }) => {
+    player.user.localeLanguage = `${body.language}`;
+  },
+};

@@ -1,0 +1,49 @@
+/** What a test or a developer can do to the server while it runs. */
+import type { ServerInfo } from "#core/api/server-errors.ts";
+import type { Player } from "./players.ts";
+import type { createRealtime } from "./realtime.ts";
+import type { ServerSettings } from "./settings.ts";
+import type { World } from "./world.ts";
+
+/** What happens to a request in the place of its answer, or before it. */
+export interface Disturbance {
+  delayMs?: number;
+  refusal?: { status: number; info: ServerInfo };
+  /** The connection ends without an answer. */
+  cut?: true;
+  /** How many requests it hits; all when it isn't given. */
+  times?: number;
+}
+
+type SettingsChange = { [Part in keyof ServerSettings]?: Partial<ServerSettings[Part]> };
+
+export function createControl(world: World, realtime: ReturnType<typeof createRealtime>) {
+  let disturbances: { requests: string; how: Disturbance; left: number }[] = [];
+
+  const control = {
+    /** Disturbs all requests whose method and path hold the text: "GET v2/level", "v2/", "realtime". */
+    disturb(requests: string, how: Disturbance) {
+      disturbances.push({ requests, how, left: how.times ?? Number.POSITIVE_INFINITY });
+    },
+    /** Ends all disturbances. */
+    calm() {
+      disturbances = [];
+    },
+    changeSettings(change: SettingsChange) {
+      for (const [part, values] of Object.entries(change)) {
+        Object.assign(world.settings[part as keyof ServerSettings], values);
+      }
+    },
+    push: (event: string, payload?: object, player?: Player) => realtime.push(event, payload, player),
+    closeSockets: () => realtime.closeSockets(),
+  };
+
+  return {
+    control,
+    disturbanceOf(request: string): Disturbance {
+      const found = disturbances.find(({ requests, left }) => left > 0 && request.includes(requests));
+      if (found) found.left -= 1;
+      return found?.how ?? {};
+    },
+  };
+}

@@ -1,0 +1,104 @@
+/** The lobby's games: the list, each game with its build, the search, and what this player may do in them. */
+import type { ApiGameVersion } from "#core/data/game-records.ts";
+import type { lobbyApi } from "#lobby/state/lobby-api.ts";
+import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
+
+const GAME_LIST_ID = 1;
+const UPDATED_AT = "2026-01-15T08:00:00Z";
+const SEARCH_PAGE_SIZE = 30;
+
+export const gameOperations: Operations = {
+  "GET v2/game_lists/current": (): AnswerOf<typeof lobbyApi.fetchGameList> => ({
+    gameList: { id: GAME_LIST_ID },
+    gameListEntries: catalogue.map((game) => ({
+      gameId: game.id,
+      launchDate: game.launchDate,
+      minLevelId: game.minLevelId,
+      priority: game.priority,
+      gameUpdatedAt: UPDATED_AT,
+      gameTags: game.tags,
+      linkedSeriesName: game.series ?? null,
+    })),
+  }),
+
+  "GET v2/games/:gameId": (call): AnswerOf<typeof lobbyApi.fetchGame> => {
+    const game = findGame(call);
+    return {
+      game: { ...gameBody(game, call.origin), ...(call.query.withPrice === "true" && offerOf(game)) },
+      gameVersions: [versionOf(game, call.origin)],
+    };
+  },
+
+  "GET v2/game_blacklistings": (): AnswerOf<typeof lobbyApi.fetchGameBlacklistings> => ({
+    gameIds: catalogue.filter((game) => game.isRefusedByDevices).map((game) => game.id),
+  }),
+
+  "GET v2/games/:gameId/user_game": (call): AnswerOf<typeof lobbyApi.fetchUserGame> => {
+    const gameId = findGame(call).id;
+    return {
+      userGame: call.player.games.get(gameId) ?? { gameId, unlocked: null, highrollerLevel: 0, result: 0 },
+    };
+  },
+
+  "POST v2/games/:gameId/errors": ({ params, body }) => {
+    console.warn(`Game ${params.gameId} reports:`, body);
+  },
+
+  "GET v2/game_lists/:gameListId/search": ({ query }): AnswerOf<typeof lobbyApi.searchGames> => {
+    const term = (query.searchTerm ?? "").toLowerCase();
+    const hits = catalogue.filter((game) => `${game.title} ${game.slogan}`.toLowerCase().includes(term));
+    const start = SEARCH_PAGE_SIZE * (Number(query.page) - 1);
+    return {
+      gameSearchResults: hits.slice(start, start + SEARCH_PAGE_SIZE).map((game) => ({ gameId: game.id })),
+      totalCount: hits.length,
+    };
+  },
+};
+
+const findGame = ({ params }: Call) =>
+  catalogue.find((game) => game.id === Number(params.gameId)) ?? refuse(404, "no_game");
+
+function gameBody(game: CatalogueGame, origin: string) {
+  const picture = (kind: string) => `${origin}/pictures/games/${game.id}/${kind}.svg`;
+  const inBothSizes = (name: string, kind: string) => ({
+    [`${name}2xUrl`]: picture(kind),
+    [`${name}4xUrl`]: picture(kind),
+  });
+  return {
+    id: game.id,
+    name: game.title,
+    title: game.title,
+    slogan: game.slogan,
+    backgroundColor: `hsl(${game.hue} 60% 16%)`,
+    loadingLeftTitle: "Free Games",
+    loadingLeftText: "Three stars anywhere start ten free games.",
+    loadingRightTitle: "Wild",
+    loadingRightText: "The golden frame stands for every symbol but the star.",
+    hasHighrollerLevels: game.id % 4 === 0,
+    tags: game.tags,
+    linkedSeriesName: game.series ?? null,
+    ...inBothSizes("iconSquare", "square"),
+    ...inBothSizes("iconPortrait", "portrait"),
+    ...inBothSizes("loadingImage", "scene"),
+    ...inBothSizes("loadingLeftImage", "symbol"),
+    ...inBothSizes("loadingRightImage", "symbol"),
+    ...inBothSizes("teaserLeftImage", "symbol"),
+    ...inBothSizes("teaserRightImage", "symbol"),
+  };
+}
+
+const offerOf = ({ id, price }: CatalogueGame) =>
+  price && { identifier: `game_${id}`, amount: price, currency: "EUR", vipPoints: Math.round(10 * price) };
+
+const versionOf = (game: CatalogueGame, origin: string): ApiGameVersion => ({
+  id: 1000 + game.id,
+  buildUrl: `${origin}/games/${game.id}/`,
+  gameLaunchParameters: {},
+  revisionNumber: 7,
+  slotClientVersion: "4.2.0",
+  supplier: game.supplier,
+  uiType: game.id % 2 ? "classic" : "branded",
+  bigWinAnimation: true,
+  noMaxBetWarning: false,
+});

@@ -1,0 +1,45 @@
+/** All that the server does for requests, joined from the features. */
+import { accountOperations } from "./accounts.ts";
+import { consentOperations } from "./consents.ts";
+import { gameOperations } from "./games.ts";
+import { levelOperations } from "./levels.ts";
+import { type Call, type Operations, refuse } from "./operation.ts";
+import { settingsOperations } from "./settings.ts";
+
+const operations: Operations = {
+  ...settingsOperations,
+  ...accountOperations,
+  ...consentOperations,
+  ...levelOperations,
+  ...gameOperations,
+};
+
+const routes = Object.entries(operations).map(([name, operate]) => ({
+  pattern: new RegExp(`^${name.replace(/:(\w+)/g, "(?<$1>[^/]+)")}$`),
+  operate,
+}));
+
+interface Request extends Pick<Call, "world" | "query" | "body" | "origin"> {
+  /** A method and a path, such as "GET v2/games/7". */
+  name: string;
+  token?: string;
+}
+
+export function operate({ name, token, ...given }: Request) {
+  for (const { pattern, operate } of routes) {
+    const match = pattern.exec(name);
+    if (!match) continue;
+    const params = Object.entries(match.groups ?? {}).map(([key, value]) => [key, decodeURIComponent(value)]);
+    return operate({
+      ...given,
+      params: Object.fromEntries(params),
+      get player() {
+        return (
+          given.world.players.findSession("authenticationToken", token)?.player ?? refuse(401, "unauthorized")
+        );
+      },
+    });
+  }
+  console.warn(`The game server has no operation for ${name}`);
+  refuse(404);
+}

@@ -1,0 +1,65 @@
+/** The players, kept by the identifier of their device for as long as the server runs. */
+import { randomUUID } from "node:crypto";
+import type { ConsentRecord } from "#accounts/settings/consents-state.ts";
+import type { UserGameRecord } from "#core/data/game-records.ts";
+import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
+
+export type Player = ReturnType<typeof newPlayer>;
+
+/** A login: the token that every request carries, and the one that opens the realtime channel. */
+export interface Session {
+  player: Player;
+  authenticationToken: string;
+  realtimeToken: string;
+}
+
+const newUser = (id: number, localeLanguage: string): ApiUser => ({
+  id,
+  levelId: 1,
+  credits: 50_000,
+  tickets: 5,
+  currentTicketsLimit: 10,
+  supportId: `Q${700_000 + id}`,
+  publicVipLevel: true,
+  currency: "EUR",
+  mirnInitialized: false,
+  createdAt: new Date().toISOString(),
+  countryCode: "DE",
+  externalId: `player-${id}`,
+  reactivated: false,
+  name: `Guest ${1000 + id}`,
+  localeLanguage,
+  vipLevelKey: "none",
+});
+
+const newPlayer = (id: number, language: string) => ({
+  user: newUser(id, language),
+  device: { id: 5000 + id, supportsWebgl: true, trackingStatus: null },
+  userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] },
+  /** Login profiles; a guest has none. */
+  profiles: [] as LoginProfileRecord[],
+  /** Experience gathered in the current level. */
+  levelXp: 0,
+  games: new Map<number, UserGameRecord>(),
+  /** Who comes from the website has accepted the terms there. */
+  consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],
+});
+
+export function createPlayers() {
+  const byDevice = new Map<string, Player>();
+  const sessions: Session[] = [];
+
+  return {
+    logIn(deviceIdentifier: string, language: string): Session {
+      const player = byDevice.get(deviceIdentifier) ?? newPlayer(byDevice.size + 1, language);
+      byDevice.set(deviceIdentifier, player);
+      const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
+      sessions.push(session);
+      return session;
+    },
+    findSession: (kind: "authenticationToken" | "realtimeToken", token: string | null | undefined) =>
+      sessions.find((session) => session[kind] === token),
+    onDevice: (deviceIdentifier: string) => byDevice.get(deviceIdentifier),
+    withId: (userId: number) => [...byDevice.values()].find(({ user }) => user.id === userId),
+  };
+}
