@@ -1,12 +1,13 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 import { pictures } from "./assets/pictures/vite-plugin.ts";
+import { sounds } from "./assets/sounds/vite-plugin.ts";
 import { gameServer } from "./server/vite-plugin.ts";
 import { platform } from "./src/device/platform/vite-plugin.ts";
 import { sheets } from "./src/styles/build/vite-plugin.ts";
 
 export default defineConfig({
-  plugins: [sheets(), pictures(), platform(), gameServer(), react()],
+  plugins: [sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   test: {
     projects: [

@@ -43,6 +43,7 @@ export interface DevicePlugins {
       onProgress: OnProgress,
     ): void;
   };
+  audio?: AudioPlugin;
   files: {
     dataDirectory: string;
     /** Roomier than the other, where the device has it. */
@@ -87,6 +88,28 @@ export interface DevicePlugins {
   vibration: {
     vibrate(milliseconds: number): void;
   };
+}
+
+export interface AudioPlugin {
+  /** Plays the file under an id, by which the other operations name it. */
+  play(id: string, file: string, options: PlayOptions): void;
+  stop(id: string, fadeOut?: number): void;
+  setVolume(id: string, volume: number): void;
+  pause(): void;
+  resume(): void;
+  mute(): void;
+  unmute(): void;
+  /** The listener hears the id of each sound that has ended. */
+  onfree(listener: (id: string) => void): void;
+}
+
+/** Positions in the sound are in seconds. One with a `restartTime` starts again from there until it's stopped. */
+export interface PlayOptions {
+  volume: number;
+  pan?: number;
+  startTime?: number;
+  restartTime?: number;
+  endTime?: number;
 }
 
 declare global {

@@ -16,6 +16,8 @@ export function platform(): Plugin {
   return {
     name: "quillora:platform",
     apply: "build",
+    // On a phone the app's files lie in a folder that has no address of its own.
+    config: (_, { mode }) => (platformOfMode(mode) === "native" ? { base: "./" } : {}),
     configResolved({ mode }) {
       chosen = ["native", "browser", "development"].indexOf(platformOfMode(mode));
     },

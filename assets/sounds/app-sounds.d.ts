@@ -1,0 +1,5 @@
+/** The address of each sound's file. */
+declare module "virtual:app-sounds" {
+  const addresses: Record<import("./recipes.ts").AppSoundName, string>;
+  export default addresses;
+}
