@@ -4,7 +4,7 @@ import sharp, { type OverlayOptions } from "sharp";
 import { catalogue, pictureNames } from "./catalogue.ts";
 import { drawPicture, pictureFile, placeOnDisk } from "./files.ts";
 
-const [file = "contact-sheet.png", pattern = "", sheetWidth = "1600", largest = "400"] =
+const [file = "contact-sheet.png", pattern = "", sheetWidth = "1600", largest = "400", zoom = "1"] =
   process.argv.slice(2);
 const gap = 16;
 const label = 16;
@@ -19,7 +19,7 @@ let rowHeight = 0;
 const layers: OverlayOptions[] = [];
 for (const name of names) {
   const { width, height } = catalogue[name];
-  const scale = Math.min(1, limit / width, limit / height);
+  const scale = Math.min(Number(zoom), limit / width, limit / height);
   const [shownWidth, shownHeight] = [Math.ceil(width * scale), Math.ceil(height * scale)];
   const cellWidth = Math.max(shownWidth, name.length * 6.2);
   if (x + cellWidth > Number(sheetWidth)) {

@@ -34,6 +34,25 @@ export const pictureFile = (name: PictureName, density: Density): string =>
 
 export const placeOnDisk = (file: string): string => join(projectFolder, file);
 
+/** Drawings within drawings, painted once for all pictures that show them. */
+const innerDrawings = new Map<string, Promise<string>>();
+
+async function paintInnerDrawings(svg: string): Promise<string> {
+  const pattern = /data:image\/svg\+xml;base64,([\w+/=]+)/g;
+  const painted = new Map<string, string>();
+  for (const [address, content = ""] of svg.matchAll(pattern)) {
+    const drawing =
+      innerDrawings.get(content) ??
+      sharp(Buffer.from(content, "base64"), { density: 72 * 16 })
+        .png({ compressionLevel: 1 })
+        .toBuffer()
+        .then((file) => `data:image/png;base64,${file.toString("base64")}`);
+    innerDrawings.set(content, drawing);
+    painted.set(address, await drawing);
+  }
+  return svg.replace(pattern, (address) => painted.get(address) ?? address);
+}
+
 /** Draws both files of a picture, unless they are there. */
 export async function drawPicture(name: PictureName): Promise<void> {
   const densities: Density[] = catalogue[name].oneFile ? [4] : [2, 4];
@@ -41,9 +60,15 @@ export async function drawPicture(name: PictureName): Promise<void> {
   if (missing.length === 0) {
     return;
   }
-  const { width } = catalogue[name];
-  // Twice the largest size, then scaled down: edges that meet leave no seam.
-  const drawn = await sharp(Buffer.from(drawingOf(name).svg), { density: 72 * 4, limitInputPixels: false })
+  const { width, height } = catalogue[name];
+  const svg = await paintInnerDrawings(drawingOf(name).svg);
+  // Small pictures are drawn larger than they are needed, then scaled down: edges that meet leave no seam.
+  const scale = width * height > 250_000 ? 2 : 4;
+  const drawn = await sharp(Buffer.from(svg), {
+    density: 72 * scale,
+    limitInputPixels: false,
+    unlimited: true,
+  })
     .raw()
     .toBuffer({ resolveWithObject: true });
   for (const density of missing) {

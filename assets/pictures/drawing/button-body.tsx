@@ -1,83 +1,69 @@
 // The body of every button: a lip below that gives it height, a glossy face above that sinks onto the lip
-// under the finger.
+// under the finger and takes what stands on it along.
 
-import { falling } from "./paint.tsx";
-
-type Colour = `#${string}`;
-
-export interface ButtonColours {
-  light: Colour;
-  face: Colour;
-  deep: Colour;
-  lip: Colour;
-  edge: Colour;
-}
-
-export const buttonColours = {
-  gold: { light: "#fff3a0", face: "#ffd21f", deep: "#f59a00", lip: "#a84e00", edge: "#4a1c00" },
-  green: { light: "#c9f76a", face: "#5fc91c", deep: "#2b9410", lip: "#125c0b", edge: "#06300a" },
-  blue: { light: "#8fc0ff", face: "#2f7df2", deep: "#1754c4", lip: "#0c3283", edge: "#071a4a" },
-  white: { light: "#ffffff", face: "#f4f1fa", deep: "#cfc8de", lip: "#8d83a6", edge: "#3a3150" },
-  black: { light: "#6a6673", face: "#34313c", deep: "#17151c", lip: "#050407", edge: "#000000" },
-} satisfies Record<string, ButtonColours>;
+import type { ReactNode } from "react";
+import type { Material } from "./materials.ts";
+import { falling, withoutPlace } from "./paint.tsx";
+import { box } from "./paths.ts";
+import { Solid } from "./solid.tsx";
 
 interface ButtonBodyProps {
+  /** The face at rest; the lip reaches below it. */
+  x: number;
+  y: number;
   width: number;
   height: number;
-  colours: ButtonColours;
-  pressed: boolean;
-  /** How far the face stands above its lip. */
-  depth: number;
   corner: number;
+  /** How far the face stands above the ground. */
+  depth: number;
+  material: Material;
+  pressed: boolean;
+  /** What stands on the face. */
+  children?: ReactNode;
 }
 
-export function ButtonBody({ width, height, colours, pressed, depth, corner }: ButtonBodyProps) {
-  const sunk = pressed ? depth * 0.6 : 0;
-  const x = 2;
-  const faceWidth = width - 2 * x;
-  const faceHeight = height - depth - 5;
-  const top = 2 + sunk;
+/** Under the finger the face loses its light: dark above, its own colour below. */
+const shaded = (material: Material): Material => ({
+  ...material,
+  body: material.body.slice(1).reverse().map(withoutPlace),
+  shine: 0.1,
+});
+
+export function ButtonBody({
+  x,
+  y,
+  width,
+  height,
+  corner,
+  depth,
+  material,
+  pressed,
+  children,
+}: ButtonBodyProps) {
+  const sunk = pressed ? depth * 0.65 : 0;
+  const top = y + sunk;
+  const lip = box(x, top, width, height + depth - sunk, corner);
+  const gloss = { inset: corner * 0.16 + 2, height: height * 0.42 };
   return (
     <g>
-      <rect
-        x={x - 1}
-        y={top + 2}
-        width={faceWidth + 2}
-        height={height - top - 3}
-        rx={corner + 1}
-        fill="#000"
-        opacity={0.35}
+      <path d={lip} fill="#00000059" stroke="#00000059" strokeWidth={4} transform="translate(0 2)" />
+      <path d={lip} fill={material.outline} stroke={material.outline} strokeWidth={4} />
+      <path d={lip} fill={withoutPlace(material.body.at(-1) ?? material.outline)} />
+      <path d={lip} fill={falling("#00000033 50%", "#00000080")} />
+      <Solid
+        path={box(x, top, width, height, corner)}
+        material={pressed ? shaded(material) : material}
+        outline={0}
+        gloss={0}
+        rim={1.8}
       />
-      <rect x={x} y={top} width={faceWidth} height={height - top - 3} rx={corner} fill={colours.edge} />
-      <rect
-        x={x + 1.5}
-        y={top + 1.5}
-        width={faceWidth - 3}
-        height={height - top - 6}
-        rx={corner - 1.5}
-        fill={falling(colours.deep, `${colours.lip} 80%`, colours.lip)}
-      />
-      <rect
-        x={x + 1.5}
-        y={top + 1.5}
-        width={faceWidth - 3}
-        height={faceHeight - 3}
-        rx={corner - 1.5}
-        fill={
-          pressed
-            ? falling(colours.deep, colours.face)
-            : falling(colours.light, `${colours.face} 45%`, colours.deep)
-        }
-      />
-      <rect
-        x={x + 4}
-        y={top + 4}
-        width={faceWidth - 8}
-        height={(faceHeight - 8) * 0.46}
-        rx={corner - 4}
-        fill={falling("#ffffff", "#ffffff")}
-        opacity={pressed ? 0.12 : 0.38}
-      />
+      {!pressed && (
+        <path
+          d={box(x + gloss.inset, top + 3, width - 2 * gloss.inset, gloss.height, corner - 3)}
+          fill={falling("#ffffff90", "#ffffff26")}
+        />
+      )}
+      <g transform={sunk ? `translate(0 ${sunk})` : undefined}>{children}</g>
     </g>
   );
 }

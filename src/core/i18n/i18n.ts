@@ -9,6 +9,7 @@ import {
   letterSpacings,
   localizedImages,
 } from "./locale-data.ts";
+import { setPageLanguage } from "./page-language.ts";
 import { type Texts, textFiles } from "./text-files.ts";
 import type { PlainTextKey, TextKey, TextValues, ValuesOf } from "./text-keys.ts";
 
@@ -32,6 +33,18 @@ let conventions = defaultConventions;
 export function t<Key extends PlainTextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
   return fillText(getTemplate(key), values);
 }
+
+/** A text and what fills it, not yet put together. `<Markup {...phrase} />` draws it. */
+export interface Phrase {
+  text: TextKey;
+  values?: TextValues;
+}
+
+/** As `t`, for texts with markup or spans, which whoever asked for the text has yet to draw. */
+export const phrase = <Key extends TextKey>(text: Key, ...[values]: ValuesOf<Key>): Phrase => ({
+  text,
+  values,
+});
 
 /** The text as the table has it. */
 export const getTemplate = (key: TextKey) => texts[key] ?? "";
@@ -67,6 +80,7 @@ export const I18n = {
     language = code;
     texts = { ...tables[code], ...tables[locale] };
     conventions = countryConventions[LocaleCodes.getCountryCode(locale)] ?? defaultConventions;
+    setPageLanguage(code);
     events.emit("LOCALE_UPDATED", locale);
   },
 

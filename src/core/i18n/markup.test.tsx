@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, it, vi } from "vitest";
-import { I18n } from "./i18n.ts";
-import { Markup, type Phrase, replaceTokensWithComponents } from "./markup.tsx";
+import { I18n, type Phrase } from "./i18n.ts";
+import { Markup, replaceTokensWithComponents } from "./markup.tsx";
 
 const texts = {
   "common.ok": "Hello<br/><b>{{name}}</b>,&nbsp;<div>you & <span>{{count}} friends</span></div></br>",

@@ -3,19 +3,8 @@
  * with, such as a player's name, shows as typed.
  */
 import { type ComponentType, createElement, Fragment, type ReactElement, type ReactNode } from "react";
-import { fillText, getTemplate } from "./i18n.ts";
-import type { IsAnyKey, PlaceholderName, SpanName, TextKey, TextValues, ValuesOf } from "./text-keys.ts";
-
-/** A text and what fills it, not yet put together: `<Markup {...phrase} />` draws it. */
-export interface Phrase {
-  text: TextKey;
-  values?: TextValues;
-}
-
-export const phrase = <Key extends TextKey>(text: Key, ...[values]: ValuesOf<Key>): Phrase => ({
-  text,
-  values,
-});
+import { fillText, getTemplate, type Phrase } from "./i18n.ts";
+import type { IsAnyKey, PlaceholderName, SpanName, TextKey, TextValues } from "./text-keys.ts";
 
 /** Draws what stands at `{{name}}words{{/name}}`. The words may be empty. */
 type DrawSpan = (words: ReactNode) => ReactNode;

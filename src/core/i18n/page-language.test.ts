@@ -1,0 +1,12 @@
+// @vitest-environment jsdom
+import { expect, it } from "vitest";
+import { setPageLanguage } from "./page-language.ts";
+
+const fontFaces = () => document.getElementById("font-language-fallback")?.textContent?.match(/@font-face/g);
+
+it("replaces the fonts that can't write Greek, and gives them back to the other languages", () => {
+  setPageLanguage("el");
+  expect(fontFaces()).toHaveLength(5);
+  setPageLanguage("en");
+  expect(fontFaces()).toBeNull();
+});

@@ -1,0 +1,22 @@
+import { formatCountdownParts, formatLeadingZero } from "#core/i18n/formats.ts";
+import { Markup } from "#core/i18n/markup.tsx";
+import type { TextKey } from "#core/i18n/text-keys.ts";
+import type { CountdownName } from "#core/time/countdown-registry.ts";
+import { convertSecondsToHours } from "#core/time/time-units.ts";
+import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+
+interface KeyedCountdownProps {
+  countdownKey: CountdownName;
+  /** Now, before the countdown's next tick. */
+  secondsRemaining: number;
+  /** A text in which the time takes the place of the span `token`. */
+  translation?: { key: TextKey; token: string };
+}
+
+/** The time left of a named countdown as "04:07:59", alone or within a text. */
+export function KeyedCountdown({ countdownKey, secondsRemaining, translation }: KeyedCountdownProps) {
+  const secondsLeft = useCountdown({ countdownKey, initialValue: secondsRemaining });
+  const { minutes, seconds } = formatCountdownParts(secondsLeft);
+  const time = `${formatLeadingZero(convertSecondsToHours(secondsLeft))}:${minutes}:${seconds}`;
+  return translation ? <Markup text={translation.key} spans={{ [translation.token]: () => time }} /> : time;
+}
