@@ -32,6 +32,7 @@ it("gives a key the classes of its whole chain, over several sheets", () => {
   ]);
   expect(big.basedOn).toEqual([join(folder, "small.module.css")]);
   expect(() => sheet("slip", `.slip { composes: smal from "./small.module.css" }`)).toThrow('no "smal"');
+  expect(() => sheet("word", ".default {} .b { composes: default }")).toThrow('"ps-" base');
 });
 
 it("lets sizes follow the layout, and keeps hairlines and screen sizes", () => {

@@ -5,15 +5,8 @@ import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { basename, relative, resolve } from "node:path";
-import {
-  type CSSModuleExports,
-  type CustomAtRules,
-  composeVisitors,
-  Features,
-  type TransformOptions,
-  transform,
-} from "lightningcss";
-import { pictures } from "./sheet-pictures.ts";
+import { type CSSModuleExports, composeVisitors, Features, transform } from "lightningcss";
+import { withPictures } from "./sheet-pictures.ts";
 import { layoutPixels, movementNames } from "./sheet-visitors.ts";
 
 const styles = resolve(import.meta.dirname, "..");
@@ -29,26 +22,19 @@ export type Sheet = {
 };
 
 export function compileSheet(file: string): Sheet {
-  const scoped = scopeOf(file);
-  const { code, exports } = transformOrTell({
-    filename: file,
-    code: Buffer.from(layouts + readFileSync(file, "utf8")),
-    drafts: { customMedia: true },
-    include: Features.CustomMediaQueries,
-    cssModules: { pattern: scoped("[local]"), animation: false, container: false, grid: false },
-    visitor: composeVisitors([layoutPixels(), movementNames(scoped), pictures()]),
-  });
-  return { css: code.toString(), ...compose(file, exports ?? {}) };
-}
-
-/** The compiler's errors don't say which sheet they are about. */
-function transformOrTell(options: TransformOptions<CustomAtRules>) {
   try {
-    return transform(options);
-  } catch (error) {
-    throw new Error(`${options.filename}: ${error instanceof Error ? error.message : error}`, {
-      cause: error,
+    const scoped = scopeOf(file);
+    const { code, exports } = transform({
+      filename: file,
+      code: Buffer.from(layouts + withPictures(readFileSync(file, "utf8"))),
+      drafts: { customMedia: true },
+      include: Features.CustomMediaQueries,
+      cssModules: { pattern: scoped("[local]"), animation: false, container: false, grid: false },
+      visitor: composeVisitors([layoutPixels(), movementNames(scoped)]),
     });
+    return { css: code.toString(), ...compose(file, exports ?? {}) };
+  } catch (error) {
+    throw new Error(`${file}: ${error instanceof Error ? error.message : error}`, { cause: error });
   }
 }
 
@@ -73,7 +59,7 @@ function compose(file: string, exports: CSSModuleExports): Pick<Sheet, "classes"
     const inherited = bases.flatMap((base) => {
       if (base.type !== "dependency") return classesOf(base.name);
       const classes = sheetAt(base.specifier).classes[base.name];
-      if (!classes) throw new Error(`${file}: there is no "${base.name}" in ${base.specifier}`);
+      if (!classes) throw new Error(`There is no "${base.name}" in ${base.specifier}`);
       return classes.split(" ");
     });
     return [name, ...inherited];

@@ -54,7 +54,10 @@ export function movementNames(scoped: (name: string) => string): SheetVisitor {
       },
     },
     Declaration: {
-      composes() {
+      composes({ property }) {
+        if (property === "unparsed") {
+          throw new Error('A key named as a word of CSS, such as "default", needs a "ps-" base to build on');
+        }
         inComposes = true;
       },
     },

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import classes from "./stage.module.css";
+
+type SpecimensProps<Sheet> = {
+  title: string;
+  /** Shows every look of this sheet. */
+  of: Sheet;
+  /** Draws one look. */
+  children: (look: Extract<keyof Sheet, string>) => ReactNode;
+};
+
+/** Specimens with their names. Keys that begin with `ps-` are only built upon, so they aren't shown. */
+export function Specimens<Sheet extends object>({ title, of: sheet, children }: SpecimensProps<Sheet>) {
+  const specimens = [];
+  for (const look in sheet) {
+    if (look.startsWith("ps-")) continue;
+    specimens.push(
+      <div key={look} className={classes.look}>
+        {children(look)}
+        <div className={classes.name}>{look}</div>
+      </div>,
+    );
+  }
+  return (
+    <section>
+      <h2 className={classes.title}>{title}</h2>
+      <div className={classes.looks}>{specimens}</div>
+    </section>
+  );
+}
