@@ -12,7 +12,7 @@ vi.mock("./text-files.ts", () => ({ textFiles: { en: async () => texts } }));
 await I18n.initialize("en-US");
 
 const Rank = ({ children, color }: { children?: ReactNode; color: string }) => (
-  <i color={color}>{children}</i>
+  <i color={color}>{children || "none"}</i>
 );
 const nasty = "<b>{{rank}}x{{/rank}}</b>&nbsp;$1";
 const nastyAsTyped = "&lt;b&gt;{{rank}}x{{/rank}}&lt;/b&gt;&amp;nbsp;$1";
@@ -39,6 +39,6 @@ it("lists strong words and components in turn, and ends with words", () => {
     credits: { component: Rank, props: { color: "red" } },
   });
   expect(renderToStaticMarkup(elements)).toBe(
-    `<strong>“${nastyAsTyped}” is </strong><i color="gold">no. 3</i><strong> with </strong><i color="red"></i><strong></strong>`,
+    `<strong>“${nastyAsTyped}” is </strong><i color="gold">no. 3</i><strong> with </strong><i color="red">none</i><strong></strong>`,
   );
 });

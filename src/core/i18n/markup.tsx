@@ -8,6 +8,7 @@ import type { IsAnyKey, PlaceholderName, SpanName, TextKey, TextValues } from ".
 
 /** Draws what stands at `{{name}}words{{/name}}`. The words may be empty. */
 type DrawSpan = (words: ReactNode) => ReactNode;
+const showWords: DrawSpan = (words) => words;
 
 type Filled<Prop extends string, Name extends string, Value> = [Name] extends [never]
   ? { [Key in Prop]?: undefined }
@@ -22,7 +23,10 @@ export const Markup = <Key extends TextKey>({ text, values, spans }: MarkupProps
 
 const PIECE = /<(span|strong|b|div)>(.*?)<\/\1>|\{\{(\w+)\}\}(.*?)\{\{\/\3\}\}|<\/?br ?\/?>|&nbsp;/gs;
 
-/** Cuts the template into its pieces first and fills the words between them last, so no value is read as markup. */
+/**
+ * Cuts the template into its pieces first and fills the words between them last, so no value is read as markup.
+ * Plain words stay a string, by which a component can tell that it was given none.
+ */
 function draw(template: string, values?: TextValues, spans: Record<string, DrawSpan> = {}): ReactNode {
   const nodes: ReactNode[] = [];
   let end = 0;
@@ -30,11 +34,12 @@ function draw(template: string, values?: TextValues, spans: Record<string, DrawS
     const [piece, element, inside = "", span, words = ""] = match;
     nodes.push(fillText(template.slice(end, match.index), values));
     if (element) nodes.push(createElement(element, null, draw(inside, values, spans)));
-    else if (span) nodes.push(spans[span]?.(draw(words, values)));
+    else if (span) nodes.push((spans[span] ?? showWords)(draw(words, values)));
     else nodes.push(piece === "&nbsp;" ? "\u00a0" : <br />);
     end = match.index + piece.length;
   }
-  return createElement(Fragment, null, ...nodes, fillText(template.slice(end), values));
+  const rest = fillText(template.slice(end), values);
+  return nodes.length ? createElement(Fragment, null, ...nodes, rest) : rest;
 }
 
 const SPAN = /\{\{(\w+)\}\}(.*?)\{\{\/\1\}\}/s;

@@ -5,7 +5,7 @@ import regularFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Regular.ttf.wof
 import semiboldFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Semibold.ttf.woff2?url";
 import type { Language } from "./locale-data.ts";
 
-/** Families that can't write a language, and the files that stand in for them. */
+/** Families that read badly in a language or can't write it, and the files that stand in for them. */
 const fontFallbacks: Partial<Record<Language, Record<string, string>>> = {
   el: {
     "SourceSansPro-BlackItalic": blackFont,
