@@ -8,3 +8,16 @@ export function chances(seed: number): () => number {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   };
 }
+
+type Point = readonly [x: number, y: number];
+
+/** Points that chance picks and that keep apart: of eight places each takes the one farthest from the others. */
+export function scattered(count: number, pick: () => Point): Point[] {
+  const points: Point[] = [];
+  const room = ([x, y]: Point) => Math.min(...points.map(([px, py]) => Math.hypot(px - x, py - y)));
+  while (points.length < count) {
+    const places = Array.from({ length: 8 }, pick);
+    points.push(places.reduce((best, place) => (room(place) > room(best) ? place : best)));
+  }
+  return points;
+}

@@ -2,9 +2,22 @@
 // right; the sign of a sign-in service stands at the left end.
 
 import { ButtonBody } from "../drawing/button-body.tsx";
-import { emerald, gold, ivory, type Material, onyx, sapphire } from "../drawing/materials.ts";
+import {
+  emerald,
+  gold,
+  ivory,
+  type Material,
+  onyx,
+  polishedGold,
+  ruby,
+  sapphire,
+} from "../drawing/materials.ts";
+import { box } from "../drawing/paths.ts";
+import { repeat } from "../drawing/repeat.ts";
 import { rows } from "../drawing/rows.tsx";
 import { type Service, ServiceSign } from "../drawing/service-signs.tsx";
+import { Solid } from "../drawing/solid.tsx";
+import type { Picture } from "../picture.ts";
 
 interface Frame {
   width: number;
@@ -51,6 +64,46 @@ function button({ width, height, depth, corner }: Frame, ...looks: Look[]) {
 const yellow = { material: gold };
 const facebook: Look = { material: sapphire, sign: "facebook" };
 
+/** The button of an event's card. The card shows the upper or the lower part of the picture, never both. */
+const cardButton: Picture = {
+  width: 240,
+  height: 276,
+  draw: () =>
+    repeat(2, (pressed) => (
+      <g transform={`translate(0 ${pressed ? 142 : 36})`}>
+        <ButtonBody
+          x={4}
+          y={3}
+          width={232}
+          height={58}
+          corner={18}
+          depth={8}
+          material={gold}
+          pressed={pressed === 1}
+        />
+      </g>
+    )),
+};
+
+/** The red bar behind a reward and its button. */
+const rewardBar: Picture = {
+  width: 520,
+  height: 104,
+  draw: () => (
+    <g>
+      <Solid path={box(4, 4, 512, 92, 30)} material={polishedGold} outline={3.5} rim={2} gloss={0} />
+      <Solid
+        path={box(11, 11, 498, 78, 23)}
+        material={{ ...ruby, body: ["#7d0018", "#c9102c 55%", "#ee2f3c"] }}
+        outline={1.5}
+        rim={3}
+        shadow={0}
+        gloss={0}
+      />
+    </g>
+  ),
+};
+
 export const textButtons = {
   "btn-small": button({ ...small, width: 400 }, yellow),
   "btn-small-green": button(small, { material: emerald }),
@@ -63,4 +116,6 @@ export const textButtons = {
   "btn-medium-green": button(medium, { material: emerald }),
   "btn-green": button(slim, { material: emerald }),
   "btn-big": button(big, yellow),
+  "btn-skyscraper": cardButton,
+  "btn-bg-red": rewardBar,
 };

@@ -1,0 +1,138 @@
+// Coins: single, stacked, piled and flying.
+
+import type { ReactNode } from "react";
+import { Coin, CoinPile, CoinStack } from "../drawing/coin.tsx";
+import { Sparkle } from "../drawing/light.tsx";
+import { gold, type Material, sapphire } from "../drawing/materials.ts";
+import { star } from "../drawing/paths.ts";
+import { chances, scattered } from "../drawing/random.ts";
+import { repeat } from "../drawing/repeat.ts";
+import { Solid } from "../drawing/solid.tsx";
+import type { Picture } from "../picture.ts";
+
+interface Flight {
+  width: number;
+  height: number;
+  count: number;
+  seed: number;
+  /** Radius of the nearest coin. */
+  radius: number;
+  /** Where coins may be: at the sides of a text, for example. */
+  place: (chance: () => number) => readonly [x: number, y: number];
+  /** Every second thing is a star of this colour. */
+  stars?: Material;
+  onlyStars?: boolean;
+}
+
+/** Things in the air, the small ones far behind. */
+const flying = ({ width, height, count, seed, radius, place, stars, onlyStars }: Flight): Picture => ({
+  width,
+  height,
+  draw: () => {
+    const chance = chances(seed);
+    const places = scattered(count + 3, () => place(chance));
+    return (
+      <g>
+        {repeat(count, (index) => {
+          const nearness = 0.4 + 0.6 * (index / Math.max(1, count - 1));
+          const [x, y] = places[index] ?? [0, 0];
+          const [size, turn, open] = [radius * nearness, (chance() - 0.5) * 120, 0.25 + 0.75 * chance()];
+          const [cx, cy] = [
+            Math.min(width - size * 1.1, Math.max(size * 1.1, x)),
+            Math.min(height - size * 1.3, Math.max(size * 1.1, y)),
+          ];
+          return stars && (onlyStars || index % 2) ? (
+            <Solid
+              path={star(cx, cy, size, size * 0.18, 5, 0.58, turn / 500)}
+              material={stars}
+              outline={size * 0.09}
+              rim={size * 0.07}
+            />
+          ) : (
+            <Coin x={cx} y={cy} radius={size * 0.9} open={open} turn={turn} />
+          );
+        })}
+        {repeat(3, (index) => {
+          const [x, y] = places[count + index] ?? [0, 0];
+          return <Sparkle x={Math.round(x)} y={Math.round(y)} radius={radius * 0.6} />;
+        })}
+      </g>
+    );
+  },
+});
+
+/** A column that thins out downwards, beside a popup's text. */
+const falling = (height: number, count: number, seed: number, more?: Pick<Flight, "stars" | "onlyStars">) =>
+  flying({
+    width: 150,
+    height,
+    count,
+    seed,
+    radius: 27,
+    place: (chance) => [150 * chance(), height * chance() ** 1.25],
+    ...more,
+  });
+
+/** At both sides, the middle left free. */
+const atTheSides = (
+  width: number,
+  height: number,
+  side: number,
+  count: number,
+  seed: number,
+  radius: number,
+) =>
+  flying({
+    width,
+    height,
+    count,
+    seed,
+    radius,
+    place: (chance) => {
+      const x = side * chance() ** 1.4;
+      return [chance() < 0.5 ? x : width - x, height * chance()];
+    },
+  });
+
+/** What one gets for little money and for much, from one coin to a heap. */
+const pack = (width: number, height: number, draw: () => ReactNode): Picture => ({ width, height, draw });
+
+const legendaryStar: Material = { ...gold, outline: "#7a0018" };
+
+export const coins = {
+  coin: pack(62, 62, () => <Coin x={31} y={30} radius={27.5} />),
+  "coin-bonus-stack": pack(80, 68, () => (
+    <g>
+      <CoinStack x={52} y={64} radius={23} count={6} seed={3} />
+      <CoinStack x={27} y={66} radius={23} count={3} seed={5} />
+    </g>
+  )),
+  "coin-pack-0": pack(40, 42, () => <Coin x={20} y={20} radius={17.5} />),
+  "coin-pack-1": pack(64, 58, () => <CoinStack x={32} y={57} radius={24} count={3} />),
+  "coin-pack-2": pack(80, 58, () => (
+    <g>
+      <CoinStack x={53} y={54} radius={20} count={5} seed={2} />
+      <CoinStack x={25} y={57} radius={20} count={3} seed={7} />
+    </g>
+  )),
+  "coin-pack-3": pack(96, 58, () => (
+    <g>
+      <CoinStack x={49} y={50} radius={18} count={6} seed={2} />
+      <CoinStack x={74} y={55} radius={18} count={4} seed={4} />
+      <CoinStack x={24} y={57} radius={18} count={3} seed={7} />
+    </g>
+  )),
+  "coin-pack-4": pack(112, 58, () => <CoinPile x={56} y={56} width={106} height={50} radius={14} seed={8} />),
+  "coin-pack-5": pack(128, 58, () => <CoinPile x={64} y={56} width={122} height={53} radius={13} seed={5} />),
+  "coin-pack-6": pack(144, 58, () => <CoinPile x={72} y={56} width={140} height={54} radius={12} seed={6} />),
+  "coin-pile-big": pack(224, 78, () => (
+    <CoinPile x={112} y={77} width={218} height={72} radius={19} seed={3} />
+  )),
+  "coins-flying": atTheSides(580, 300, 120, 26, 11, 25),
+  "game-outro-coins": atTheSides(580, 300, 95, 34, 23, 25),
+  "bonus-popup-coins": falling(350, 14, 5),
+  "bonus-popup-stars": falling(350, 14, 6, { stars: sapphire, onlyStars: true }),
+  "bonus-popup-stars-lg": falling(350, 14, 6, { stars: legendaryStar, onlyStars: true }),
+  "bonus-popup-coins-xp": falling(350, 16, 9, { stars: sapphire }),
+  "bonus-popup-coins-lg": falling(350, 16, 9, { stars: legendaryStar }),
+} satisfies Record<string, Picture>;

@@ -1,0 +1,156 @@
+// The league of teams: a medal for each tier, richer from tier to tier, its emblem, its divisions and its name.
+
+import { Laurel } from "../drawing/laurel.tsx";
+import { letters } from "../drawing/lettering.ts";
+import { Rays } from "../drawing/light.tsx";
+import {
+  amethyst,
+  bronze,
+  gold,
+  type Material,
+  polishedGold,
+  ruby,
+  sapphire,
+  silver,
+} from "../drawing/materials.ts";
+import { box, ellipse, star } from "../drawing/paths.ts";
+import { repeat } from "../drawing/repeat.ts";
+import { Solid } from "../drawing/solid.tsx";
+import { SolidSymbol } from "../drawing/symbol.tsx";
+import type { Picture } from "../picture.ts";
+
+interface Tier {
+  metal: Material;
+  field: Material;
+  wreath?: boolean;
+  points?: boolean;
+  crown?: boolean;
+}
+
+const medal = ({ metal, field, wreath, points, crown }: Tier): Picture => ({
+  width: 160,
+  height: 160,
+  draw: () => {
+    const radius = wreath || points ? 50 : 58;
+    return (
+      <g>
+        {crown && <Rays x={80} y={82} radius={80} count={18} colour="#ffe26a" strength={0.9} />}
+        {points && <Solid path={star(80, 83, 66, 4, 16, 0.88)} material={metal} outline={2.5} gloss={0} />}
+        {wreath && <Laurel x={80} y={84} radius={58} material={metal} leaves={8} />}
+        <Solid path={ellipse(80, 82, radius)} material={metal} outline={3} rim={3} gloss={0} />
+        <Solid
+          path={ellipse(80, 82, radius - 9)}
+          material={field}
+          outline={1.5}
+          rim={3}
+          shadow={0}
+          gloss={0.2}
+        />
+        {repeat(24, (index) => (
+          <circle
+            cx={80 + (radius - 4.5) * Math.sin((index / 12) * Math.PI)}
+            cy={82 - (radius - 4.5) * Math.cos((index / 12) * Math.PI)}
+            r={1.7}
+            fill="#ffffff"
+            fillOpacity={0.75}
+          />
+        ))}
+        {crown && (
+          <SolidSymbol name="crown-simple-fill" x={80} y={20} size={50} material={gold} outline={2.5} />
+        )}
+      </g>
+    );
+  },
+});
+
+/** Wings around a star, in the tier's metal. */
+const emblem = (metal: Material): Picture => ({
+  width: 80,
+  height: 64,
+  draw: () => (
+    <g>
+      {repeat(2, (side) => (
+        <g transform={side ? "translate(80 0) scale(-1 1)" : undefined}>
+          {repeat(3, (feather) => (
+            <Solid
+              path={`M38 ${40 + feather * 4}C${24 - feather * -4} ${38 + feather * 4} ${6 + feather * 6} ${30 + feather * 8} ${4 + feather * 5} ${14 + feather * 11}C${16 + feather * 4} ${20 + feather * 9} ${28 + feather * 2} ${24 + feather * 7} 38 ${26 + feather * 6}Z`}
+              material={metal}
+              outline={1.6}
+              rim={1}
+              gloss={0}
+              shadow={0.5}
+            />
+          ))}
+        </g>
+      ))}
+      <Solid path={star(40, 31, 23, 3, 5, 0.56)} material={metal} outline={2.2} rim={1.6} />
+    </g>
+  ),
+});
+
+/** The division's number on a small shield. */
+const division = (numeral: string, metal: Material): Picture => ({
+  width: 40,
+  height: 30,
+  draw: () => (
+    <g>
+      <Solid
+        path={box(3, 2.5, 34, 23, [6, 6, 11, 11])}
+        material={metal}
+        outline={1.8}
+        rim={1.5}
+        shadow={1}
+        gloss={0.2}
+      />
+      <path d={letters({ text: numeral, font: "heavy", size: 18, x: 20, y: 20.5 })} fill={metal.outline} />
+    </g>
+  ),
+});
+
+const title = (text: string, metal: Material, width: number, height: number): Picture => ({
+  width,
+  height,
+  draw: () => (
+    <Solid
+      path={letters({
+        text,
+        font: "heavyItalic",
+        size: height * 0.98,
+        x: width / 2,
+        y: height * 0.78,
+        width: width - 8,
+      })}
+      material={metal}
+      outline={2}
+      rim={1}
+      shadow={1.2}
+      gloss={0.3}
+    />
+  ),
+});
+
+export const league = {
+  "league-medal-novice": medal({ metal: bronze, field: bronze }),
+  "league-medal-apprentice": medal({ metal: bronze, field: sapphire, wreath: true }),
+  "league-medal-challenger": medal({ metal: silver, field: sapphire }),
+  "league-medal-master": medal({ metal: silver, field: amethyst, wreath: true }),
+  "league-medal-champion": medal({ metal: polishedGold, field: sapphire, points: true }),
+  "league-medal-hero": medal({ metal: polishedGold, field: amethyst, wreath: true, points: true }),
+  "league-medal-elite": medal({ metal: polishedGold, field: ruby, wreath: true, points: true, crown: true }),
+  "league-medal-logo-bronze": emblem(bronze),
+  "league-medal-logo-silver": emblem(silver),
+  "league-medal-logo-gold": emblem(gold),
+  "league-medal-I-bronze": division("I", bronze),
+  "league-medal-II-bronze": division("II", bronze),
+  "league-medal-I-silver": division("I", silver),
+  "league-medal-II-silver": division("II", silver),
+  "league-medal-I-gold": division("I", gold),
+  "league-medal-II-gold": division("II", gold),
+  "league-title-0": title("Novice", bronze, 108, 28),
+  "league-title-1": title("Apprentice", bronze, 172, 28),
+  "league-title-2": title("Challenger", silver, 180, 28),
+  "league-title-3": title("Master", silver, 136, 30),
+  "league-title-4": title("Champion", gold, 180, 30),
+  "league-title-5": title("Hero", gold, 116, 32),
+  "league-title-6": title("Elite", gold, 112, 32),
+};

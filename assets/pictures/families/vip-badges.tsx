@@ -1,0 +1,93 @@
+// The plaques of the VIP levels: one shape, a metal or a stone for each; and the light behind them.
+
+import { Glow, Rays, Sparkle } from "../drawing/light.tsx";
+import {
+  bronze,
+  diamond,
+  gold,
+  ivory,
+  type Material,
+  onyx,
+  platinum,
+  polishedGold,
+  ruby,
+  silver,
+} from "../drawing/materials.ts";
+import type { Stop } from "../drawing/paint.tsx";
+import { polygon } from "../drawing/paths.ts";
+import { Solid } from "../drawing/solid.tsx";
+import type { Picture } from "../picture.ts";
+
+const plaque = (inset: number) =>
+  polygon(
+    [
+      [4 + inset * 1.4, 25],
+      [18 + inset * 0.6, 5 + inset],
+      [110 - inset * 0.6, 5 + inset],
+      [124 - inset * 1.4, 25],
+      [110 - inset * 0.6, 44 - inset],
+      [18 + inset * 0.6, 44 - inset],
+    ],
+    6,
+  );
+
+const badge = (rim: Material, face: Material): Picture => ({
+  width: 128,
+  height: 50,
+  draw: () => (
+    <g>
+      <Solid path={plaque(0)} material={rim} outline={2.5} rim={1.5} gloss={0} />
+      <Solid path={plaque(4.5)} material={face} outline={1} rim={1.5} shadow={0} gloss={0.3} />
+    </g>
+  ),
+});
+
+/** No VIP yet: the place where the plaque will be. */
+const emptyBadge = (line: Stop): Picture => ({
+  width: 128,
+  height: 50,
+  draw: () => (
+    <path
+      d={plaque(1)}
+      fill="#00000059"
+      stroke={line}
+      strokeWidth={2.5}
+      strokeLinejoin="round"
+      strokeDasharray="7 4"
+    />
+  ),
+});
+
+const shine = (colour: Stop): Picture => ({
+  width: 192,
+  height: 114,
+  draw: () => (
+    <g>
+      <g transform="translate(0 57) scale(1 0.59) translate(0 -96)">
+        <Glow x={96} y={96} radius={96} colour={colour} strength={0.95} />
+        <Rays x={96} y={96} radius={96} count={14} colour={colour} strength={0.8} width={0.45} />
+      </g>
+      <Sparkle x={38} y={32} radius={15} colour={colour} />
+      <Sparkle x={158} y={26} radius={11} colour={colour} />
+      <Sparkle x={150} y={84} radius={14} colour={colour} />
+    </g>
+  ),
+});
+
+export const vipBadges = {
+  "vip-badge-none": emptyBadge("#ffffff80"),
+  "vip-badge-none-white": emptyBadge("#ffffff"),
+  "vip-badge-bronze": badge(bronze, bronze),
+  "vip-badge-silver": badge(silver, silver),
+  "vip-badge-gold": badge(polishedGold, gold),
+  "vip-badge-platinum": badge(silver, platinum),
+  "vip-badge-ruby": badge(polishedGold, ruby),
+  "vip-badge-diamond": badge(ivory, diamond),
+  "vip-badge-black": badge(polishedGold, onyx),
+  "vip-badge-silver-shine": shine("#dfe9ff"),
+  "vip-badge-gold-shine": shine("#ffd84a"),
+  "vip-badge-platinum-shine": shine("#d3b4ff"),
+  "vip-badge-ruby-shine": shine("#ff6a5c"),
+  "vip-badge-diamond-shine": shine("#ff9df2"),
+  "vip-badge-black-shine": shine("#ffc93a"),
+};
