@@ -1,4 +1,4 @@
-import { List, Map, type MapOf } from "immutable";
+import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
@@ -14,7 +14,7 @@ export interface HighlightGame {
 }
 
 /** What lies over the page, newest first, and which tab each screen with tabs shows. */
-export type UiState = MapOf<{
+const initialState = Map<{
   navigationTab: Map<string, string>;
   popups: List<UiEntry<PopupType>>;
   overlays: List<UiEntry<OverlayType>>;
@@ -25,17 +25,15 @@ export type UiState = MapOf<{
   /** Running out of credits offers the instant deal only once. */
   shouldShowNoCreditsPopup: boolean;
   highlightGame: HighlightGame;
-}>;
-
-const initialState: UiState = Map({
+}>({
   navigationTab: Map([
     ["friends", "active"],
     ["playerProfile", "profile"],
     ["vipLounge", "status"],
     ["screenshotGallery", "device"],
   ]),
-  popups: List<UiEntry<PopupType>>(),
-  overlays: List<UiEntry<OverlayType>>(),
+  popups: List(),
+  overlays: List(),
   forcedPage: undefined,
   fakeLevelId: undefined,
   shouldShowNoCreditsPopup: true,

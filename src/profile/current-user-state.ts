@@ -1,4 +1,4 @@
-import { Map, type MapOf } from "immutable";
+import { Map } from "immutable";
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
@@ -7,15 +7,13 @@ import type { RootState } from "#core/store/root-state.ts";
 export type CurrentUser = Omit<UserRecord, "id" | "supportId"> &
   Partial<Pick<UserRecord, "id" | "supportId">>;
 
-export type CurrentUserState = MapOf<{
+const initialState = Map<{
   authenticationToken: string | undefined;
   user: CurrentUser;
   /** This installation, as the server knows it. */
   device: Partial<DeviceRecord>;
   userDevice: UserDeviceRecord;
-}>;
-
-const initialState: CurrentUserState = Map({
+}>({
   authenticationToken: undefined,
   user: { levelId: 0, credits: 0, tickets: 0 },
   device: {},

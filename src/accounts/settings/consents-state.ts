@@ -1,4 +1,4 @@
-import { Map, type MapOf } from "immutable";
+import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 
 export type ConsentType = "terms_and_conditions" | "partner_sharing" | "marketing" | "age_gate";
@@ -11,26 +11,24 @@ export interface ConsentRecord {
 }
 
 /** What the player has agreed to, and the texts to agree to. */
-export type ConsentsState = MapOf<{
+const initialState = Map<{
   entities: Map<ConsentType, ConsentRecord>;
   textUrls: Map<ConsentType, { accept: string; decline: string }>;
   /** The terms were accepted on the login page, when no account could keep that yet. */
   hasAcceptedTermsBeforeLogin: boolean;
-  isAcceptingByType: MapOf<Record<ConsentType, boolean>>;
-  isRevokingByType: MapOf<{ marketing: boolean }>;
-}>;
-
-const initialState: ConsentsState = Map({
-  entities: Map<ConsentType, ConsentRecord>(),
-  textUrls: Map<ConsentType, { accept: string; decline: string }>(),
+  isAcceptingByType: Record<ConsentType, boolean>;
+  isRevokingByType: { marketing: boolean };
+}>({
+  entities: Map(),
+  textUrls: Map(),
   hasAcceptedTermsBeforeLogin: false,
-  isAcceptingByType: Map({
+  isAcceptingByType: {
     terms_and_conditions: false,
     partner_sharing: false,
     marketing: false,
     age_gate: false,
-  }),
-  isRevokingByType: Map({ marketing: false }),
+  },
+  isRevokingByType: { marketing: false },
 });
 
 export const consentsReducer = immutableReducer(initialState);

@@ -15,15 +15,13 @@ export type InboundTaskKey = MapOf<{
   params: Map<string, unknown> | null;
 }>;
 
-export type InboundState = MapOf<{
+const initialState = Map<{
   /** In the order in which they came. */
   tasks: OrderedMap<InboundTaskKey, "QUEUED" | "PROCESSING">;
   /** The tasks of the last run are back in the queue. */
   didRestore: boolean;
-}>;
-
-const initialState: InboundState = Map({
-  tasks: OrderedMap<InboundTaskKey, "QUEUED" | "PROCESSING">(),
+}>({
+  tasks: OrderedMap(),
   didRestore: false,
 });
 

@@ -1,13 +1,11 @@
-import { Map, type MapOf } from "immutable";
+import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { type TutorialName, tutorialReset, tutorialStepChange } from "./tutorial-actions.ts";
 
 /** How far the player has come in each tutorial; step 0 is its first page. */
-export type TutorialState = MapOf<{ tutorialSteps: MapOf<Record<TutorialName, number>> }>;
-
-const initialState: TutorialState = Map({
-  tutorialSteps: Map({ teamMissions: 0, slotTours: 0, highrollerLevels: 0 }),
+const initialState = Map<{ tutorialSteps: Record<TutorialName, number> }>({
+  tutorialSteps: { teamMissions: 0, slotTours: 0, highrollerLevels: 0 },
 });
 
 export const selectTutorialStep = (state: RootState, tutorial: TutorialName) =>

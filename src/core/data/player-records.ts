@@ -54,6 +54,9 @@ export interface UserRecord {
   applause?: boolean | null;
 }
 
+/** What a purchase or a claim leaves on the player's account; an absent one is unchanged. */
+export type UserBalances = Partial<Pick<UserRecord, "credits" | "tickets">>;
+
 export interface FacebookProfileRecord {
   id: number;
   type: "facebook";

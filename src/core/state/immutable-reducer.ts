@@ -1,4 +1,8 @@
-/** Reducers of the slices that are immutable maps; the newer slices are made by the toolkit's `createSlice`. */
+/**
+ * Reducers of the slices that are immutable maps; the newer slices are made by the toolkit's `createSlice`.
+ * Declare such a slice's fields at its initial value, `Map<{ … }>({ … })`: comparing two types of maps takes
+ * the compiler seconds.
+ */
 import type { Action, Reducer } from "@reduxjs/toolkit";
 import { actionTable, type On } from "./action-table.ts";
 

@@ -1,14 +1,24 @@
 /** The root state's keys, joined from the features that own them. */
 import type { Action, Reducer } from "@reduxjs/toolkit";
+import { enableMapSet } from "immer";
 import { Map, type MapOf } from "immutable";
 import { accountsReducers } from "#accounts/accounts-reducers.ts";
+import { bonusesReducers } from "#bonuses/bonuses-reducers.ts";
 import { chromeReducers } from "#chrome/chrome-reducers.ts";
+import { competitionsReducers } from "#competitions/competitions-reducers.ts";
 import { coreReducers } from "#core/core-reducers.ts";
 import { deviceReducers } from "#device/device-reducers.ts";
+import { friendsReducers } from "#friends/friends-reducers.ts";
 import { gameReducers } from "#game/game-reducers.ts";
 import { lobbyReducers } from "#lobby/lobby-reducers.ts";
 import { overlaysReducers } from "#overlays/overlays-reducers.ts";
 import { profileReducers } from "#profile/profile-reducers.ts";
+import { shopReducers } from "#shop/shop-reducers.ts";
+import { teamsReducers } from "#teams/teams-reducers.ts";
+import { vipReducers } from "#vip/vip-reducers.ts";
+
+// Many slices hold plain maps, which a reducer may change in its draft of the state.
+enableMapSet();
 
 const reducers = {
   ...coreReducers,
@@ -19,6 +29,12 @@ const reducers = {
   ...gameReducers,
   ...accountsReducers,
   ...profileReducers,
+  ...shopReducers,
+  ...bonusesReducers,
+  ...vipReducers,
+  ...friendsReducers,
+  ...teamsReducers,
+  ...competitionsReducers,
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

@@ -1,4 +1,4 @@
-import { List, Map, type MapOf } from "immutable";
+import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 
 export type IncompleteGameStatus = "INSTALL_QUEUED" | "DOWNLOADING" | "EXTRACTING" | "ERROR";
@@ -12,7 +12,7 @@ export interface LocalGameVersion {
 }
 
 /** The game packages on this device, by game id. */
-export type LocalGameState = MapOf<{
+const initialState = Map<{
   incomplete: Map<number, IncompleteGameStatus>;
   sessionInstalledIds: List<number>;
   versions: Map<number, LocalGameVersion>;
@@ -23,15 +23,13 @@ export type LocalGameState = MapOf<{
   deletingGameIds: List<number>;
   /** The game that starts by itself once it is installed. */
   kickStartGameId: number | undefined;
-}>;
-
-const initialState: LocalGameState = Map({
-  incomplete: Map<number, IncompleteGameStatus>(),
-  sessionInstalledIds: List<number>(),
-  versions: Map<number, LocalGameVersion>(),
-  fileSizes: Map<number, number>(),
-  unavailableGameIds: List<number>(),
-  deletingGameIds: List<number>(),
+}>({
+  incomplete: Map(),
+  sessionInstalledIds: List(),
+  versions: Map(),
+  fileSizes: Map(),
+  unavailableGameIds: List(),
+  deletingGameIds: List(),
   kickStartGameId: undefined,
 });
 

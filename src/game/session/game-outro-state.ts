@@ -1,4 +1,4 @@
-import { Map, type MapOf, Set } from "immutable";
+import { Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 
 export type GameOutroMiscBoxType = "LOGIN" | "NOTIFICATION" | "NOTIFICATION_DAILY" | "TEAM_SUGGESTION";
@@ -13,7 +13,7 @@ export type GameOutroBoxType =
   | GameOutroMiscBoxType;
 
 /** What the player is offered on leaving a game, and how long ago it was something else. */
-export type GameOutroState = MapOf<{
+const initialState = Map<{
   boxType: GameOutroBoxType | undefined;
   /** The player has used the box while the game was still closing. */
   didExecuteBoxAction: boolean;
@@ -25,15 +25,13 @@ export type GameOutroState = MapOf<{
   shownMiscBoxTypes: Set<GameOutroMiscBoxType>;
   notificationTutorialIsLoading: boolean;
   unlockedGameId: number | undefined;
-}>;
-
-const initialState: GameOutroState = Map({
+}>({
   boxType: undefined,
   didExecuteBoxAction: false,
   promotionUnseenCount: 0,
   miscUnseenCount: 0,
   videoAdsBoxLastSeenDate: undefined,
-  shownMiscBoxTypes: Set<GameOutroMiscBoxType>(),
+  shownMiscBoxTypes: Set(),
   notificationTutorialIsLoading: false,
   unlockedGameId: undefined,
 });

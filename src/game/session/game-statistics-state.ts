@@ -1,9 +1,9 @@
-import { List, Map, type MapOf } from "immutable";
+import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { PlayedGame } from "./game-session-records.ts";
 
 /** What happened in the running session, and what was played before it. */
-export type GameStatisticsState = MapOf<{
+const initialState = Map<{
   biggestWinOverall: number | undefined;
   biggestSessionWin: number | undefined;
   winSum: number;
@@ -20,9 +20,7 @@ export type GameStatisticsState = MapOf<{
   gameIdsPerDay: Map<string, List<number>>;
   /** Oldest first. */
   lastPlayedGames: List<PlayedGame>;
-}>;
-
-const initialState: GameStatisticsState = Map({
+}>({
   biggestWinOverall: undefined,
   biggestSessionWin: undefined,
   winSum: 0,
@@ -33,8 +31,8 @@ const initialState: GameStatisticsState = Map({
   spinsBeforeNewcomerLotteryClaimed: 0,
   lastWinAtSpin: undefined,
   creditsAtGameSessionStart: undefined,
-  gameIdsPerDay: Map<string, List<number>>(),
-  lastPlayedGames: List<PlayedGame>(),
+  gameIdsPerDay: Map(),
+  lastPlayedGames: List(),
 });
 
 export const gameStatisticsReducer = immutableReducer(initialState);

@@ -1,4 +1,4 @@
-import { List, Map, type MapOf, Set } from "immutable";
+import { List, Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 
 export interface IngameNotificationData {
@@ -21,7 +21,7 @@ export type IngameNotification = {
 }[keyof IngameNotificationData];
 
 /** What may appear over the running game. */
-export type UiGamePlayState = MapOf<{
+const initialState = Map<{
   /** Keys of the overlays, popups and tooltips that may lie over the game now. */
   ingameShowables: Set<string>;
   /** Oldest first. */
@@ -29,11 +29,9 @@ export type UiGamePlayState = MapOf<{
   /** The game has waited long enough for its server to let the player go. */
   waitingForServerShowBackButton: boolean;
   isMysteryIntroButtonActive: boolean;
-}>;
-
-const initialState: UiGamePlayState = Map({
-  ingameShowables: Set<string>(),
-  ingameNotificationsQueue: List<IngameNotification>(),
+}>({
+  ingameShowables: Set(),
+  ingameNotificationsQueue: List(),
   waitingForServerShowBackButton: false,
   isMysteryIntroButtonActive: false,
 });

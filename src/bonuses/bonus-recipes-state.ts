@@ -1,0 +1,22 @@
+import { createReducer, isAnyOf } from "@reduxjs/toolkit";
+import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
+import { bonusClaimSuccess, bonusRecipeArchive, bonusRecipeReceive } from "./bonus-actions.ts";
+
+/** Bonuses that vouchers open, with the story and the announcement that lead to them. */
+export interface BonusRecipesState {
+  entities: Map<number, BonusRecipeRecord>;
+}
+
+const initialState: BonusRecipesState = { entities: new Map() };
+
+export const bonusRecipesReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(bonusRecipeReceive, (state, { payload }) => {
+      state.entities.set(payload.bonusRecipe.id, payload.bonusRecipe);
+    })
+    .addMatcher(isAnyOf(bonusClaimSuccess, bonusRecipeArchive), (state, { payload }) => {
+      if (payload.bonusRecipeId === undefined) return;
+      const recipe = state.entities.get(payload.bonusRecipeId);
+      if (recipe) recipe.state = "archived";
+    });
+});

@@ -1,0 +1,7 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { InAppSurveyRecord } from "#core/data/bonus-records.ts";
+
+export const inAppSurveyReceive = createAction<{ inAppSurvey: InAppSurveyRecord }>("IN_APP_SURVEY_RECEIVE");
+export const inAppSurveyFinished = createAction<{ surveyId: number; voucherId: number }>(
+  "IN_APP_SURVEY_FINISHED",
+);

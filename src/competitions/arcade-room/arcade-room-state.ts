@@ -1,0 +1,64 @@
+import { createSlice } from "@reduxjs/toolkit";
+
+export type ArcadeRoomPhase = "PUBLISHED" | "STARTED" | "PROCESSING" | "FINALISED" | "RETIRED";
+
+/** Players collect points in one game and submit them for a place on the leaderboard. */
+export interface ArcadeRoomRecord {
+  id: number;
+  gameId: number;
+  state: ArcadeRoomPhase;
+  startsAt: string;
+  endsAt: string;
+  rewardPoolCredits?: number;
+  submissionTicketCost: number;
+  /** How many of the top submissions win a bonus. */
+  awardedSubmissionCount: number;
+  skyscraperImageUrl?: string | null;
+  isSubmitting?: boolean;
+}
+
+export interface ArcadeSubmissionRecord {
+  id: number;
+  arcadeRoomId: number;
+  arcadePoints: number;
+  rank?: number;
+}
+
+export interface ArcadeLeaderboardRecord {
+  arcadeRoomId: number;
+  leaderboardEntries: {
+    id: number;
+    userId: number;
+    rank: number;
+    arcadePoints: number;
+    bonusCredits?: number;
+  }[];
+  submissionCount: number;
+  /** The entries that the server holds; there may be more of them than here. */
+  totalCount: number;
+}
+
+/** All but `seenIds` by room id. */
+export interface ArcadeRoomState {
+  entities: Map<number, ArcadeRoomRecord>;
+  /** Points that the player may submit. */
+  points: Map<number, number>;
+  /** The player's own, newest first. */
+  submissions: Map<number, ArcadeSubmissionRecord[]>;
+  leaderboards: Map<number, ArcadeLeaderboardRecord>;
+  isEnrichmentDataLoading: Map<number, boolean>;
+  isLeaderboardLoading: Map<number, boolean>;
+  seenIds: number[];
+}
+
+const initialState: ArcadeRoomState = {
+  entities: new Map(),
+  points: new Map(),
+  submissions: new Map(),
+  leaderboards: new Map(),
+  isEnrichmentDataLoading: new Map(),
+  isLeaderboardLoading: new Map(),
+  seenIds: [],
+};
+
+export const ArcadeRoomSlice = createSlice({ name: "arcadeRoom", initialState, reducers: {} });

@@ -1,0 +1,14 @@
+import { Map } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { openUrlTrackingParametersSave, type TrackingParameters } from "./open-url-actions.ts";
+
+/** What the link that opened the app said of its campaign; the next login takes it along. */
+const initialState = Map<{ trackingParameters: TrackingParameters }>({ trackingParameters: {} });
+
+export const openUrlReducer = immutableReducer(initialState, (on) => {
+  on(openUrlTrackingParametersSave, (state, { trackingParameters }) =>
+    state.set("trackingParameters", trackingParameters),
+  );
+  on(currentUserReceive, () => initialState);
+});

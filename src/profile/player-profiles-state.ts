@@ -1,0 +1,16 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** What the profile screen shows of a player, by user id. */
+export type PlayerProfilesState = Record<number, PlayerProfileRecord>;
+
+const initialState: PlayerProfilesState = {};
+
+export const selectPlayerProfiles = (state: RootState) => state.get("playerProfiles");
+export const selectPlayerProfileById =
+  (userId: number) =>
+  (state: RootState): PlayerProfileRecord | undefined =>
+    selectPlayerProfiles(state)[userId];
+
+export const PlayerProfilesSlice = createSlice({ name: "playerProfiles", initialState, reducers: {} });

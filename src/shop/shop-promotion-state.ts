@@ -1,0 +1,17 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { ShopPromotionRecord } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** The promotion that the shop runs now. */
+export interface ShopPromotionState {
+  current?: ShopPromotionRecord;
+  seenId?: number;
+}
+
+const initialState: ShopPromotionState = {};
+
+export const selectShopPromotion = (state: RootState) => state.get("shopPromotion").current;
+export const selectShopPromotionId = (state: RootState) => selectShopPromotion(state)?.id;
+export const selectSeenShopPromotionId = (state: RootState) => state.get("shopPromotion").seenId;
+
+export const ShopPromotionSlice = createSlice({ name: "shopPromotion", initialState, reducers: {} });

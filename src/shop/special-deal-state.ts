@@ -1,0 +1,12 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { SpecialDealRecord } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** The deals that vouchers open, by id. */
+export type SpecialDealState = Map<number, SpecialDealRecord>;
+
+const initialState: SpecialDealState = new Map();
+
+export const selectSpecialDealsById = (state: RootState) => state.get("specialDeal");
+
+export const SpecialDealSlice = createSlice({ name: "specialDeal", initialState, reducers: {} });

@@ -1,0 +1,10 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+
+export const userVoucherReceive = createAction<{ voucher: UserVoucherRecord }>("USER_VOUCHER_RECEIVE");
+export const voucherCreateError = createAction<{
+  userVoucherId: number;
+  voucherTarget: VoucherTarget;
+  voucherState: VoucherState;
+}>("VOUCHER_CREATE_ERROR");
+export const vouchersUpdateTime = createAction<{ updatedAt: number }>("VOUCHERS_UPDATE_TIME");

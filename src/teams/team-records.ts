@@ -1,0 +1,59 @@
+/** Teams, their members, and invitations to join one. */
+import type { MemberRole } from "#core/data/profile-records.ts";
+
+export interface TeamRecord {
+  id: number;
+  name: string;
+  levelId: number;
+  avatarUrl?: string | null;
+  /** What the team's missions have paid out. */
+  rewardedCredits: number;
+  missionCompletedCount: number;
+  missionStartedCount: number;
+  daysSinceCreation: number;
+  maxMemberCount: number;
+  currentMemberCount: number;
+  /** The lowest and the highest level among the members. */
+  minUserLevelId: number;
+  maxUserLevelId: number;
+  /** Anyone suitable may join; a closed team must invite. */
+  isPublic: boolean;
+  /** Suits the player's level. */
+  suitable: boolean;
+  /** Absent at the highest team level. */
+  nextLevel?: { id: number; rewards: { maxMemberCount: number } } | null;
+  /** Still missing for the next level, of those that it takes in all. */
+  missionPointsNeeded: number;
+  missionPointsRequired: number;
+  /** Absent when the player is no member. */
+  currentMembershipRole?: MemberRole | null;
+  description?: string | null;
+  medianMaxBet?: number;
+  tierKey?: string | null;
+  rank?: number | null;
+}
+
+export interface TeamMemberRecord {
+  userId: number;
+  daysSinceJoined: number;
+  /** Per cent, over the last few missions. */
+  activityPercentage: number;
+  missionPoints: number;
+  role: MemberRole;
+  /** From here on, known to this device only: how far a request about this member has come. */
+  inviteStatus?: "LOADING" | "INVITED" | "ERROR";
+  kickMemberStatus?: "LOADING" | "ERROR";
+  leaveMemberStatus?: "LOADING" | "ERROR";
+  changeMemberRoleStatus?: "LOADING" | "ERROR";
+}
+
+/** An invitation that came with a link. */
+export interface TeamInviteRecord {
+  inviteToken: string;
+  userName?: string;
+  avatarUrl?: string;
+  teamName?: string;
+  facebookId?: string;
+  /** Known once the team has been fetched. */
+  teamId?: number;
+}

@@ -1,0 +1,13 @@
+import { createSlice } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
+
+/** A switch that the server sets for each player: with it on, the lobby offers the welcome bundles. */
+export interface AppContextState {
+  isActive: boolean;
+}
+
+const initialState: AppContextState = { isActive: false };
+
+export const selectIsAppContextActive = (state: RootState) => state.get("appContext").isActive;
+
+export const AppContextSlice = createSlice({ name: "appContext", initialState, reducers: {} });
