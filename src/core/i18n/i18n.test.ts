@@ -48,3 +48,14 @@ it("keeps its language when the new one is unknown, not allowed or not loaded", 
   expect(heard).not.toHaveBeenCalled();
   expect(I18n.getAvailableLanguages()).toEqual(["de"]);
 });
+
+it.each([
+  ["de", "de-DE"],
+  ["en_GB", "en-GB"],
+  ["es-419", "es-ES"],
+])("tells the locale of a device that says %s as %s", async (deviceLocale, locale) => {
+  const heard = vi.fn();
+  I18n.on("LOCALE_UPDATED", heard);
+  await I18n.initialize(deviceLocale);
+  expect(heard).toHaveBeenCalledExactlyOnceWith(locale);
+});

@@ -67,14 +67,15 @@ export const I18n = {
   /** Fetches the texts of a locale, which `setLocale` needs. Rejects when they can't be had. */
   async load(locale: string) {
     await Promise.all(
-      [LocaleCodes.getLanguageCode(locale), locale].map(async (code) => {
+      [LocaleCodes.getLanguageCode(locale), LocaleCodes.normalize(locale)].map(async (code) => {
         tables[code] ??= await textFiles[code]?.();
       }),
     );
   },
 
   /** Speaks another language from now on. Without its texts, or the server's leave, nothing changes. */
-  setLocale(locale: string) {
+  setLocale(deviceLocale: string) {
+    const locale = LocaleCodes.normalize(deviceLocale);
     const code = LocaleCodes.getLanguageCode(locale);
     if (!I18n.hasLanguage(code) || !tables[code]) return;
     language = code;

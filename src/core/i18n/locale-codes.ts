@@ -12,4 +12,8 @@ export const LocaleCodes = {
       return "";
     }
   },
+
+  /** Language and country, whatever form the device gave them. */
+  normalize: (locale: string) =>
+    `${LocaleCodes.getLanguageCode(locale)}-${LocaleCodes.getCountryCode(locale)}`,
 };
