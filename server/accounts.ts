@@ -9,7 +9,12 @@ const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
 export const accountOperations: Operations = {
   "POST v2/logins/device": ({ world, body }): LoginAnswer => {
     if (!body.deviceIdentifier) refuse(403, "invalid_device");
-    const { player, ...tokens } = world.players.logIn(`${body.deviceIdentifier}`, `${body.locale}`);
+    const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
+    const { player, ...tokens } = world.players.logIn(
+      `${body.deviceIdentifier}`,
+      `${body.locale}`,
+      supportsWebgl,
+    );
     const { user, device, userDevice } = player;
     return { ...tokens, user, device, userDevice };
   },

@@ -38,7 +38,7 @@ const games = [
   game("The Giggling Druid", "Old stones, young jokes.", "moai", 130, { series: "runeVault" }),
   game("Rocket to Nowhere", "The view is the prize.", "rocket", 250),
   game("Llama Drama", "It spits. It spits gold.", "llama", 320),
-  game("Octopus Customs Office", "Anything to declare? Eight times?", "octopus", 210, {
+  game("Octopus Customs", "Anything to declare? Eight times?", "octopus", 210, {
     series: "harborVault",
   }),
   game("Clover Street", "Luck lives at number four.", "four-leaf-clover", 140),
@@ -51,7 +51,7 @@ const games = [
   game("Puddle Bay Pirates", "Ankle-deep adventure.", "pirate-flag", 185),
   game("Robot Picnic", "Beep. Sandwich. Beep.", "robot", 160),
   game("Wolf in Cashmere", "Soft paws, sharp spins.", "wolf", 230),
-  game("The Glassblower's Gem", "Hold your breath.", "gem-stone", 180, { series: "prismVault" }),
+  game("Glassblower's Gem", "Hold your breath.", "gem-stone", 180, { series: "prismVault" }),
   game("Madame Fortuna's Cat", "She saw you coming.", "crystal-ball", 285),
   game("Saturn Ring Toss", "Throw far, win wide.", "ringed-planet", 35),
   game("Volcano Bakery", "Our ovens never go out.", "volcano", 15, { series: "emberVault" }),

@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { setTimeout as wait } from "node:timers/promises";
 import { createControl } from "./control.ts";
+import { sendLinkedFile } from "./linked-files.ts";
 import { Refusal } from "./operation.ts";
 import { operate } from "./operations.ts";
 import { createRealtime } from "./realtime.ts";
@@ -14,11 +15,11 @@ export function createGameServer() {
   const realtime = createRealtime(world);
   const { control, disturbanceOf } = createControl(world, realtime);
 
-  /** Answers the app's requests and a developer's commands; false for a path that is neither. */
+  /** Answers the app's requests, what they link to, and a developer's commands; false for any other path. */
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const url = addressOf(request);
     const name = `${request.method} ${url.pathname.slice(1)}`;
-    if (!/^\w+ (v2|control)\//.test(name)) return false;
+    if (!/^\w+ (v2|control)\//.test(name)) return sendLinkedFile(url.pathname, response);
 
     const { delayMs, cut, refusal } = disturbanceOf(name);
     await wait(delayMs);

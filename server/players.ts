@@ -50,9 +50,10 @@ export function createPlayers() {
   const sessions: Session[] = [];
 
   return {
-    logIn(deviceIdentifier: string, language: string): Session {
+    logIn(deviceIdentifier: string, language: string, supportsWebgl = true): Session {
       const player = byDevice.get(deviceIdentifier) ?? newPlayer(byDevice.size + 1, language);
       byDevice.set(deviceIdentifier, player);
+      player.device.supportsWebgl = supportsWebgl;
       const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
       sessions.push(session);
       return session;

@@ -1,12 +1,12 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiLogin, LoginProfileRecord } from "#core/data/player-records.ts";
+import type { buildLoginProperties } from "#core/system/login-properties.ts";
 import type { Platform } from "#core/system/system-records.ts";
 
 interface DeviceLogin {
   deviceIdentifier: string;
   platform: Platform;
-  /** What `buildLoginProperties` tells of the device. */
-  properties: object;
+  properties: ReturnType<typeof buildLoginProperties>;
   /** The language code of the current locale. */
   locale: string;
 }

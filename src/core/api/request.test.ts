@@ -25,7 +25,8 @@ const failureOf = (request: Promise<unknown>): Promise<ApiError> =>
   );
 
 it("logs a device in and speaks for its player from then on", async () => {
-  const login = { deviceIdentifier: "phone", platform: "browser", properties: {}, locale: "el" } as const;
+  const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
+  const login = { deviceIdentifier: "phone", platform: "browser", properties, locale: "el" } as const;
   expect(await failureOf(ApiClient.fetchLevel())).toMatchObject({
     status: 401,
     serverInfo: { type: "unauthorized" },
