@@ -76,7 +76,7 @@ export interface Price {
   currency: string;
 }
 
-/** For a player with an e-mail profile. The comparison price is that of the cheapest offer, where one is known. */
+/** For a player with an e-mail profile. With less left than the comparison price, nothing more can be bought. */
 export const getPurchaseExceedsLimitEmailProfileText = (
   leftAmount: number,
   leftCurrency: string,
