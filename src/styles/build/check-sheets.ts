@@ -1,3 +1,7 @@
 import { writeAllSheetTypes } from "./sheet-types.ts";
 
-writeAllSheetTypes();
+const faults = writeAllSheetTypes();
+if (faults.length > 0) {
+  console.error(faults.join("\n"));
+  process.exitCode = 1;
+}

@@ -22,17 +22,50 @@ export type Sheet = {
 };
 
 export function compileSheet(file: string): Sheet {
+  const { css, keys } = readRules(file);
+  const basedOn = new Set<string>();
+
+  const classesOf = (name: string): string[] => {
+    const bases = Object.values(keys).find((key) => key.name === name)?.composes ?? [];
+    const inherited = bases.flatMap((base) => {
+      if (base.type !== "dependency") return classesOf(base.name);
+      const sheet = createRequire(file).resolve(base.specifier);
+      basedOn.add(sheet);
+      const classes = compileSheet(sheet).classes[base.name];
+      if (!classes) throw new Error(`${file}: there is no "${base.name}" in ${base.specifier}`);
+      return classes.split(" ");
+    });
+    return [name, ...inherited];
+  };
+
+  const classes: Sheet["classes"] = {};
+  for (const [key, { name }] of Object.entries(keys).sort())
+    classes[key] = [...new Set(classesOf(name))].join(" ");
+  return { css, classes, basedOn: [...basedOn] };
+}
+
+type Rules = { text: string; css: string; keys: CSSModuleExports };
+
+/** Sheets that many others build on are asked for often. */
+const known = new Map<string, Rules>();
+
+function readRules(file: string): Rules {
+  const text = readFileSync(file, "utf8");
+  const rules = known.get(file);
+  if (rules?.text === text) return rules;
   try {
     const scoped = scopeOf(file);
     const { code, exports } = transform({
       filename: file,
-      code: Buffer.from(layouts + withPictures(readFileSync(file, "utf8"))),
+      code: Buffer.from(layouts + withPictures(text)),
       drafts: { customMedia: true },
       include: Features.CustomMediaQueries,
       cssModules: { pattern: scoped("[local]"), animation: false, container: false, grid: false },
       visitor: composeVisitors([layoutPixels(), movementNames(scoped)]),
     });
-    return { css: code.toString(), ...compose(file, exports ?? {}) };
+    const fresh = { text, css: code.toString(), keys: exports ?? {} };
+    known.set(file, fresh);
+    return fresh;
   } catch (error) {
     throw new Error(`${file}: ${error instanceof Error ? error.message : error}`, { cause: error });
   }
@@ -42,32 +75,4 @@ export function compileSheet(file: string): Sheet {
 function scopeOf(file: string) {
   const hash = createHash("sha1").update(relative(styles, file)).digest("hex").slice(0, 4);
   return (key: string) => `${basename(file, ".module.css")}_${key}_${hash}`;
-}
-
-function compose(file: string, exports: CSSModuleExports): Pick<Sheet, "classes" | "basedOn"> {
-  const sheets = new Map<string, Sheet>();
-
-  const sheetAt = (specifier: string) => {
-    const path = createRequire(file).resolve(specifier);
-    const sheet = sheets.get(path) ?? compileSheet(path);
-    sheets.set(path, sheet);
-    return sheet;
-  };
-
-  const classesOf = (name: string): string[] => {
-    const bases = Object.values(exports).find((entry) => entry.name === name)?.composes ?? [];
-    const inherited = bases.flatMap((base) => {
-      if (base.type !== "dependency") return classesOf(base.name);
-      const classes = sheetAt(base.specifier).classes[base.name];
-      if (!classes) throw new Error(`There is no "${base.name}" in ${base.specifier}`);
-      return classes.split(" ");
-    });
-    return [name, ...inherited];
-  };
-
-  const classes = Object.entries(exports).map(([key, { name }]) => [
-    key,
-    [...new Set(classesOf(name))].join(" "),
-  ]);
-  return { classes: Object.fromEntries(classes.sort()), basedOn: [...sheets.keys()] };
 }

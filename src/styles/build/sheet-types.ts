@@ -19,7 +19,8 @@ export function writeSheetTypes(sheet: string): void {
   if (!existsSync(file) || readFileSync(file, "utf8") !== types) writeFileSync(file, types);
 }
 
-export function writeAllSheetTypes(): void {
+/** Returns what is wrong with the sheets, in a line for each. */
+export function writeAllSheetTypes(): string[] {
   const files = readdirSync(source, { recursive: true, encoding: "utf8" }).map((file) =>
     resolve(source, file),
   );
@@ -27,5 +28,12 @@ export function writeAllSheetTypes(): void {
   for (const types of files.filter((file) => file.endsWith(typesEnding))) {
     if (!sheets.includes(types.replace(typesEnding, sheetEnding))) rmSync(types);
   }
-  sheets.forEach(writeSheetTypes);
+  return sheets.flatMap((sheet) => {
+    try {
+      writeSheetTypes(sheet);
+      return [];
+    } catch (error) {
+      return `${error instanceof Error ? error.message : error}`;
+    }
+  });
 }

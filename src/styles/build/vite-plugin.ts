@@ -3,6 +3,7 @@
 
 import type { Plugin } from "vite";
 import { compileSheet } from "./compile-sheet.ts";
+import { withPictureFiles } from "./sheet-pictures.ts";
 import { writeAllSheetTypes, writeSheetTypes } from "./sheet-types.ts";
 
 const sheetEnding = ".module.css";
@@ -10,10 +11,21 @@ const mapEnding = ".module.css.js";
 const rulesEnding = ".rules.css";
 
 export function sheets(): Plugin {
+  let isTest = false;
+  let isBuild = false;
   return {
     name: "sheets",
     enforce: "pre",
-    buildStart: writeAllSheetTypes,
+    configResolved({ mode, command }) {
+      isTest = mode === "test";
+      isBuild = command === "build";
+    },
+    buildStart() {
+      if (isTest) return;
+      const faults = writeAllSheetTypes().join("\n");
+      if (faults && isBuild) this.error(faults);
+      if (faults) this.warn(faults);
+    },
     resolveId: {
       filter: { id: /\.(module\.css|module\.css\.js|rules\.css)$/ },
       async handler(source, importer) {
@@ -29,7 +41,8 @@ export function sheets(): Plugin {
         const file = id.replace(isRules ? rulesEnding : mapEnding, sheetEnding);
         this.addWatchFile(file);
         const { css, classes, basedOn } = compileSheet(file);
-        if (isRules) return css;
+        // Unit tests see class names, but no looks.
+        if (isRules) return isTest ? "" : withPictureFiles(css);
         writeSheetTypes(file);
         const imports = [...basedOn, file.replace(sheetEnding, rulesEnding)].map(
           (path) => `import "${path}";`,
