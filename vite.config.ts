@@ -11,7 +11,14 @@ export default defineConfig({
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   test: {
     projects: [
-      { extends: true, test: { name: "unit", include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"] } },
+      {
+        extends: true,
+        test: {
+          name: "unit",
+          include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"],
+          setupFiles: ["src/core/state/map-drafts.ts"],
+        },
+      },
     ],
   },
 });

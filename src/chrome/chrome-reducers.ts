@@ -2,7 +2,7 @@ import { HighlightsSlice } from "./highlights/highlights-state.ts";
 import { inboundReducer } from "./inbound/inbound-state.ts";
 import { InboxSlice } from "./inbox/inbox-state.ts";
 import { tooltipReducer } from "./tooltips/tooltip-state.ts";
-import { tutorialReducer } from "./tutorials/tutorial-state.ts";
+import { tutorialReducer } from "./tutorials/ui-tutorial-state.ts";
 
 export const chromeReducers = {
   highlights: HighlightsSlice.reducer,

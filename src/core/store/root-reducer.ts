@@ -1,12 +1,12 @@
 /** The root state's keys, joined from the features that own them. */
 import type { Action, Reducer } from "@reduxjs/toolkit";
-import { enableMapSet } from "immer";
 import { Map, type MapOf } from "immutable";
 import { accountsReducers } from "#accounts/accounts-reducers.ts";
 import { bonusesReducers } from "#bonuses/bonuses-reducers.ts";
 import { chromeReducers } from "#chrome/chrome-reducers.ts";
 import { competitionsReducers } from "#competitions/competitions-reducers.ts";
 import { coreReducers } from "#core/core-reducers.ts";
+import "#core/state/map-drafts.ts";
 import { deviceReducers } from "#device/device-reducers.ts";
 import { friendsReducers } from "#friends/friends-reducers.ts";
 import { gameReducers } from "#game/game-reducers.ts";
@@ -16,9 +16,6 @@ import { profileReducers } from "#profile/profile-reducers.ts";
 import { shopReducers } from "#shop/shop-reducers.ts";
 import { teamsReducers } from "#teams/teams-reducers.ts";
 import { vipReducers } from "#vip/vip-reducers.ts";
-
-// Many slices hold plain maps, which a reducer may change in its draft of the state.
-enableMapSet();
 
 const reducers = {
   ...coreReducers,
@@ -41,7 +38,7 @@ type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key
 
 export type RootState = MapOf<Slices>;
 
-export const emptyRootState = Map() as unknown as RootState;
+const emptyRootState = Map() as unknown as RootState;
 
 /** Gives each key's reducer its own value, and changes the map only where a value has changed. */
 export const rootReducer: Reducer<RootState> = (state = emptyRootState, action: Action) =>

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tutorialStepChange } from "#chrome/tutorials/tutorial-actions.ts";
-import { selectTutorialStep } from "#chrome/tutorials/tutorial-state.ts";
+import { selectTutorialStep } from "#chrome/tutorials/ui-tutorial-state.ts";
 import type { AppMiddleware, AppThunk } from "./root-state.ts";
 import { createAppStore } from "./store.ts";
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { tutorialReset, tutorialStepChange } from "./tutorial-actions.ts";
-import { selectTutorialStep } from "./tutorial-state.ts";
+import { selectTutorialStep } from "./ui-tutorial-state.ts";
 
 it("keeps each tutorial's step apart", () => {
   const moved = rootReducer(undefined, tutorialStepChange({ tutorial: "slotTours", step: 2 }));

@@ -1,0 +1,17 @@
+/** Writes to the device's storage what an action has changed and the next run of the app shall know. */
+import { isAction } from "@reduxjs/toolkit";
+import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persistence.ts";
+import type { AppMiddleware } from "#core/store/root-state.ts";
+import { videoAdsPersistence } from "#device/video-ads/video-ads-persistence.ts";
+import { preferencesPersistence } from "#game/session/preferences-persistence.ts";
+
+const tables = [preferencesPersistence, slotToursPersistence, videoAdsPersistence];
+
+export const persistenceMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    if (isAction(action)) for (const persist of tables) persist(getState(), action);
+    return result;
+  };
