@@ -1,0 +1,30 @@
+/** Puts components on a page, for tests that touch them. Such a test runs in the environment `jsdom`. */
+import { act, type ReactNode } from "react";
+import { createRoot } from "react-dom/client";
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+// The test's page has no layout, so there is nothing to capture.
+Element.prototype.setPointerCapture ??= () => {};
+
+export function show(content: ReactNode) {
+  const page = document.body.appendChild(document.createElement("div"));
+  const root = createRoot(page);
+  const render = (next: ReactNode) => act(() => root.render(next));
+  render(content);
+  return { page, render, leave: () => act(() => root.unmount()) };
+}
+
+/** What the finger or the mouse does with the element found by the selector. */
+export function point(
+  type: "pointerdown" | "pointermove" | "pointerup" | "pointercancel",
+  selector: string,
+  clientX = 0,
+) {
+  const event = new PointerEvent(type, { bubbles: true, isPrimary: true, clientX });
+  act(() => document.querySelector(selector)?.dispatchEvent(event));
+}
+
+export function tap(selector: string) {
+  point("pointerdown", selector);
+  point("pointerup", selector);
+}
