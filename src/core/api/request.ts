@@ -1,9 +1,9 @@
 /** The way to the game server: a request with the player's identity, its answer, and its failure by name. */
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
-import { getCachedETag, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
+import { beginCachedRequest, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
-import { getServerDate, setServerTime } from "./server-clock.ts";
+import { setServerTime } from "./server-clock.ts";
 import type { ServerInfo } from "./server-errors.ts";
 
 const TIME_OUT_MS = 30_000;
@@ -60,16 +60,16 @@ const encodeSegment = (value: string | number) =>
 type Query = Readonly<Record<string, string | number | boolean | undefined>>;
 
 /** Sends one request. The answer's keys are in camel case at every depth; an answer without body is undefined. */
-export function sendRequest<Answer = void>(method: "GET", path: ApiPath, query?: Query): Promise<Answer>;
+export function sendRequest<Answer = void>(method: "GET", endpoint: ApiPath, query?: Query): Promise<Answer>;
 export function sendRequest<Answer = void>(
   method: "POST" | "PUT" | "DELETE",
-  path: ApiPath,
+  endpoint: ApiPath,
   body?: object,
 ): Promise<Answer>;
-export async function sendRequest(method: string, path: ApiPath, parameters?: object): Promise<unknown> {
+export async function sendRequest(method: string, endpoint: ApiPath, parameters?: object): Promise<unknown> {
   try {
-    if (method === "GET") return await get(path, parameters as Query);
-    return (await send(method, path, { body: JSON.stringify(parameters) })).body;
+    if (method === "GET") return await get(endpoint, parameters as Query);
+    return (await send(method, endpoint, { body: JSON.stringify(parameters) })).body;
   } catch (error) {
     if (isApiError(error)) report(error);
     throw error;
@@ -87,12 +87,13 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
   return cached ?? sendRequest<Answer>("GET", endpoint, query);
 };
 
-async function get(endpoint: ApiPath, query?: Query, eTag = getCachedETag(endpoint)): Promise<unknown> {
-  const request = { endpoint, params: query, eTag, askedAt: getServerDate() };
-  const response = await send("GET", `${endpoint}${toQueryText(query)}`, { eTag });
+async function get(endpoint: ApiPath, query?: Query): Promise<unknown> {
+  const request = beginCachedRequest(endpoint, query);
+  const address = `${endpoint}${toQueryText(query)}`;
+  const response = await send("GET", address, { eTag: request.eTag });
   const body = resolveParsedResponse(request, response);
-  const isLost = response.status === NOT_MODIFIED && body === undefined;
-  return isLost ? get(endpoint, query, "") : body;
+  if (response.status !== NOT_MODIFIED || body !== undefined) return body;
+  return resolveParsedResponse({ ...request, eTag: undefined }, await send("GET", address));
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -100,7 +101,7 @@ const toQueryText = (query: Query = {}) => {
   return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, `${value}`]))}` : "";
 };
 
-async function send(method: string, address: string, { body, eTag }: { body?: string; eTag?: string }) {
+async function send(method: string, address: string, { body, eTag }: { body?: string; eTag?: string } = {}) {
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
   const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { LocalStore } from "#core/storage/local-store.ts";
 import {
+  beginCachedRequest,
   clearApiResponseCache,
   getCachedETag,
   initializeApiResponseCache,
@@ -34,10 +35,17 @@ it.each(["", "{", "null", "[]", "7", '{"endpoints":null}', '{"endpoints":{"v2/le
 
 it("drops an entry whose answer has lost its ETag, and writes a burst of changes once", async () => {
   const write = vi.spyOn(LocalStore, "setString");
-  const request = { endpoint: "v2/level", askedAt: 0 };
-  resolveParsedResponse(request, { eTag: "a", body: { level: 1 } });
-  resolveParsedResponse({ ...request, endpoint: "v2/locales" }, { eTag: "b", body: { locales: [] } });
-  resolveParsedResponse({ ...request, eTag: "a" }, { body: { level: 2 } });
+  resolveParsedResponse(beginCachedRequest("v2/level"), { eTag: "a", body: { level: 1 } });
+  resolveParsedResponse(beginCachedRequest("v2/locales"), { eTag: "b", body: { locales: [] } });
+  resolveParsedResponse(beginCachedRequest("v2/level"), { body: { level: 2 } });
   await vi.waitFor(() => expect(Object.keys(stored().endpoints)).toEqual(["v2/locales"]));
   expect(write).toHaveBeenCalledTimes(1);
+});
+
+it("keeps nothing that was asked for before it was cleared", async () => {
+  const request = beginCachedRequest("v2/games/7");
+  const isCleared = clearApiResponseCache();
+  resolveParsedResponse(request, { eTag: "a", body: { title: "Drachenküche" } });
+  await isCleared;
+  expect(stored()).toEqual({ endpoints: {} });
 });

@@ -11,19 +11,24 @@ const DAYS_KEPT_UNUSED = 30;
 interface Entry {
   eTag: string;
   body: unknown;
-  /** When the server last confirmed it. */
+  /** When the server was last asked and confirmed it. */
   lastAccessedOrModifiedAt: number;
   parameters?: object;
 }
 
-export interface CachedRequest {
-  endpoint: string;
-  eTag?: string;
-  params?: object;
-  askedAt: number;
-}
-
 let endpoints: Record<string, Entry> = {};
+
+/** A GET under way. */
+export type CachedRequest = ReturnType<typeof beginCachedRequest>;
+
+export const beginCachedRequest = (endpoint: string, params?: object) => ({
+  endpoint,
+  params,
+  eTag: getCachedETag(endpoint),
+  askedAt: getServerDate(),
+  /** Where its answer goes. After a clearing that is nowhere: the answer may be in the language of before. */
+  endpoints,
+});
 
 /** Damaged or unreadable storage is an empty cache. */
 export async function initializeApiResponseCache() {
@@ -56,7 +61,7 @@ export function getFreshCachedBody(endpoint: string, parameters?: object, lastUp
  * body was known, but a request of the same path has put another in its place meanwhile.
  */
 export function resolveParsedResponse(request: CachedRequest, response: { eTag?: string; body?: unknown }) {
-  const { endpoint, eTag, params, askedAt } = request;
+  const { endpoint, eTag, params, askedAt, endpoints } = request;
   const entry = endpoints[endpoint];
   if (eTag && response.eTag === eTag) {
     if (entry?.eTag !== eTag) return response.body;

@@ -1,4 +1,6 @@
 /** How the game server names its refusals, and what it tells with them. */
+import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
+import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 
 export type ServerErrorType =
   // the session as a whole
@@ -94,9 +96,14 @@ export interface ServerInfo {
   limit?: { amount: number; currency: string; type: string };
   leftToSpend?: number | string;
   currentCurrency?: string;
+  /** With "different_users": whose the login profile is. */
+  user?: ApiUser;
+  profile?: LoginProfileRecord;
   /** With "too_many_connects". */
   timeFrameOfLimitInHours?: number;
   userConnectsLimit?: number;
+  /** With "not_redeemable", and when a voucher couldn't be marked as seen. */
+  userVoucher?: ApiUserVoucher;
   /** With "spin_cost_too_high". */
   fillPercentageNeeded?: number;
   /** With any failed completion of a purchase. */
