@@ -1,6 +1,6 @@
 /** The players, kept by the identifier of their device for as long as the server runs. */
 import { randomUUID } from "node:crypto";
-import type { ConsentRecord } from "#accounts/settings/consents-state.ts";
+import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 

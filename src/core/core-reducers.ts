@@ -3,7 +3,7 @@ import { featureFlagsReducer } from "./settings/feature-flags-state.ts";
 import { settingsReducer } from "./settings/settings-state.ts";
 import { BootupSlice } from "./start/bootup-state.ts";
 import { openUrlReducer } from "./system/open-url-state.ts";
-import { SystemSlice } from "./system/system-state.ts";
+import { systemReducer } from "./system/system-state.ts";
 
 export const coreReducers = {
   bootup: BootupSlice.reducer,
@@ -11,5 +11,5 @@ export const coreReducers = {
   openUrl: openUrlReducer,
   settings: settingsReducer,
   sorvak: SorvakSlice.reducer,
-  system: SystemSlice.reducer,
+  system: systemReducer,
 };

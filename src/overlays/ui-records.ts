@@ -1,4 +1,20 @@
-/** The names of all that can lie over the page, and how an open one is kept. */
+/** The names of the pages and of all that can lie over them, and how an open one is kept. */
+
+/** What fills the screen. Exactly one page shows at any time. */
+export type Page =
+  | "BOOTUP"
+  | "AGE_GATE"
+  | "LOGIN"
+  | "OVERLOAD_ERROR"
+  | "SERVER_DOWN"
+  | "MAINTENANCE"
+  | "USER_BLOCKED"
+  | "CLIENT_OFFLINE"
+  | "UPDATE_REQUIRED"
+  | "TERMS_AND_CONDITIONS"
+  | "GAME"
+  | "LOBBY";
+
 /** An open overlay or popup. Two entries are the same when their type and all their data are equal. */
 export interface UiEntry<Type extends OverlayType | PopupType> {
   type: Type;

@@ -1,12 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ConsentRecord, ConsentType } from "./consents-state.ts";
-
-interface ConsentText {
-  type: ConsentType;
-  url: string;
-  /** Tells what a withdrawal means. */
-  declineUrl: string;
-}
+import type { ConsentRecord, ConsentText, ConsentType } from "./consents-records.ts";
 
 export const consentsApi = {
   /** The addresses of the texts in a language. */

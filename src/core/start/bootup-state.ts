@@ -1,17 +1,30 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** What the server says of a user it does not let in. */
 export interface UserBlockedData {
   supportId?: string;
+  reason?: string;
   /** A date as sent; absent when the block has no end. */
   blockedUntil?: string;
 }
 
+/** Why the app could not start. */
+export type BootupErrorType =
+  | "UPDATE_REQUIRED"
+  | "MAINTENANCE"
+  | "OVERLOAD"
+  | "SERVER_DOWN"
+  | "CLIENT_OFFLINE"
+  | "USER_BLOCKED"
+  | "USER_LOGIN_REQUIRED"
+  | "APPLE_PROFILE_INVALID"
+  | "UNEXPECTED";
+
 /** How far the start of the app has come, and why it went no further. */
 export interface BootupState {
   isComplete: boolean;
-  errorType?: string;
+  errorType?: BootupErrorType;
   userBlockedData?: UserBlockedData;
   shouldShowReloadButton: boolean;
 }
@@ -21,5 +34,26 @@ const initialState: BootupState = { isComplete: false, shouldShowReloadButton: f
 export const selectIsBootupComplete = (state: RootState) => state.get("bootup").isComplete;
 export const selectBootupErrorType = (state: RootState) => state.get("bootup").errorType;
 export const selectUserBlockedErrorData = (state: RootState) => state.get("bootup").userBlockedData;
+export const selectShouldShowReloadButton = (state: RootState) => state.get("bootup").shouldShowReloadButton;
 
-export const BootupSlice = createSlice({ name: "bootup", initialState, reducers: {} });
+export const BootupSlice = createSlice({
+  name: "bootup",
+  initialState,
+  reducers: {
+    start: () => initialState,
+    bootupAfterLoginStart: () => {},
+    complete: () => ({ ...initialState, isComplete: true }),
+    error(state, { payload }: PayloadAction<Pick<BootupState, "errorType" | "userBlockedData">>) {
+      state.errorType = payload.errorType;
+      state.userBlockedData = payload.userBlockedData;
+    },
+    showReloadButton(state) {
+      state.shouldShowReloadButton = true;
+    },
+
+    /** The player logs in from the login page, which stays until the login has worked. */
+    profileLogin: () => {},
+    guestLogin: () => {},
+    profileLoginError: () => {},
+  },
+});

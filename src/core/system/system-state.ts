@@ -1,5 +1,21 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createReducer } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import {
+  changeLocale,
+  deviceLocaleReceive,
+  preventDefaultAppResume,
+  resetPreventDefaultAppResume,
+  systemAppDestroy,
+  systemAppPause,
+  systemAppResumeError,
+  systemAppResumeStart,
+  systemIsOffline,
+  systemIsOnline,
+  systemPropertiesReceive,
+  systemUpdateScreenOrientation,
+  systemUpdateScreenSize,
+  userDeviceSecretReceive,
+} from "./system-actions.ts";
 import type { SystemPropertiesRecord } from "./system-records.ts";
 
 /** The device and the app's life on it. The properties are there once the device has answered. */
@@ -11,7 +27,7 @@ export interface SystemState extends Partial<SystemPropertiesRecord> {
   /** Proves to the server that this installation belongs to the player. */
   userDeviceSecret?: string;
   isOnline: boolean;
-  /** In milliseconds. */
+  /** In milliseconds; only while the app is in the background. */
   pausedAt?: number;
   appDestroyed: boolean;
   /** The app itself causes the next pause: the resume after it refreshes nothing. */
@@ -29,4 +45,50 @@ const initialState: SystemState = {
 
 export const selectSystem = (state: RootState) => state.get("system");
 
-export const SystemSlice = createSlice({ name: "system", initialState, reducers: {} });
+export const systemReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(systemPropertiesReceive, (system, { payload }) => ({ ...system, ...payload.properties }))
+    .addCase(systemUpdateScreenSize, (system, { payload }) => {
+      system.display = payload.properties;
+    })
+    .addCase(systemUpdateScreenOrientation, (system, { payload }) => {
+      system.screenOrientation = payload.screenOrientation;
+    })
+    .addCase(deviceLocaleReceive, (system, { payload }) => {
+      system.deviceLocale = payload.deviceLocale;
+    })
+    .addCase(changeLocale, (system, { payload }) => {
+      system.locale = payload.locale;
+    })
+    .addCase(userDeviceSecretReceive, (system, { payload }) => {
+      system.userDeviceSecret = payload.userDeviceSecret;
+    })
+
+    .addCase(systemIsOffline, (system) => {
+      system.isOnline = false;
+    })
+    .addCase(systemIsOnline, (system) => {
+      system.isOnline = true;
+      system.shouldCatchUpAppResumeOnNextOnline = false;
+    })
+
+    .addCase(systemAppPause, (system, { payload }) => {
+      system.pausedAt = payload.pausedAt;
+    })
+    .addCase(systemAppResumeStart, (system) => {
+      system.pausedAt = undefined;
+    })
+    .addCase(systemAppResumeError, (system) => {
+      system.shouldCatchUpAppResumeOnNextOnline = !system.isOnline;
+    })
+    .addCase(preventDefaultAppResume, (system) => {
+      system.preventDefaultAppResumeBehaviour = true;
+    })
+    .addCase(resetPreventDefaultAppResume, (system) => {
+      system.preventDefaultAppResumeBehaviour = false;
+      system.pausedAt = undefined;
+    })
+    .addCase(systemAppDestroy, (system) => {
+      system.appDestroyed = true;
+    });
+});

@@ -32,6 +32,8 @@ const initialState: GamePlayState = {
 };
 
 export const selectGamePlayGameId = (state: RootState) => state.get("gamePlay").gameId;
+/** From entering a game until it is left for good. */
+export const isGameEmbedded = (state: RootState) => selectGamePlayGameId(state) !== NO_GAME_ID;
 export const selectGameSessionData = (state: RootState) => state.get("gamePlay").gameSessionData;
 export const selectGameSessionHighrollerLevel = (state: RootState) => state.get("gamePlay").highrollerLevel;
 export const selectOpenGameSessionId = (state: RootState) => state.get("gamePlay").openGameSessionId;
