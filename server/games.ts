@@ -5,7 +5,8 @@ import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 
 const GAME_LIST_ID = 1;
-const UPDATED_AT = "2026-01-15T08:00:00Z";
+/** A restart may bring other games, so the app has to ask for each again. */
+const UPDATED_AT = new Date().toISOString();
 const SEARCH_PAGE_SIZE = 30;
 
 export const gameOperations: Operations = {

@@ -13,7 +13,7 @@ export function createRealtime(world: World) {
   const send = (socket: WebSocket, event: string, payload: object = {}) =>
     socket.send(toWire({ event, payload }));
 
-  const dismiss = (socket: WebSocket, message: "unauthorized" | "multiple_sessions" | "maintenance") => {
+  const dismiss = (socket: WebSocket, message: "unauthorized" | "multiple_sessions") => {
     send(socket, "server_error", { message });
     socket.close();
   };
