@@ -1,0 +1,18 @@
+/** The level as screens show it: a level-up that waits to be celebrated hasn't happened yet for the player. */
+import type { RootState } from "#core/store/root-state.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { selectCurrentUserLevel } from "./current-user-state.ts";
+import { selectLevel } from "./level-state.ts";
+
+const selectFakeLevelId = (state: RootState) => selectUi(state).get("fakeLevelId");
+
+const levelId = (state: RootState) => selectFakeLevelId(state) ?? selectCurrentUserLevel(state);
+
+/** In percent. */
+const xpProgress = (state: RootState) => {
+  const { levelXp = 0, xp } = selectLevel(state);
+  if (selectFakeLevelId(state) !== undefined) return 100;
+  return xp ? Math.min(100, (levelXp / xp) * 100) : 0;
+};
+
+export const LevelSelectors = { levelId, xpProgress };
