@@ -16,6 +16,14 @@ export function sheets(): Plugin {
   return {
     name: "sheets",
     enforce: "pre",
+    // All rules go into one file: in files of their own, a base loaded late would win over what builds on it.
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          output: { codeSplitting: { groups: [{ name: "looks", test: /\.rules\.css$/ }] } },
+        },
+      },
+    }),
     configResolved({ mode, command }) {
       isTest = mode === "test";
       isBuild = command === "build";
