@@ -38,12 +38,19 @@ it("gives a key the classes of its whole chain, over several sheets", () => {
 it("lets sizes follow the layout, and keeps hairlines and screen sizes", () => {
   const { css } = sheet(
     "sizes",
-    `.a { width: 48px; margin: 0 -1px calc(100% - 12px); border: 1px solid; --gap: 24px }
+    `.a { width: 48px; margin: 0 -1px calc(100% - 12px); left: max(48px, env(safe-area-inset-left)); border: 1px solid; --gap: 24px }
      @media (--phone) { .a { width: 30px } }
      @media (--tall-tablet) { .a { width: 72px } }`,
   );
-  expect(plain(css)).toContain("margin: 0 -1px calc(100% - .5rem)");
-  expect(plain(css)).toContain("--gap: 1rem; border: 1px solid; width: 2rem;");
+  for (const declaration of [
+    "width: 2rem",
+    "margin: 0 -1px calc(100% - .5rem)",
+    "left: max(2rem, env(safe-area-inset-left))",
+    "border: 1px solid",
+    "--gap: 1rem",
+  ]) {
+    expect(css).toContain(`${declaration};`);
+  }
   expect(plain(css)).toContain(
     "@media not screen and (width >= 960px) and (height >= 550px) { .a { width: 2.5rem; } }",
   );
