@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { LookOf } from "#styles/looks.ts";
 import classes from "./stage.module.css";
 
 type SpecimensProps<Sheet> = {
@@ -6,14 +7,16 @@ type SpecimensProps<Sheet> = {
   /** Shows every look of this sheet. */
   of: Sheet;
   /** Draws one look. */
-  children: (look: Extract<keyof Sheet, string>) => ReactNode;
+  children: (look: LookOf<Sheet> & string) => ReactNode;
 };
+
+const isLook = <Sheet,>(key: keyof Sheet & string): key is LookOf<Sheet> & string => !key.startsWith("ps-");
 
 /** Specimens with their names. Keys that begin with `ps-` are only built upon, so they aren't shown. */
 export function Specimens<Sheet extends object>({ title, of: sheet, children }: SpecimensProps<Sheet>) {
   const specimens = [];
   for (const look in sheet) {
-    if (look.startsWith("ps-")) continue;
+    if (!isLook<Sheet>(look)) continue;
     specimens.push(
       <div key={look} className={classes.look}>
         {children(look)}
