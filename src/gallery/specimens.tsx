@@ -31,3 +31,8 @@ export function Specimens<Sheet extends object>({ title, of: sheet, children }: 
     </section>
   );
 }
+
+/** A place as large as the screen, for what looks for its own place on it. */
+export const Scene = ({ children }: { children: ReactNode }) => (
+  <div className={classes.scene}>{children}</div>
+);

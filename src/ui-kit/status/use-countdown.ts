@@ -1,18 +1,19 @@
 import { useEffect, useState } from "react";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
 
-/** The seconds left of a named countdown. Until its next tick they are the initial value. */
-export function useCountdown({
-  countdownKey,
-  initialValue,
-}: {
+type Countdown = {
   countdownKey: CountdownName;
+  /** The seconds left now, until the countdown's next tick. */
   initialValue: number;
-}) {
-  const [secondsRemaining, setSecondsRemaining] = useState(initialValue);
+};
+
+/** The seconds left of a named countdown. They end at 0. */
+export function useCountdown({ countdownKey, initialValue }: Countdown) {
+  const [tick, setTick] = useState({ countdownKey, secondsRemaining: initialValue });
   useEffect(() => {
-    CountdownRegistry.onUpdate(countdownKey, setSecondsRemaining);
-    return () => CountdownRegistry.offUpdate(countdownKey, setSecondsRemaining);
+    const follow = (secondsRemaining: number) => setTick({ countdownKey, secondsRemaining });
+    CountdownRegistry.onUpdate(countdownKey, follow);
+    return () => CountdownRegistry.offUpdate(countdownKey, follow);
   }, [countdownKey]);
-  return secondsRemaining;
+  return tick.countdownKey === countdownKey ? tick.secondsRemaining : initialValue;
 }

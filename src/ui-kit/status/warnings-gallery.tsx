@@ -1,0 +1,51 @@
+import { t } from "#core/i18n/i18n.ts";
+import { Scene, Specimens } from "#gallery/specimens.tsx";
+import { Blink } from "./blink.tsx";
+import { Hint } from "./hint.tsx";
+import { WarningContent } from "./warning-content.tsx";
+import { WarningWithInfo } from "./warning-with-info.tsx";
+import classes from "./warnings-gallery.module.css";
+import wordArts from "./word-art.module.css";
+import { WordArt } from "./word-art.tsx";
+
+export default function WarningsGallery() {
+  return (
+    <>
+      <Specimens title="Word art" of={wordArts}>
+        {(look) => (
+          <div className={classes.room}>
+            <WordArt styleCSS={look}>{t("overlays.slotbattle.result.headline")}</WordArt>
+          </div>
+        )}
+      </Specimens>
+      <Specimens title="Blinking" of={{ hidden: true, opacity: true }}>
+        {(look) => (
+          <Blink styleCSS={look} shouldBlink>
+            1,234,567
+          </Blink>
+        )}
+      </Specimens>
+      <Specimens title="Warning line" of={{ warning: true }}>
+        {() => (
+          <div className={classes.column}>
+            <WarningWithInfo message={t("overlays.teamMissionsNoMember.create.not.enough.credits")} />
+          </div>
+        )}
+      </Specimens>
+      <Scene>
+        <Hint />
+      </Scene>
+      <Scene>
+        <WarningContent messageKey="overlays.friends.error" />
+      </Scene>
+      <Scene>
+        <WarningContent
+          styleCSS="icon-warning-with-bg"
+          messageKey="overlays.loginEmail.invalidActivationLink"
+          buttonTextKey="common.ok"
+          onAction={() => {}}
+        />
+      </Scene>
+    </>
+  );
+}
