@@ -1,11 +1,17 @@
 // Every picture of the app by its name. A sheet or a component that names one that isn't here fails the build.
 
+import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
 import { iconButtons } from "./families/icon-buttons.tsx";
 import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
 import { league } from "./families/league.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
+import { nightScenes } from "./families/night-scenes.tsx";
+import { patterns } from "./families/patterns.tsx";
+import { popupGrounds } from "./families/popup-grounds.tsx";
+import { rays } from "./families/rays.tsx";
+import { scenes } from "./families/scenes.tsx";
 import { signs } from "./families/signs.tsx";
 import { stars } from "./families/stars.tsx";
 import { textButtons } from "./families/text-buttons.tsx";
@@ -27,6 +33,12 @@ const families = {
   ...indicators,
   ...lobbyBadges,
   ...textIcons,
+  ...popupGrounds,
+  ...rays,
+  ...patterns,
+  ...characters,
+  ...scenes,
+  ...nightScenes,
 } satisfies Record<string, Picture>;
 
 export type PictureName = keyof typeof families;

@@ -37,10 +37,8 @@ interface RaysProps extends Place {
   /** Share of a ray in the room that it has. */
   width?: number;
   turn?: number;
-  /** With a seed the rays differ in width and reach, as in haze. */
+  /** With a seed the rays differ in width, as in haze. */
   seed?: number;
-  /** Where, as a share of the radius, the rays begin. */
-  from?: number;
 }
 
 export function Rays({
@@ -53,30 +51,20 @@ export function Rays({
   width = 0.5,
   turn = 0,
   seed,
-  from = 0,
 }: RaysProps) {
   const chance = chances(seed ?? 0);
   const fan = Array.from({ length: count }, (_, index) => {
-    const [share, reach] =
-      seed === undefined ? [width, 1] : [width * (0.4 + 1.2 * chance()), 0.6 + 0.4 * chance()];
+    const share = seed === undefined ? width : width * (0.4 + 1.2 * chance());
     const middle = turn + (index + (seed === undefined ? 0 : chance() * 0.5)) / count;
-    const [ax, ay] = onCircle(x, y, radius * reach, middle - share / count / 2);
-    const [bx, by] = onCircle(x, y, radius * reach, middle + share / count / 2);
+    const [ax, ay] = onCircle(x, y, radius, middle - share / count / 2);
+    const [bx, by] = onCircle(x, y, radius, middle + share / count / 2);
     return `M${x} ${y}L${ax.toFixed(1)} ${ay.toFixed(1)}L${bx.toFixed(1)} ${by.toFixed(1)}Z`;
   });
   return (
     <path
       d={fan.join("")}
       fillOpacity={strength}
-      fill={roundAt(
-        x,
-        y,
-        radius,
-        `${colour}00 ${from * 100}%`,
-        `${colour} ${from * 100 + 12}%`,
-        `${colour}88 55%`,
-        `${colour}00`,
-      )}
+      fill={roundAt(x, y, radius, colour, `${colour}dd 15%`, `${colour}80 55%`, `${colour}00`)}
     />
   );
 }
