@@ -1,10 +1,14 @@
 // Every picture of the app by its name. A sheet or a component that names one that isn't here fails the build.
 
+import { brand } from "./families/brand.tsx";
+import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
+import { filmStrips } from "./families/film-strips.tsx";
 import { iconButtons } from "./families/icon-buttons.tsx";
 import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
+import { jackpotSeries } from "./families/jackpot-series.tsx";
 import { league } from "./families/league.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
 import { nightScenes } from "./families/night-scenes.tsx";
@@ -37,6 +41,10 @@ const families = {
   ...rays,
   ...patterns,
   ...characters,
+  ...brand,
+  ...jackpotSeries,
+  ...filmStrips,
+  ...celebrations,
   ...scenes,
   ...nightScenes,
 } satisfies Record<string, Picture>;

@@ -9,6 +9,7 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import sharp from "sharp";
 import { catalogue, type PictureName, pictureNames } from "./catalogue.ts";
+import { remembered } from "./drawing/remembered.ts";
 import { svgOf } from "./drawing/svg.ts";
 
 /** Pixels of the file for two pixels of a phone, or for one of a tablet. */
@@ -16,17 +17,11 @@ export type Density = 2 | 4;
 
 const projectFolder = fileURLToPath(new URL("../..", import.meta.url));
 const folder = "/.cache/pictures";
-const drawings = new Map<PictureName, { svg: string; key: string }>();
 
-function drawingOf(name: PictureName) {
-  let drawing = drawings.get(name);
-  if (!drawing) {
-    const svg = svgOf(catalogue[name]);
-    drawing = { svg, key: createHash("sha1").update(svg).digest("hex").slice(0, 12) };
-    drawings.set(name, drawing);
-  }
-  return drawing;
-}
+const drawingOf = remembered((name: PictureName) => {
+  const svg = svgOf(catalogue[name]);
+  return { svg, key: createHash("sha1").update(svg).digest("hex").slice(0, 12) };
+});
 
 /** The address of a picture's file, from the project's folder. */
 export const pictureFile = (name: PictureName, density: Density): string =>
@@ -34,23 +29,22 @@ export const pictureFile = (name: PictureName, density: Density): string =>
 
 export const placeOnDisk = (file: string): string => join(projectFolder, file);
 
-/** Drawings within drawings, painted once for all pictures that show them. */
-const innerDrawings = new Map<string, Promise<string>>();
+const innerDrawing = /data:image\/svg\+xml;base64,([\w+/=]+)/g;
 
-async function paintInnerDrawings(svg: string): Promise<string> {
-  const pattern = /data:image\/svg\+xml;base64,([\w+/=]+)/g;
+const paintInnerDrawing = remembered(async (content: string) => {
+  const file = await sharp(Buffer.from(content, "base64"), { density: 72 * 16 })
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  return `data:image/png;base64,${file.toString("base64")}`;
+});
+
+/** Drawings within the drawing are painted first, each once for all pictures that show it. */
+async function withInnerDrawings(svg: string): Promise<string> {
   const painted = new Map<string, string>();
-  for (const [address, content = ""] of svg.matchAll(pattern)) {
-    const drawing =
-      innerDrawings.get(content) ??
-      sharp(Buffer.from(content, "base64"), { density: 72 * 16 })
-        .png({ compressionLevel: 1 })
-        .toBuffer()
-        .then((file) => `data:image/png;base64,${file.toString("base64")}`);
-    innerDrawings.set(content, drawing);
-    painted.set(address, await drawing);
+  for (const [address, content = ""] of svg.matchAll(innerDrawing)) {
+    painted.set(address, await paintInnerDrawing(content));
   }
-  return svg.replace(pattern, (address) => painted.get(address) ?? address);
+  return svg.replace(innerDrawing, (address) => painted.get(address) ?? address);
 }
 
 /** Draws both files of a picture, unless they are there. */
@@ -60,10 +54,13 @@ export async function drawPicture(name: PictureName): Promise<void> {
   if (missing.length === 0) {
     return;
   }
-  const { width, height } = catalogue[name];
-  const svg = await paintInnerDrawings(drawingOf(name).svg);
+  const { width, height, soft } = catalogue[name];
+  const longest = Math.max(width, height);
+  // WebP ends at 16383 pixels; a long film is drawn coarser, in steps that leave its frames whole.
+  const finest = Math.floor((4 * 16383) / longest) / 4;
+  const svg = await withInnerDrawings(drawingOf(name).svg);
   // Small pictures are drawn larger than they are needed, then scaled down: edges that meet leave no seam.
-  const scale = width * height > 250_000 ? 2 : 4;
+  const scale = Math.min(width * height > 250_000 ? 2 : 4, Math.floor(32767 / longest));
   const drawn = await sharp(Buffer.from(svg), {
     density: 72 * scale,
     limitInputPixels: false,
@@ -76,8 +73,8 @@ export async function drawPicture(name: PictureName): Promise<void> {
     await mkdir(dirname(file), { recursive: true });
     // A reader never meets a file that is half written.
     await sharp(drawn.data, { raw: drawn.info, limitInputPixels: false })
-      .resize({ width: (width * density) / 2 })
-      .webp({ quality: 90, smartSubsample: true })
+      .resize({ width: Math.round(width * Math.min(density / (soft ? 4 : 2), finest)) })
+      .webp({ quality: 90, alphaQuality: 85, smartSubsample: true })
       .toFile(`${file}.part`);
     await rename(`${file}.part`, file);
   }

@@ -9,4 +9,6 @@ export interface Picture {
   draw: () => ReactNode;
   /** One large file serves every screen: for backgrounds, rays and film strips. */
   oneFile?: true;
+  /** Light, mist and paper have no sharp edges: half the pixels do. */
+  soft?: true;
 }

@@ -18,6 +18,27 @@ function namesFor(argument: string | undefined) {
   return names;
 }
 
+/** Puts the files into every `pictureUrl` call: as imports for the build, which gives them their final names. */
+export function withFiles(code: string, building: boolean): string {
+  const imports: string[] = [];
+  const address = (file: string) => {
+    if (!building) {
+      return JSON.stringify(file);
+    }
+    const variable = `picture${imports.length}`;
+    imports.push(`import ${variable} from ${JSON.stringify(`${file}?url`)};`);
+    return variable;
+  };
+  const calls = code.replace(pictureCall, (_, argument: string | undefined) => {
+    const files = namesFor(argument).map((name) => {
+      const [standard, fine] = ([2, 4] as const).map((density) => address(pictureFile(name, density)));
+      return `${JSON.stringify(name)}: [${standard}, ${fine}]`;
+    });
+    return `pictureUrl({ ${files.join(", ")} }, ${argument}`;
+  });
+  return imports.join("") + calls;
+}
+
 export function pictures(): Plugin {
   let building = false;
   return {
@@ -49,25 +70,7 @@ export function pictures(): Plugin {
     },
     transform: {
       filter: { id: /\/src\/.*\.tsx?$/, code: "pictureUrl(" },
-      handler(code) {
-        const imports: string[] = [];
-        const address = (file: string) => {
-          if (!building) {
-            return JSON.stringify(file);
-          }
-          const variable = `picture${imports.length}`;
-          imports.push(`import ${variable} from ${JSON.stringify(`${file}?url`)};`);
-          return variable;
-        };
-        const withFiles = code.replace(pictureCall, (_, argument: string | undefined) => {
-          const files = namesFor(argument).map(
-            (name) =>
-              `${JSON.stringify(name)}: [${address(pictureFile(name, 2))}, ${address(pictureFile(name, 4))}]`,
-          );
-          return `pictureUrl({ ${files.join(", ")} }, ${argument}`;
-        });
-        return { code: `${imports.join("")}${withFiles}`, map: null };
-      },
+      handler: (code) => ({ code: withFiles(code, building), map: null }),
     },
   };
 }

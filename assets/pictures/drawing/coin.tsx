@@ -5,12 +5,13 @@ import { letters } from "./lettering.ts";
 import { across, falling } from "./paint.tsx";
 import { ellipse } from "./paths.ts";
 import { chances } from "./random.ts";
+import { remembered } from "./remembered.ts";
 import { repeat } from "./repeat.ts";
 
 const outline = "#5c2200";
 
 /** A coin of radius 100 around the origin; `open` tells how much of its face one sees, from 0 to 1. */
-function coinOf(open: number) {
+const coinOf = remembered((open: number) => {
   const thickness = 4 + 22 * Math.sqrt(1 - open * open);
   const edge = `M-100 0V${thickness}A100 ${100 * open} 0 0 0 100 ${thickness}V0Z`;
   const face = ellipse(0, 0, 100, 100 * open);
@@ -35,7 +36,7 @@ function coinOf(open: number) {
       </g>
     </g>,
   );
-}
+});
 
 interface CoinProps {
   x: number;

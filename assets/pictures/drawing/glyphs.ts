@@ -2,13 +2,14 @@
 
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
+import { remembered } from "./remembered.ts";
 
 const { resolve } = createRequire(import.meta.url);
 
 /** A set is one large file of which we need a few entries, so they are cut out rather than all of it parsed. */
 function glyphSet(packageName: string) {
   let file: Buffer | undefined;
-  return (name: string): string => {
+  return remembered((name: string): string => {
     file ??= readFileSync(resolve(`${packageName}/icons.json`));
     const start = file.indexOf(`"${name}": {`);
     const body = file.indexOf('"body":', start) + '"body":'.length;
@@ -17,14 +18,12 @@ function glyphSet(packageName: string) {
       throw new Error(`${packageName} has no glyph "${name}"`);
     }
     return JSON.parse(file.toString("utf8", body, end).trim().replace(/,$/, ""));
-  };
+  });
 }
 
 const symbols = glyphSet("@iconify-json/ph");
 export const thingMarkup = glyphSet("@iconify-json/fluent-emoji");
 
 /** The outline of a plain symbol in a field of 256 by 256. */
-export function symbolPath(name: string): string {
-  const paths = [...symbols(name).matchAll(/ d="([^"]+)"/g)].map(([, path]) => path);
-  return paths.join("");
-}
+export const symbolPath = (name: string): string =>
+  [...symbols(name).matchAll(/ d="([^"]+)"/g)].map(([, path]) => path).join("");

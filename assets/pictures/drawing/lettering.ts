@@ -2,7 +2,8 @@
 
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import opentype, { type Font } from "opentype.js";
+import opentype from "opentype.js";
+import { remembered } from "./remembered.ts";
 
 const files = {
   heavyItalic: "source-sans-pro/TTF/SourceSansPro-BlackIt.ttf",
@@ -11,20 +12,12 @@ const files = {
 };
 export type FontName = keyof typeof files;
 
-const fonts = new Map<FontName, Font>();
-
-function fontOf(name: FontName): Font {
-  const known = fonts.get(name);
-  if (known) {
-    return known;
-  }
+const fontOf = remembered((name: FontName) => {
   const { buffer, byteOffset, byteLength } = readFileSync(
     createRequire(import.meta.url).resolve(files[name]),
   );
-  const font = opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength));
-  fonts.set(name, font);
-  return font;
-}
+  return opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength));
+});
 
 export interface Line {
   text: string;

@@ -1,5 +1,6 @@
 import { define, definitionsOf, stamp } from "./definitions.tsx";
 import { thingMarkup } from "./glyphs.ts";
+import { remembered } from "./remembered.ts";
 
 /** Room around the glyph for its outline, in its own measure of 32. */
 const margin = 3;
@@ -26,6 +27,22 @@ function thingSvg(name: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} ${-margin} ${side} ${side}" width="${side}" height="${side}"><defs>${definitionsOf(body)}</defs>${body}</svg>`;
 }
 
+/**
+ * The glyph is a drawing within the drawing, because its many filters would cost too much on the canvas of a
+ * whole scene.
+ */
+const imageOf = remembered((name: string) =>
+  stamp(
+    <image
+      href={`data:image/svg+xml;base64,${Buffer.from(thingSvg(name)).toString("base64")}`}
+      x={-16 - margin}
+      y={-16 - margin}
+      width={32 + 2 * margin}
+      height={32 + 2 * margin}
+    />,
+  ),
+);
+
 interface ThingProps {
   name: string;
   /** The middle. */
@@ -33,29 +50,9 @@ interface ThingProps {
   y: number;
   size: number;
   turn?: number;
-  mirrored?: boolean;
 }
 
-/**
- * A painted thing: a pig, cherries, a trophy. It is a drawing within the drawing, because its many filters
- * would cost too much on the canvas of a whole scene.
- */
-export function Thing({ name, x, y, size, turn = 0, mirrored = false }: ThingProps) {
-  const scale = size / 32;
-  const half = 16 + margin;
-  const image = stamp(
-    <image
-      href={`data:image/svg+xml;base64,${Buffer.from(thingSvg(name)).toString("base64")}`}
-      x={-half}
-      y={-half}
-      width={2 * half}
-      height={2 * half}
-    />,
-  );
-  return (
-    <use
-      href={image}
-      transform={`translate(${x} ${y}) rotate(${turn}) scale(${mirrored ? -scale : scale} ${scale})`}
-    />
-  );
-}
+/** A painted thing: a pig, cherries, a trophy. */
+export const Thing = ({ name, x, y, size, turn = 0 }: ThingProps) => (
+  <use href={imageOf(name)} transform={`translate(${x} ${y}) rotate(${turn}) scale(${size / 32})`} />
+);

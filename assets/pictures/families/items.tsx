@@ -285,5 +285,4 @@ export const items = {
       </g>
     ),
   },
-  "coin-bag": { width: 64, height: 64, draw: () => <Thing name="money-bag" x={32} y={32} size={58} /> },
 } satisfies Record<string, Picture>;

@@ -155,6 +155,7 @@ export const patterns = {
     width: 1366,
     height: 768,
     oneFile: true,
+    soft: true,
     draw: () => (
       <g>
         <rect width={1366} height={768} fill="#ffffff" filter={grain} />

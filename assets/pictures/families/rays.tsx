@@ -9,6 +9,7 @@ const half = (colour: Stop, seed: number): Picture => ({
   width: 488,
   height: 376,
   oneFile: true,
+  soft: true,
   draw: () => (
     <g transform="translate(244 188) scale(1 0.77)">
       <Rays x={0} y={0} radius={244} count={11} colour={colour} strength={0.9} seed={seed} turn={seed / 22} />
@@ -37,6 +38,7 @@ export const rays = {
     width: 640,
     height: 640,
     oneFile: true,
+    soft: true,
     draw: () => <Rays x={320} y={320} radius={320} count={18} strength={1} />,
   },
   "rays1-blue": half("#4fb8ff", 3),
@@ -71,6 +73,7 @@ export const rays = {
     width: 1366,
     height: 884,
     oneFile: true,
+    soft: true,
     draw: () => <Rays x={683} y={371} radius={683} count={28} colour="#d6ff8a" strength={0.3} />,
   },
   "level-up-blue-bg": burst("#2f7df2", "#b5e4ff"),

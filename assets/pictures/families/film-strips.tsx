@@ -1,0 +1,131 @@
+// Short films, frame under frame: a sheet steps through them.
+
+import type { ReactNode } from "react";
+import { Coin } from "../drawing/coin.tsx";
+import { Sparkle } from "../drawing/light.tsx";
+import { clippedTo, round } from "../drawing/paint.tsx";
+import { box, ellipse } from "../drawing/paths.ts";
+import { chances } from "../drawing/random.ts";
+import { repeat } from "../drawing/repeat.ts";
+import type { Picture } from "../picture.ts";
+
+/** `draw` is told how far the film is, from 0 to 1. Nothing reaches into a neighbour's frame. */
+const film = (width: number, height: number, frames: number, draw: (time: number) => ReactNode): Picture => ({
+  width,
+  height: height * frames,
+  draw: () => {
+    const frame = clippedTo(box(0, 0, width, height));
+    return repeat(frames, (index) => (
+      <g transform={`translate(0 ${index * height})`}>
+        <g clipPath={frame}>{draw(index / frames)}</g>
+      </g>
+    ));
+  },
+});
+
+/** Three coins drop into the slot on the pig's back, each with a glint. The pig itself is the icon below. */
+const piggyFill = (time: number) =>
+  repeat(3, (index) => {
+    const since = time * 4 - index;
+    if (since <= 0 || since >= 1.6) return null;
+    const y = -10 + 34 * since ** 2;
+    return since < 1 ? (
+      <g clipPath={clippedTo(box(0, 0, 64, 25))}>
+        <Coin x={39} y={y} radius={9} open={0.3 + 0.7 * Math.abs(Math.cos(since * 5))} />
+      </g>
+    ) : (
+      <Sparkle x={39} y={20} radius={Math.round(20 * Math.sin(((since - 1) / 0.6) * Math.PI)) + 0.1} />
+    );
+  });
+
+/** A coin jumps, turns twice and lands. */
+const bouncingCoin = (time: number) => {
+  const height = Math.sin(time * Math.PI);
+  return (
+    <g>
+      <path d={ellipse(32, 56, 15 - 6 * height, 3)} fill="#00000066" />
+      <Coin
+        x={32}
+        y={41 - 22 * height}
+        radius={16}
+        open={Math.max(0.15, Math.abs(Math.cos(time * 2 * Math.PI)))}
+      />
+      {time > 0.4 && time < 0.62 && <Sparkle x={43} y={12} radius={11} />}
+    </g>
+  );
+};
+
+/** A band of light that runs over the button. */
+const shine = (time: number) => {
+  const x = -50 + time * 232;
+  return (
+    <g clipPath={clippedTo(box(4, 4, 124, 46, 14))}>
+      <path d={`M${x} 0h34l-20 60h-34Z`} fill="#ffffff" fillOpacity={0.55} />
+      <path d={`M${x + 42} 0h9l-20 60h-9Z`} fill="#ffffff" fillOpacity={0.4} />
+    </g>
+  );
+};
+
+const lilacPuff = round(0.5, 0.5, 0.5, "#c9a0ff", "#b07cf0b0 55%", "#a45cff00");
+const whitePuff = round(0.5, 0.5, 0.5, "#ffffff", "#f0e4ffb0 55%", "#e6c4ff00");
+
+/** A cloud that bursts, spreads and thins out. */
+const smoke = (time: number) => {
+  const chance = chances(19);
+  return repeat(22, (index) => {
+    const [direction, speed, size] = [chance() * 2 * Math.PI, 0.35 + 0.65 * chance(), 20 + 26 * chance()];
+    const way = 74 * speed * (1 - (1 - time) ** 2.4);
+    const [x, y] = [98 + way * Math.cos(direction), 98 + way * Math.sin(direction) - 10 * time];
+    const radius = size * (0.35 + 1.1 * time ** 0.6);
+    const strength = Math.min(1, time * 9 + 0.2) * (1 - time) ** 1.3;
+    return (
+      <circle
+        cx={x.toFixed(1)}
+        cy={y.toFixed(1)}
+        r={radius.toFixed(1)}
+        fill={index % 3 ? lilacPuff : whitePuff}
+        fillOpacity={strength.toFixed(3)}
+      />
+    );
+  });
+};
+
+/** Bubbles of light rise along the winner's bar; after the last frame the first follows without a jump. */
+const bubbles = (time: number) => {
+  const chance = chances(31);
+  return repeat(26, (index) => {
+    const [x, start, size] = [8 + 128 * chance(), chance(), 3 + 9 * chance()];
+    const way = (start + time * (index % 2 ? 1 : 2)) % 1;
+    const y = 326 - way * 340;
+    const sway = 5 * Math.sin((way + start) * 4 * Math.PI);
+    return (
+      <g
+        fillOpacity={(0.75 * Math.sin(way * Math.PI)).toFixed(2)}
+        strokeOpacity={Math.sin(way * Math.PI).toFixed(2)}
+      >
+        <circle
+          cx={(x + sway).toFixed(1)}
+          cy={y.toFixed(1)}
+          r={size.toFixed(1)}
+          fill="#ffe98a"
+          stroke="#ffffff"
+          strokeWidth={1.2}
+        />
+        <circle
+          cx={(x + sway - size * 0.3).toFixed(1)}
+          cy={(y - size * 0.35).toFixed(1)}
+          r={(size * 0.28).toFixed(1)}
+          fill="#ffffff"
+        />
+      </g>
+    );
+  });
+};
+
+export const filmStrips = {
+  "piggy-fill-animation": { ...film(64, 64, 36, piggyFill), oneFile: true },
+  "lobby-bonus-notification": film(64, 62, 30, bouncingCoin),
+  "special-deal-btn-shine": { ...film(132, 60, 15, shine), oneFile: true },
+  "mystery-smoke": { ...film(196, 196, 38, smoke), oneFile: true, soft: true },
+  "spin-off-winner-animation": { ...film(144, 312, 60, bubbles), oneFile: true },
+} satisfies Record<string, Picture>;
