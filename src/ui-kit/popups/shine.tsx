@@ -1,0 +1,4 @@
+import classes from "./shine.module.css";
+
+/** A burst of rays behind a popup. */
+export const Shine = () => <i className={classes.shine} />;
