@@ -77,8 +77,8 @@ export const characters = {
     height: 290,
     draw: () => (
       <g>
-        <Glow x={110} y={145} radius={110} strength={0.5} />
-        <Sparkles x={16} y={16} width={80} height={258} count={14} seed={8} size={18} />
+        <Glow x={0} y={106} radius={104} strength={0.5} />
+        <Sparkles x={16} y={20} width={74} height={172} count={12} seed={8} size={18} />
       </g>
     ),
   },
