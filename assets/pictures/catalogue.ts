@@ -10,13 +10,16 @@ import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
 import { jackpotSeries } from "./families/jackpot-series.tsx";
 import { league } from "./families/league.tsx";
+import { lobby } from "./families/lobby.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
 import { nightScenes } from "./families/night-scenes.tsx";
 import { patterns } from "./families/patterns.tsx";
 import { popupGrounds } from "./families/popup-grounds.tsx";
+import { popupPictures } from "./families/popup-pictures.tsx";
 import { rays } from "./families/rays.tsx";
 import { scenes } from "./families/scenes.tsx";
 import { signs } from "./families/signs.tsx";
+import { slotConsole } from "./families/slot-console.tsx";
 import { stars } from "./families/stars.tsx";
 import { textButtons } from "./families/text-buttons.tsx";
 import { textIcons } from "./families/text-icons.tsx";
@@ -41,6 +44,9 @@ const families = {
   ...rays,
   ...patterns,
   ...characters,
+  ...lobby,
+  ...popupPictures,
+  ...slotConsole,
   ...brand,
   ...jackpotSeries,
   ...filmStrips,

@@ -12,3 +12,9 @@ export interface Picture {
   /** Light, mist and paper have no sharp edges: half the pixels do. */
   soft?: true;
 }
+
+export const picture = (width: number, height: number, draw: () => ReactNode): Picture => ({
+  width,
+  height,
+  draw,
+});

@@ -1,6 +1,5 @@
 // What appears over the game when something great happened. Letters are set for each language.
 
-import type { ReactNode } from "react";
 import { Coin, CoinPile } from "../drawing/coin.tsx";
 import type { FontName } from "../drawing/lettering.ts";
 import { Glow, Rays, Sparkles } from "../drawing/light.tsx";
@@ -11,7 +10,7 @@ import { rows } from "../drawing/rows.tsx";
 import { SolidSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
 import { Title } from "../drawing/title.tsx";
-import type { Picture } from "../picture.ts";
+import { type Picture, picture } from "../picture.ts";
 
 type Language = "de" | "el" | "en" | "es" | "fr" | "it" | "ro" | "tr";
 
@@ -91,12 +90,6 @@ const glow = (colour: Stop, core: Stop): Picture => ({
   ),
 });
 
-const picture = (width: number, height: number, drawing: ReactNode): Picture => ({
-  width,
-  height,
-  draw: () => drawing,
-});
-
 export const celebrations = {
   "big-win-text-en": bigWin("Big|Win!", "Super|Win!", "Mega|Win!", "Epic|Win!", "Legendary|Win!", "You win"),
   "big-win-text-de": bigWin(
@@ -119,7 +112,7 @@ export const celebrations = {
       ro: "Ai|câștigat!",
       tr: "Kazandın!",
     },
-    (text, font) => picture(440, 200, twoLines(text, 440, 200, gold, font)),
+    (text, font) => picture(440, 200, () => twoLines(text, 440, 200, gold, font)),
   ),
   ...inLanguages(
     "newcomer-title",
@@ -134,11 +127,9 @@ export const celebrations = {
       tr: "Yeni oyuncu piyangosu bonusu",
     },
     (text, font) =>
-      picture(
-        716,
-        64,
-        <Title text={text} font={font} size={46} x={358} y={45} width={670} material={diamond} />,
-      ),
+      picture(716, 64, () => (
+        <Title text={text} font={font} size={46} x={358} y={45} width={670} material={diamond} />
+      )),
   ),
   ...inLanguages(
     "tour-win-text",
@@ -152,7 +143,7 @@ export const celebrations = {
       ro: "Tur|încheiat!",
       tr: "Tur|tamamlandı!",
     },
-    (text, font) => picture(472, 148, twoLines(text, 472, 148, gold, font)),
+    (text, font) => picture(472, 148, () => twoLines(text, 472, 148, gold, font)),
   ),
   ...inLanguages(
     "piggy-title",
@@ -166,42 +157,32 @@ export const celebrations = {
       ro: "Pușculița",
       tr: "Kumbara",
     },
-    (text, font) => picture(280, 150, twoLines(text, 280, 150, gold, font)),
+    (text, font) => picture(280, 150, () => twoLines(text, 280, 150, gold, font)),
   ),
   "newcomer-glow": glow("#ff5ad0", "#ffd84a"),
   "tour-glow": glow("#12a0ac", "#c8fff4"),
   "mystery-glow": glow("#7228e0", "#e6c4ff"),
-  "tour-win": picture(
-    272,
-    192,
+  "tour-win": picture(272, 192, () => (
     <g>
       <Rays x={136} y={96} radius={136} count={18} colour="#ffe26a" strength={0.7} />
       <Thing name="trophy" x={136} y={98} size={170} />
       <Thing name="compass" x={204} y={146} size={76} />
-    </g>,
-  ),
-  "mystery-text": picture(
-    440,
-    200,
-    <SolidSymbol name="question-mark-bold" x={220} y={100} size={220} material={gold} outline={7} />,
-  ),
-  "bonus-title": picture(
-    240,
-    72,
-    <Title text="Bonus XL" font="heavyItalic" size={58} x={120} y={54} width={210} material={gold} />,
-  ),
-  "mystery-box": picture(
-    296,
-    296,
+    </g>
+  )),
+  "mystery-text": picture(440, 200, () => (
+    <SolidSymbol name="question-mark-bold" x={220} y={100} size={220} material={gold} outline={7} />
+  )),
+  "bonus-title": picture(240, 72, () => (
+    <Title text="Bonus XL" font="heavyItalic" size={58} x={120} y={54} width={210} material={gold} />
+  )),
+  "mystery-box": picture(296, 296, () => (
     <g>
       <Glow x={148} y={148} radius={148} />
       <Thing name="wrapped-gift" x={148} y={150} size={230} />
       <Sparkles x={40} y={30} width={216} height={220} count={9} seed={6} size={24} />
-    </g>,
-  ),
-  "coin-bag": picture(
-    720,
-    356,
+    </g>
+  )),
+  "coin-bag": picture(720, 356, () => (
     <g>
       <Glow x={360} y={200} radius={320} />
       <CoinPile x={360} y={352} width={700} height={150} radius={30} seed={8} />
@@ -217,6 +198,6 @@ export const celebrations = {
           turn={((index * 53) % 60) - 30}
         />
       ))}
-    </g>,
-  ),
+    </g>
+  )),
 };

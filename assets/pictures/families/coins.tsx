@@ -1,6 +1,5 @@
 // Coins: single, stacked, piled and flying.
 
-import type { ReactNode } from "react";
 import { Coin, CoinPile, CoinStack } from "../drawing/coin.tsx";
 import { Sparkle } from "../drawing/light.tsx";
 import { gold, type Material, sapphire } from "../drawing/materials.ts";
@@ -8,7 +7,7 @@ import { star } from "../drawing/paths.ts";
 import { chances, scattered } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
-import type { Picture } from "../picture.ts";
+import { type Picture, picture } from "../picture.ts";
 
 interface Flight {
   width: number;
@@ -94,38 +93,41 @@ const atTheSides = (
     },
   });
 
-/** What one gets for little money and for much, from one coin to a heap. */
-const pack = (width: number, height: number, draw: () => ReactNode): Picture => ({ width, height, draw });
-
 const legendaryStar: Material = { ...gold, outline: "#7a0018" };
 
 export const coins = {
-  coin: pack(62, 62, () => <Coin x={31} y={30} radius={27.5} />),
-  "coin-bonus-stack": pack(80, 68, () => (
+  coin: picture(62, 62, () => <Coin x={31} y={30} radius={27.5} />),
+  "coin-bonus-stack": picture(80, 68, () => (
     <g>
       <CoinStack x={52} y={64} radius={23} count={6} seed={3} />
       <CoinStack x={27} y={66} radius={23} count={3} seed={5} />
     </g>
   )),
-  "coin-pack-0": pack(40, 42, () => <Coin x={20} y={20} radius={17.5} />),
-  "coin-pack-1": pack(64, 58, () => <CoinStack x={32} y={57} radius={24} count={3} />),
-  "coin-pack-2": pack(80, 58, () => (
+  "coin-pack-0": picture(40, 42, () => <Coin x={20} y={20} radius={17.5} />),
+  "coin-pack-1": picture(64, 58, () => <CoinStack x={32} y={57} radius={24} count={3} />),
+  "coin-pack-2": picture(80, 58, () => (
     <g>
       <CoinStack x={53} y={54} radius={20} count={5} seed={2} />
       <CoinStack x={25} y={57} radius={20} count={3} seed={7} />
     </g>
   )),
-  "coin-pack-3": pack(96, 58, () => (
+  "coin-pack-3": picture(96, 58, () => (
     <g>
       <CoinStack x={49} y={50} radius={18} count={6} seed={2} />
       <CoinStack x={74} y={55} radius={18} count={4} seed={4} />
       <CoinStack x={24} y={57} radius={18} count={3} seed={7} />
     </g>
   )),
-  "coin-pack-4": pack(112, 58, () => <CoinPile x={56} y={56} width={106} height={50} radius={14} seed={8} />),
-  "coin-pack-5": pack(128, 58, () => <CoinPile x={64} y={56} width={122} height={53} radius={13} seed={5} />),
-  "coin-pack-6": pack(144, 58, () => <CoinPile x={72} y={56} width={140} height={54} radius={12} seed={6} />),
-  "coin-pile-big": pack(224, 78, () => (
+  "coin-pack-4": picture(112, 58, () => (
+    <CoinPile x={56} y={56} width={106} height={50} radius={14} seed={8} />
+  )),
+  "coin-pack-5": picture(128, 58, () => (
+    <CoinPile x={64} y={56} width={122} height={53} radius={13} seed={5} />
+  )),
+  "coin-pack-6": picture(144, 58, () => (
+    <CoinPile x={72} y={56} width={140} height={54} radius={12} seed={6} />
+  )),
+  "coin-pile-big": picture(224, 78, () => (
     <CoinPile x={112} y={77} width={218} height={72} radius={19} seed={3} />
   )),
   "coins-flying": atTheSides(580, 300, 120, 26, 11, 25),

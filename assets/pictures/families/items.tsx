@@ -1,12 +1,12 @@
 // Small things that stand for something: tickets, prices, time, what a VIP gets.
 
+import { Bust } from "../drawing/bust.tsx";
 import { Coin, CoinStack } from "../drawing/coin.tsx";
 import { Glow, Sparkle } from "../drawing/light.tsx";
 import {
   amethyst,
   gold,
   ivory,
-  type Material,
   polishedGold,
   ruby,
   sapphire,
@@ -43,19 +43,6 @@ const clock = (size: number): Picture => ({
     </g>
   ),
 });
-
-/** A player's head and shoulders. */
-export const Bust = ({
-  x,
-  y,
-  size,
-  material,
-}: {
-  x: number;
-  y: number;
-  size: number;
-  material: Material;
-}) => <SolidSymbol name="user-fill" x={x} y={y} size={size} material={material} outline={size * 0.04} />;
 
 export const items = {
   "ticket-icon": {
