@@ -7,12 +7,13 @@ import type { LookOf } from "#styles/looks.ts";
 import { type Touch, useTouch } from "./use-touch.ts";
 
 export const iconButtons = { ...round, ...roundSmaller, ...mini, ...micro };
+export type IconButton = LookOf<typeof iconButtons>;
 
 type TouchClickProps = Touch & {
   /** "div" for areas such as cards and rows, "span" for what stands in a line of text. */
   nodeName?: "button" | "div" | "span";
   /** An icon button. Without it only the children show. */
-  styleCSS?: LookOf<typeof iconButtons>;
+  styleCSS?: IconButton;
   children?: ReactNode;
 };
 

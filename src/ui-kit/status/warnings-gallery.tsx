@@ -2,6 +2,8 @@ import { t } from "#core/i18n/i18n.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { Blink } from "./blink.tsx";
 import { Hint } from "./hint.tsx";
+import notes from "./settings-note.module.css";
+import { SettingsNote } from "./settings-note.tsx";
 import { WarningContent } from "./warning-content.tsx";
 import { WarningWithInfo } from "./warning-with-info.tsx";
 import classes from "./warnings-gallery.module.css";
@@ -31,6 +33,9 @@ export default function WarningsGallery() {
             <WarningWithInfo message={t("overlays.teamMissionsNoMember.create.not.enough.credits")} />
           </div>
         )}
+      </Specimens>
+      <Specimens title="Settings note" of={notes}>
+        {(look) => <SettingsNote styleCSS={look} />}
       </Specimens>
       <Scene>
         <Hint />

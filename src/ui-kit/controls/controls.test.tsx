@@ -1,0 +1,47 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { beforeEach, expect, it, test, vi } from "vitest";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { show } from "../page-fixture.tsx";
+import { ButtonBar } from "./button-bar.tsx";
+import { RadioClick } from "./radio-click.tsx";
+import { ToggleClick } from "./toggle-click.tsx";
+
+beforeEach(() => document.body.replaceChildren());
+
+const find = (selector: string) => document.querySelector<HTMLElement>(selector);
+
+test.each([
+  ["big", {}],
+  ["big-loading", { loading: true, checked: true }],
+  ["big-icon-checked", { buttonType: "medium", checked: true }],
+  ["medium-borderless", { buttonType: "medium" }],
+  ["medium-borderless-loading", { buttonType: "medium", loading: true }],
+] as const)("a bar's button looks %s, given %o", (look, props) => {
+  show(<ButtonBar label="Collect" {...props} />);
+  expect(find("button")?.className).toContain(`_${look}_`);
+});
+
+it("leaves a toggle's state to the caller", () => {
+  const play = vi.spyOn(SoundPlayer, "playAppSound").mockImplementation(() => {});
+  const onChange = vi.fn();
+  show(<ToggleClick id="heart" styleCSS="favourite-badge" checked onChange={onChange} sound="favour" />);
+  act(() => find("label")?.click());
+  expect(onChange).toHaveBeenCalledOnce();
+  expect(play).toHaveBeenCalledExactlyOnceWith("favour");
+  expect(find("input")?.matches(":checked")).toBe(true);
+});
+
+it("tells by its id which entry was chosen", () => {
+  const choose = vi.fn();
+  show(
+    ["anna", "ben"].map((id) => (
+      <RadioClick key={id} id={id} checked={id === "anna"} onChange={(event) => choose(event.target.id)}>
+        <b id={`name of ${id}`} />
+      </RadioClick>
+    )),
+  );
+  act(() => find("[id='name of anna']")?.click());
+  act(() => find("[id='name of ben']")?.click());
+  expect(choose.mock.calls).toEqual([["ben"]]);
+});

@@ -1,0 +1,9 @@
+import { t } from "#core/i18n/i18n.ts";
+import classes from "./show-more-button.module.css";
+import { TextClick } from "./text-click.tsx";
+
+export const ShowMoreButton = ({ onAction }: { onAction?: () => void }) => (
+  <p className={classes["show-more"]}>
+    <TextClick onAction={onAction}>{t("overlays.friends.showMore")}</TextClick>
+  </p>
+);

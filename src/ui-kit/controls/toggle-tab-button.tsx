@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { t } from "#core/i18n/i18n.ts";
+import type { PlainTextKey } from "#core/i18n/text-keys.ts";
+import { ShrinkAnimation } from "./shrink-animation.tsx";
+import { type TouchAnimation, withTouchAnimation } from "./touch-animation.tsx";
+import { TouchClick } from "./touch-click.tsx";
+
+type ToggleTabButtonProps = { onAction?: () => void; textKey: PlainTextKey; children?: ReactNode };
+
+/** A tab with an icon and a label. The bar that holds the tabs lays them out. */
+export const ToggleTabButton = withTouchAnimation(
+  ({
+    onAction,
+    textKey,
+    children,
+    shouldShowTouchAnimation,
+    setShouldShowTouchAnimation,
+  }: ToggleTabButtonProps & TouchAnimation) => (
+    <TouchClick
+      nodeName="div"
+      sound="button_toggle"
+      onAction={onAction}
+      touchAnimationCallback={setShouldShowTouchAnimation}
+    >
+      <ShrinkAnimation styleCSS={shouldShowTouchAnimation ? "shrink-transparent" : "idle"}>
+        {children}
+        {t(textKey)}
+      </ShrinkAnimation>
+    </TouchClick>
+  ),
+);
