@@ -14,6 +14,8 @@ const fontFallbacks: Partial<Record<Language, Record<string, string>>> = {
     "SourceSansPro-SemiboldItalic": semiboldFont,
     "Caveat-Bold": regularFont,
   },
+  // It has no ț, and one borrowed letter in a title would stand out.
+  ro: { "Arbutus-Regular": regularFont },
 };
 
 const STYLE_ID = "font-language-fallback";
