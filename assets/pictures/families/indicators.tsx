@@ -15,7 +15,7 @@ import {
   silver,
   turquoise,
 } from "../drawing/materials.ts";
-import { box, ellipse } from "../drawing/paths.ts";
+import { box, ellipse, star } from "../drawing/paths.ts";
 import { rows } from "../drawing/rows.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { FlatSymbol, SolidSymbol } from "../drawing/symbol.tsx";
@@ -66,11 +66,18 @@ const mission = (row: number) => {
   return cells[row];
 };
 
+const Shield = ({ material, mark }: { material: Material; mark: Material }) => (
+  <g>
+    <SolidSymbol name="shield-fill" x={30} y={29} size={60} material={material} outline={2.5} />
+    <Solid path={star(30, 29, 14, 2, 5, 0.55)} material={mark} outline={1.5} rim={1} shadow={0} />
+  </g>
+);
+
 const league = (row: number) =>
   [
-    <SolidSymbol key="open" name="shield-star-fill" x={30} y={29} size={60} material={gold} outline={2.5} />,
+    <Shield key="open" material={gold} mark={ruby} />,
     <g key="locked">
-      <SolidSymbol name="shield-star-fill" x={30} y={29} size={60} material={locked} outline={2.5} />
+      <Shield material={locked} mark={silver} />
       <Padlock x={42} y={42} size={30} />
     </g>,
     <SolidSymbol

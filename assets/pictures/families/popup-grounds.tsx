@@ -19,7 +19,7 @@ const popup = { width: 900, height: 600 };
 type Tones = readonly [lit: Stop, body: Stop, edge: Stop];
 
 const green: Tones = ["#5fd13a", "#1f8f25", "#0a4a1c"];
-const yellow: Tones = ["#ffe14d", "#f5a20a", "#b35400"];
+const yellow: Tones = ["#ffc22e", "#ee8f0a", "#a34a00"];
 const paleYellow: Tones = ["#fff6b0", "#ffcf3a", "#e88a06"];
 const red: Tones = ["#ff6a4a", "#c9142e", "#5c0420"];
 const blue: Tones = ["#4fb8ff", "#1c5fe0", "#0b2378"];

@@ -1,10 +1,11 @@
 // The full-screen places that the player is in: the fair, and what belongs to it.
 
 import { CoinPile } from "../drawing/coin.tsx";
+import { BigWheel, Bulbs, Curtain, Tent } from "../drawing/fair.tsx";
 import { Bokeh, Confetti, Glow, Rays, Sparkles } from "../drawing/light.tsx";
 import { falling, roundAt } from "../drawing/paint.tsx";
 import { repeat } from "../drawing/repeat.ts";
-import { Beam, BigWheel, Bulbs, Curtain, Ground, Haze, Skyline, Stars, Tent } from "../drawing/scenery.tsx";
+import { Beam, Ground, Haze, Skyline, Stars } from "../drawing/scenery.tsx";
 import { Thing } from "../drawing/thing.tsx";
 import type { Picture } from "../picture.ts";
 import { Company } from "./characters.tsx";

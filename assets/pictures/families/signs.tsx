@@ -45,7 +45,7 @@ export const signs = {
   "icon-checked": {
     width: 78,
     height: 78,
-    draw: () => <SolidSymbol name="check-fat-fill" x={39} y={37} size={72} material={emerald} outline={4} />,
+    draw: () => <SolidSymbol name="check-fat-fill" x={37} y={35} size={64} material={emerald} outline={4} />,
   },
   "icon-warning": {
     width: 122,

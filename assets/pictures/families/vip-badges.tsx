@@ -21,15 +21,18 @@ import type { Picture } from "../picture.ts";
 const plaque = (inset: number) =>
   polygon(
     [
-      [4 + inset * 1.4, 25],
-      [18 + inset * 0.6, 5 + inset],
-      [110 - inset * 0.6, 5 + inset],
-      [124 - inset * 1.4, 25],
-      [110 - inset * 0.6, 44 - inset],
-      [18 + inset * 0.6, 44 - inset],
+      [4 + inset * 1.2, 25],
+      [12 + inset * 0.8, 5 + inset],
+      [116 - inset * 0.8, 5 + inset],
+      [124 - inset * 1.2, 25],
+      [116 - inset * 0.8, 44 - inset],
+      [12 + inset * 0.8, 44 - inset],
     ],
-    6,
+    7,
   );
+
+/** Pale enough for dark letters. */
+const paleRuby: Material = { ...ruby, body: ["#ffd6c8", "#ff8f80 35%", "#f4525a 70%", "#d42a44"] };
 
 const badge = (rim: Material, face: Material): Picture => ({
   width: 128,
@@ -37,7 +40,7 @@ const badge = (rim: Material, face: Material): Picture => ({
   draw: () => (
     <g>
       <Solid path={plaque(0)} material={rim} outline={2.5} rim={1.5} gloss={0} />
-      <Solid path={plaque(4.5)} material={face} outline={1} rim={1.5} shadow={0} gloss={0.3} />
+      <Solid path={plaque(3.5)} material={face} outline={1} rim={1.5} shadow={0} gloss={0.3} />
     </g>
   ),
 });
@@ -81,7 +84,7 @@ export const vipBadges = {
   "vip-badge-silver": badge(silver, silver),
   "vip-badge-gold": badge(polishedGold, gold),
   "vip-badge-platinum": badge(silver, platinum),
-  "vip-badge-ruby": badge(polishedGold, ruby),
+  "vip-badge-ruby": badge(polishedGold, paleRuby),
   "vip-badge-diamond": badge(ivory, diamond),
   "vip-badge-black": badge(polishedGold, onyx),
   "vip-badge-silver-shine": shine("#dfe9ff"),
