@@ -42,7 +42,7 @@ interface GroundProps {
   y: number;
 }
 
-function Ground({ hue, seed, width, height, x, y }: GroundProps) {
+export function Ground({ hue, seed, width, height, x, y }: GroundProps) {
   const reach = Math.hypot(width, height);
   // Towards the dark, warm colours turn to red and cold ones to blue.
   const turn = hue < 90 ? -1 : 1;

@@ -122,10 +122,27 @@ const bubbles = (time: number) => {
   });
 };
 
+/** Glints that fly off the end of a growing bar, and fade on their way. */
+const sparkles = (time: number) => {
+  const chance = chances(7);
+  return repeat(9, (index) => {
+    const [start, height, reach, size] = [chance(), 4 + 32 * chance(), 26 + 22 * chance(), 4 + 6 * chance()];
+    const age = (time + start) % 1;
+    const radius = Number((size * Math.sin(age * Math.PI)).toFixed(1));
+    const colour = index % 2 ? "#ffffff" : "#fff3b8";
+    return (
+      radius > 0.5 && (
+        <Sparkle x={Math.round(52 - reach * age)} y={Math.round(height)} radius={radius} colour={colour} />
+      )
+    );
+  });
+};
+
 export const filmStrips = {
   "piggy-fill-animation": { ...film(64, 64, 36, piggyFill), oneFile: true },
   "lobby-bonus-notification": film(64, 62, 30, bouncingCoin),
   "special-deal-btn-shine": { ...film(132, 60, 15, shine), oneFile: true },
   "mystery-smoke": { ...film(196, 196, 38, smoke), oneFile: true, soft: true },
   "spin-off-winner-animation": { ...film(144, 312, 60, bubbles), oneFile: true },
+  "xp-bar-sparkles": film(56, 40, 45, sparkles),
 } satisfies Record<string, Picture>;

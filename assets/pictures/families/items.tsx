@@ -13,6 +13,7 @@ import {
   silver,
   tangerine,
 } from "../drawing/materials.ts";
+import { falling } from "../drawing/paint.tsx";
 import { box, ellipse, polygon } from "../drawing/paths.ts";
 import { Solid } from "../drawing/solid.tsx";
 import { FlatSymbol, SolidSymbol } from "../drawing/symbol.tsx";
@@ -147,6 +148,18 @@ export const items = {
         <Bust x={41} y={34} size={54} material={gold} />
         <Coin x={20} y={55} radius={10} open={0.7} turn={-15} />
         <Coin x={61} y={55} radius={10} open={0.7} turn={15} />
+      </g>
+    ),
+  },
+  /** Stands in for a player's picture until it is there. */
+  "avatar-placeholder": {
+    width: 140,
+    height: 140,
+    draw: () => (
+      <g>
+        <path d="M0 0H140V140H0Z" fill={falling("#6a3fc0", "#2a1466")} />
+        <Glow x={70} y={56} radius={70} colour="#b98cff" strength={0.5} />
+        <Bust x={70} y={84} size={152} material={amethyst} />
       </g>
     ),
   },

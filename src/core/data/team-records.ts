@@ -61,6 +61,8 @@ export interface LeagueSeasonRecord {
   secondsRemaining: number;
 }
 
+export type TierName = "novice" | "apprentice" | "challenger" | "master" | "champion" | "hero" | "elite";
+
 /** The league's rungs from the top down. Each tier below "elite" has three, the first one the highest. */
 export const TEAM_LEAGUE_TIER_ORDER = [
   "elite",

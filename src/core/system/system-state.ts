@@ -44,6 +44,8 @@ const initialState: SystemState = {
 };
 
 export const selectSystem = (state: RootState) => state.get("system");
+export const selectHasTabletLayout = (state: RootState) =>
+  selectSystem(state).display?.hasTabletLayout ?? false;
 
 export const systemReducer = createReducer(initialState, (builder) => {
   builder

@@ -1,5 +1,6 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { Supplier } from "#core/data/game-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 /** What the game is doing. */
 export type GameState =
@@ -55,5 +56,7 @@ const initialState: GameWrapperState = {
   brandedUI: { shouldShowConsole: false, isAutoPlay: false, isSpinButtonActive: true },
   betStepsPerSupplier: { brassmoor: new Map(), tessaline_play: new Map(), ostrevo: new Map() },
 };
+
+export const selectGameWrapper = (state: RootState) => state.get("gameWrapper");
 
 export const GameWrapperSlice = createSlice({ name: "gameWrapper", initialState, reducers: {} });
