@@ -6,6 +6,7 @@ import type {
   PiggyBankRecord,
 } from "#core/data/shop-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 
 export type ShopInitializationStatus = "INITIALIZING" | "READY" | "ERROR";
@@ -74,3 +75,8 @@ const initialState = Map<{
 });
 
 export const shopReducer = immutableReducer(initialState);
+
+export const isPiggyBankFull = (state: RootState) => {
+  const piggyBank = state.get("shop").get("piggyBank");
+  return piggyBank !== null && piggyBank.savedCredits === piggyBank.maxCredits;
+};

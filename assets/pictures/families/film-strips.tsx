@@ -23,14 +23,17 @@ const film = (width: number, height: number, frames: number, draw: (time: number
   },
 });
 
-/** Three coins drop into the slot on the pig's back, each with a glint. The pig itself is the icon below. */
+/**
+ * Three coins drop into the slot on the pig's back, each with a glint. The pig itself is the icon below. Its sheet cuts
+ * off 6 pixels above, where nothing may be: they show below the frame before.
+ */
 const piggyFill = (time: number) =>
   repeat(3, (index) => {
     const since = time * 4 - index;
     if (since <= 0 || since >= 1.6) return null;
     const y = -10 + 34 * since ** 2;
     return since < 1 ? (
-      <g clipPath={clippedTo(box(0, 0, 64, 25))}>
+      <g clipPath={clippedTo(box(0, 6, 64, 19))}>
         <Coin x={39} y={y} radius={9} open={0.3 + 0.7 * Math.abs(Math.cos(since * 5))} />
       </g>
     ) : (

@@ -16,6 +16,8 @@ import { LegendaryBadge } from "./legendary-badge.tsx";
 import { NewBadge } from "./new-badge.tsx";
 import { NotificationCounter } from "./notification-counter.tsx";
 import { Nowrap } from "./nowrap.tsx";
+import piggyBank from "./piggy-bank-icon.module.css";
+import { PiggyBankIcon } from "./piggy-bank-icon.tsx";
 import responsible from "./responsible-entertainment.module.css";
 import sharedBadges from "./shared-badges.module.css";
 import successBadge from "./success-badge.module.css";
@@ -47,6 +49,16 @@ export default function BadgesGallery() {
     ),
     legendary: <LegendaryBadge />,
     "video watched": <IconCircleChecked />,
+    "piggy bank": <PiggyBankIcon />,
+    "full piggy bank": <div className={piggyBank["piggy-bank-full"]} />,
+    "piggy bank that gets more": (
+      <div className={piggyBank.piggy}>
+        <div className={piggyBank["piggy-bank-default"]} />
+        <div className={piggyBank["animation-container"]}>
+          <div className={piggyBank["animation-show"]} style={{ animationIterationCount: "infinite" }} />
+        </div>
+      </div>
+    ),
     "reminder set": (
       <div className={classes.bar}>
         <TextIconChecked>{t("dailyBonus.reminderActivated")}</TextIconChecked>
