@@ -16,82 +16,70 @@ interface Flight {
   seed: number;
   /** Radius of the nearest coin. */
   radius: number;
-  /** Where coins may be: at the sides of a text, for example. */
-  place: (chance: () => number) => readonly [x: number, y: number];
   /** Every second thing is a star of this colour. */
   stars?: Material;
   onlyStars?: boolean;
 }
 
-/** Things in the air, the small ones far behind. */
-const flying = ({ width, height, count, seed, radius, place, stars, onlyStars }: Flight): Picture => ({
-  width,
-  height,
-  draw: () => {
-    const chance = chances(seed);
-    const places = scattered(count + 3, () => place(chance));
-    return (
-      <g>
-        {repeat(count, (index) => {
-          const nearness = 0.4 + 0.6 * (index / Math.max(1, count - 1));
-          const [x, y] = places[index] ?? [0, 0];
-          const [size, turn, open] = [radius * nearness, (chance() - 0.5) * 120, 0.25 + 0.75 * chance()];
-          const [cx, cy] = [
-            Math.min(width - size * 1.1, Math.max(size * 1.1, x)),
-            Math.min(height - size * 1.3, Math.max(size * 1.1, y)),
-          ];
-          return stars && (onlyStars || index % 2) ? (
-            <Solid
-              path={star(cx, cy, size, size * 0.18, 5, 0.58, turn / 500)}
-              material={stars}
-              outline={size * 0.09}
-              rim={size * 0.07}
-            />
-          ) : (
-            <Coin x={cx} y={cy} radius={size * 0.9} open={open} turn={turn} />
-          );
-        })}
-        {repeat(3, (index) => {
-          const [x, y] = places[count + index] ?? [0, 0];
-          return <Sparkle x={Math.round(x)} y={Math.round(y)} radius={radius * 0.6} />;
-        })}
-      </g>
-    );
-  },
-});
+/** Things in the air, the small ones far behind, fewer towards the right. None lies across an edge. */
+function Flying({ width, height, count, seed, radius, stars, onlyStars }: Flight) {
+  const chance = chances(seed);
+  const places = scattered(count + 3, () => [width * chance() ** 1.4, height * chance() ** 1.15]);
+  const placeOf = (index: number, size: number) => {
+    const [x, y] = places[index] ?? [0, 0];
+    return [
+      Math.min(width - size * 1.1, Math.max(size * 1.1, x)),
+      Math.min(height - size * 1.3, Math.max(size * 1.1, y)),
+    ] as const;
+  };
+  return (
+    <g>
+      {repeat(count, (index) => {
+        const nearness = 0.4 + 0.6 * (index / Math.max(1, count - 1));
+        const [size, turn, open] = [radius * nearness, (chance() - 0.5) * 120, 0.25 + 0.75 * chance()];
+        const [x, y] = placeOf(index, size);
+        return stars && (onlyStars || index % 2) ? (
+          <Solid
+            path={star(x, y, size, size * 0.18, 5, 0.58, turn / 500)}
+            material={stars}
+            outline={size * 0.09}
+            rim={size * 0.07}
+          />
+        ) : (
+          <Coin x={x} y={y} radius={size * 0.9} open={open} turn={turn} />
+        );
+      })}
+      {repeat(3, (index) => {
+        const [x, y] = placeOf(count + index, radius * 0.6);
+        return <Sparkle x={Math.round(x)} y={Math.round(y)} radius={radius * 0.6} />;
+      })}
+    </g>
+  );
+}
 
-/** A column that thins out downwards, beside a popup's text. */
-const falling = (height: number, count: number, seed: number, more?: Pick<Flight, "stars" | "onlyStars">) =>
-  flying({
-    width: 150,
-    height,
-    count,
-    seed,
-    radius: 27,
-    place: (chance) => [150 * chance(), height * chance() ** 1.25],
-    ...more,
-  });
+/** A column to the left of a popup's text. */
+const falling = (count: number, seed: number, more?: Pick<Flight, "stars" | "onlyStars">) =>
+  picture(150, 350, () => (
+    <Flying width={116} height={350} count={count} seed={seed} radius={27} {...more} />
+  ));
 
-/** At both sides, the middle left free. */
-const atTheSides = (
-  width: number,
-  height: number,
-  side: number,
-  count: number,
-  seed: number,
-  radius: number,
-) =>
-  flying({
-    width,
-    height,
-    count,
-    seed,
-    radius,
-    place: (chance) => {
-      const x = side * chance() ** 1.4;
-      return [chance() < 0.5 ? x : width - x, height * chance()];
-    },
-  });
+/**
+ * Columns at both ends. Sheets cut out one of them, or only their upper 212 pixels, so nothing lies across those
+ * lines.
+ */
+const atTheSides = (count: number, seed: number) =>
+  picture(580, 300, () => (
+    <g>
+      {[0, 500].map((x) => (
+        <g key={x} transform={`translate(${x} 0)`}>
+          <Flying width={80} height={212} count={count} seed={seed + x} radius={23} />
+          <g transform="translate(0 212)">
+            <Flying width={80} height={88} count={Math.ceil(count / 3)} seed={seed + x + 1} radius={23} />
+          </g>
+        </g>
+      ))}
+    </g>
+  ));
 
 const legendaryStar: Material = { ...gold, outline: "#7a0018" };
 
@@ -130,11 +118,11 @@ export const coins = {
   "coin-pile-big": picture(224, 78, () => (
     <CoinPile x={112} y={77} width={218} height={72} radius={19} seed={3} />
   )),
-  "coins-flying": atTheSides(580, 300, 120, 26, 11, 25),
-  "game-outro-coins": atTheSides(580, 300, 95, 34, 23, 25),
-  "bonus-popup-coins": falling(350, 14, 5),
-  "bonus-popup-stars": falling(350, 14, 6, { stars: sapphire, onlyStars: true }),
-  "bonus-popup-stars-lg": falling(350, 14, 6, { stars: legendaryStar, onlyStars: true }),
-  "bonus-popup-coins-xp": falling(350, 16, 9, { stars: sapphire }),
-  "bonus-popup-coins-lg": falling(350, 16, 9, { stars: legendaryStar }),
+  "coins-flying": atTheSides(8, 11),
+  "game-outro-coins": atTheSides(13, 23),
+  "bonus-popup-coins": falling(14, 5),
+  "bonus-popup-stars": falling(14, 6, { stars: sapphire, onlyStars: true }),
+  "bonus-popup-stars-lg": falling(14, 6, { stars: legendaryStar, onlyStars: true }),
+  "bonus-popup-coins-xp": falling(16, 9, { stars: sapphire }),
+  "bonus-popup-coins-lg": falling(16, 9, { stars: legendaryStar }),
 } satisfies Record<string, Picture>;

@@ -80,10 +80,10 @@ export const patterns = {
           80,
           120,
           <g>
-            <path d="M40 0L80 60L40 120L0 60Z" fill="#261c13" stroke="#6b4a1c" strokeWidth={1.2} />
-            <path d="M40 26L62 60L40 94L18 60Z" fill="#2e2116" stroke="#8a6226" strokeWidth={0.8} />
-            <FlatSymbol name="diamond-fill" x={40} y={60} size={20} colour="#9a7030" />
-            <circle r={3} fill="#c79a4a" />
+            <path d="M40 0L80 60L40 120L0 60Z" fill="#261c13" stroke="#4f3817" strokeWidth={1.2} />
+            <path d="M40 26L62 60L40 94L18 60Z" fill="#2e2116" stroke="#5d431c" strokeWidth={0.8} />
+            <FlatSymbol name="diamond-fill" x={40} y={60} size={20} colour="#4b3619" />
+            <circle r={3} fill="#7a5a28" />
           </g>,
         )}
       </g>
@@ -93,9 +93,10 @@ export const patterns = {
     width: 144,
     height: 80,
     draw: () =>
+      // Tiles stand only side by side: the row above keeps its distance.
       wrapped(
         144,
-        80,
+        160,
         <g>
           {dust(144, 80, 4)}
           <Sparkle x={32} y={56} radius={12} />

@@ -2,6 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import shell from "#styles/popups/popup-shell-new.module.css";
 import vip from "#styles/popups/popup-template-vip.module.css";
+import claim from "#styles/popups/shared-bonus-and-claim-success.module.css";
 import { PopupShellNew } from "./popup-shell-new.tsx";
 import { PopupTemplate, type PopupTemplateProps } from "./popup-template.tsx";
 import { PopupTemplateVip } from "./popup-template-vip.tsx";
@@ -89,7 +90,8 @@ export default function PopupsGallery() {
       <Specimens title="Sides" of={sides}>
         {(look) => (
           <PopupShellNew
-            styleCSS="popup-rays-coins"
+            styles={claim}
+            styleCSS={look.includes("stars") ? "popup-rays-stars" : "popup-rays-coins"}
             sideDecorationCSS={look}
             onAction={nothing}
             buttonTextKey="common.claim"
