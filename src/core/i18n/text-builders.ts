@@ -7,7 +7,7 @@ import {
   convertSecondsToHours,
   convertSecondsToMinutes,
 } from "#core/time/time-units.ts";
-import type { LobbyFilter } from "#lobby/state/ui-lobby-state.ts";
+import type { LobbyFilter } from "#lobby/state/lobby-records.ts";
 import { formatCredits, formatFactorToPercent, formatValueWithCurrency } from "./formats.ts";
 import { I18n, type Phrase, phrase, t } from "./i18n.ts";
 

@@ -6,7 +6,7 @@ import type { LocalScreenshotRecord } from "#friends/screenshots/screenshots-sta
 import type { GameOutroMiscBoxType } from "#game/session/game-outro-state.ts";
 import type { PlayedGame } from "#game/session/game-session-records.ts";
 import type { PreferencesState } from "#game/session/preferences-state.ts";
-import type { FavouriteEntry } from "#lobby/state/ui-lobby-state.ts";
+import type { FavouriteEntry } from "#lobby/state/lobby-records.ts";
 import type { ContinuablePurchase } from "#shop/purchase-records.ts";
 
 export interface StoredValues {

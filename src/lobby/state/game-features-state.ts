@@ -1,25 +1,9 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-
-/** For a while, one game brings more experience or takes higher bets. */
-export interface GameFeatureRecord {
-  id: number;
-  gameId: number;
-  state: string;
-  /** Above 1 it is a boost. */
-  xpFactor: number;
-  maxbetFactor: number;
-  priority: number;
-  imageUrl?: string | null;
-  /** The game moves up in the lobby. */
-  bringToFront: boolean;
-  useBigTile: boolean;
-  /** The feature has a slide in the lobby's carousel. */
-  withSkyscraper: boolean;
-}
+import type { GameFeatureRecord } from "./game-feature-records.ts";
 
 export interface GameFeaturesState {
-  /** By feature id. */
+  /** By feature id. One whose time is over stays, but no longer counts. */
   entities: Map<number, GameFeatureRecord>;
 }
 
@@ -27,4 +11,20 @@ const initialState: GameFeaturesState = { entities: new Map() };
 
 export const selectGameFeatureEntities = (state: RootState) => state.get("gameFeatures").entities;
 
-export const GameFeaturesSlice = createSlice({ name: "gameFeatures", initialState, reducers: {} });
+export const GameFeaturesSlice = createSlice({
+  name: "gameFeatures",
+  initialState,
+  reducers: {
+    receive({ entities }, { payload }: PayloadAction<{ gameFeature: GameFeatureRecord }>) {
+      entities.set(payload.gameFeature.id, payload.gameFeature);
+    },
+    /** It couldn't be fetched. */
+    reset({ entities }, { payload }: PayloadAction<{ id: number }>) {
+      entities.delete(payload.id);
+    },
+    /** The server has switched it off. */
+    setDisabled({ entities }, { payload }: PayloadAction<{ gameFeatureId: number }>) {
+      entities.delete(payload.gameFeatureId);
+    },
+  },
+});

@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { GameListEntryRecord, GameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
@@ -28,4 +28,28 @@ export const selectGamesEntities = (state: RootState) => state.get("game").entit
 export const selectGameListId = (state: RootState) => state.get("game").gameListId;
 export const selectBlacklistedGameIds = (state: RootState) => state.get("game").blacklistedGameIds;
 
-export const GamesSlice = createSlice({ name: "game", initialState, reducers: {} });
+export const GameListSlice = createSlice({
+  name: "game",
+  initialState,
+  reducers: {
+    launchedGameListReceive(
+      state,
+      { payload }: PayloadAction<{ gameListId: number; launchedGameListEntries: GameListEntryRecord[] }>,
+    ) {
+      state.gameListId = payload.gameListId;
+      state.listEntries = Object.fromEntries(
+        payload.launchedGameListEntries.map((entry) => [entry.gameId, entry]),
+      );
+    },
+    gameReceive({ entities }, { payload }: PayloadAction<{ game: GameRecord }>) {
+      entities[payload.game.id] = payload.game;
+    },
+    /** The game couldn't be loaded. Only the server can take away one that is known, not a lost connection. */
+    gameReset({ entities }, { payload }: PayloadAction<{ gameId: number; hasServerRefused: boolean }>) {
+      if (payload.hasServerRefused) delete entities[payload.gameId];
+    },
+    gameBlacklistingsReceive(state, { payload }: PayloadAction<{ gameBlacklistings: number[] }>) {
+      state.blacklistedGameIds = payload.gameBlacklistings;
+    },
+  },
+});

@@ -1,9 +1,23 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { GameVersionRecord } from "#core/data/game-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 /** The builds of each game, by game id. */
 export type GameVersionsState = Record<number, GameVersionRecord[]>;
 
 const initialState: GameVersionsState = {};
 
-export const GameVersionsSlice = createSlice({ name: "gameVersions", initialState, reducers: {} });
+export const selectGameVersions = (state: RootState) => state.get("gameVersions");
+
+export const GameVersionsSlice = createSlice({
+  name: "gameVersions",
+  initialState,
+  reducers: {
+    gameVersionsReceive(
+      state,
+      { payload }: PayloadAction<{ gameId: number; gameVersions: GameVersionRecord[] }>,
+    ) {
+      state[payload.gameId] = payload.gameVersions;
+    },
+  },
+});

@@ -1,6 +1,7 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createReducer } from "@reduxjs/toolkit";
 import type { UiThemeRecord } from "#core/data/bonus-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { uiThemeReceive, uiThemeReset } from "./ui-theme-actions.ts";
 
 /** How the lobby is dressed up, at Christmas for example. */
 export type UiThemeState = UiThemeRecord;
@@ -10,4 +11,8 @@ const initialState: UiThemeState = {};
 export const selectLobbyBackgroundImageUrl = (state: RootState) =>
   state.get("uiTheme").lobbyBackgroundImageUrl;
 
-export const UiThemeSlice = createSlice({ name: "uiTheme", initialState, reducers: {} });
+export const uiThemeReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(uiThemeReceive, (_, { payload }) => payload.uiTheme)
+    .addCase(uiThemeReset, () => initialState);
+});
