@@ -1,12 +1,21 @@
+/** What the reducers see when screens open and close. The rest of the app calls `UiActions`, in `ui-thunks.ts`. */
 import { createAction } from "@reduxjs/toolkit";
-import type { OverlayType, Page, PopupType, UiData } from "./ui-records.ts";
+import type { NavigationTabs, OverlayData, Page, PopupData, UiRequest } from "./ui-records.ts";
 
-export const overlayShow = createAction<{ type: OverlayType; data?: UiData }>("OVERLAY_SHOW");
-export const popupShow = createAction<{ type: PopupType; data?: UiData }>("POPUP_SHOW");
+export const overlayShow = createAction<UiRequest<OverlayData>>("OVERLAY_SHOW");
+export const overlayHide = createAction<UiRequest<OverlayData>>("OVERLAY_HIDE");
+export const popupShow = createAction<UiRequest<PopupData>>("POPUP_SHOW");
+/** Some popups don't come back for a while: the time of closing goes with all. */
+export const popupHide = createAction("POPUP_HIDE", (popup: UiRequest<PopupData>) => ({
+  payload: { ...popup, now: Date.now() },
+}));
+/** Clears the way for a game that starts or comes back. */
+export const uiHideAll = createAction<{ closeGamePopups: boolean }>("UI_HIDE_ALL");
 
-export const UiActions = {
-  showPopup: (type: PopupType, data?: UiData) => popupShow({ type, data }),
-};
+type TabChoice = {
+  [Target in keyof NavigationTabs]: { target: Target; tab: NavigationTabs[Target] };
+}[keyof NavigationTabs];
+export const navigationTabChange = createAction<TabChoice>("NAVIGATION_TAB_CHANGE");
 
 export const forcedPageSet = createAction<{ forcedPage?: Page }>("FORCED_PAGE_SET");
 export const termsAndConditionsPageShow = createAction("TERMS_AND_CONDITIONS_PAGE_SHOW");

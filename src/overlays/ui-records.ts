@@ -1,4 +1,20 @@
-/** The names of the pages and of all that can lie over them, and how an open one is kept. */
+/** The names of the pages and of all that can lie over them, and what each is opened with. */
+import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
+import type {
+  AnnouncementType,
+  BonusRecipeAnnouncementRecord,
+  PartnerAppRecord,
+} from "#core/data/bonus-records.ts";
+import type {
+  CoinpackRecord,
+  PurchaseRecord,
+  SpecialDealRecord,
+  VoucherState,
+  VoucherTarget,
+} from "#core/data/shop-records.ts";
+import type { LoginData } from "#core/storage/stored-values.ts";
+import type { GameMode } from "#game/session/game-session-records.ts";
+import type { HotDealShopType, PurchaseOrigin, ShopType } from "#shop/purchase-records.ts";
 
 /** What fills the screen. Exactly one page shows at any time. */
 export type Page =
@@ -15,218 +31,292 @@ export type Page =
   | "GAME"
   | "LOBBY";
 
-/** An open overlay or popup. Two entries are the same when their type and all their data are equal. */
-export interface UiEntry<Type extends OverlayType | PopupType> {
-  type: Type;
-  data: UiData;
+/** The tabs of the screens that have some. Which one shows outlives the screen. */
+export interface NavigationTabs {
+  friends: "active" | "inactive" | "find";
+  playerProfile: "profile" | "friends" | "avatars" | "screenshot_gallery";
+  screenshotGallery: "device" | "pinwall";
+  vipLounge: "status" | "benefits";
 }
 
-/** What an overlay or popup was opened with: plain texts, numbers, flags, lists and records. */
-export type UiData = Record<string, unknown>;
+/** An open overlay or popup. Two entries are the same when their type and all their data are equal. */
+export type UiEntry<Data, Type extends keyof Data = keyof Data> = {
+  [Each in Type]: { type: Each; data: Data[Each] };
+}[Type];
 
-export type OverlayType =
-  | "apple-connect"
-  | "apple-connect-bonus"
-  | "arcade-room"
-  | "big-win"
-  | "daily-bonus"
-  | "delete-games"
-  | "edit-team"
-  | "email-connect"
-  | "email-connect-bonus"
-  | "events"
-  | "facebook-connect"
-  | "facebook-connect-confirmation"
-  | "game-highroller-level-selection"
-  | "game-intro"
-  | "game-outro"
-  | "game-search"
-  | "google-connect"
-  | "google-connect-bonus"
-  | "highroller-bundle"
-  | "highroller-bundles-available"
-  | "highroller-levels-established-tutorial"
-  | "highroller-levels-general-tutorial"
-  | "highroller-levels-intro"
-  | "highroller-levels-outro"
-  | "in-app-survey"
-  | "league-ladder-overview"
-  | "legendary-level-reached"
-  | "level-up"
-  | "mystery-bonus"
-  | "new-shop-level"
-  | "newcomer-lottery-bonus"
-  | "partner-apps"
-  | "piggy-bank"
-  | "piggy-bank-full"
-  | "player-profile"
-  | "preferences"
-  | "prestige-gem-earned"
-  | "register-required-info"
-  | "screenshot-view-consumer"
-  | "screenshot-view-creator"
-  | "shop"
-  | "shop-game"
-  | "slot-battle"
-  | "slot-tours-completed"
-  | "slot-tours-hub"
-  | "slot-tours-locked"
-  | "slot-tours-map"
-  | "slot-tours-tutorial"
-  | "slot-tours-unlocked"
-  | "spin-off"
-  | "team"
-  | "team-league-bonus"
-  | "team-leagues-elite-division"
-  | "team-level-up"
-  | "team-locked"
-  | "team-mission-bonus"
-  | "team-mission-completed"
-  | "team-missions-created"
-  | "team-missions-info-screen"
-  | "team-missions-invited"
-  | "team-missions-joined"
-  | "team-missions-no-member"
-  | "team-missions-tutorial"
-  | "team-missions-unlocked"
-  | "team-overview-tabs"
-  | "terms-and-conditions"
-  | "timed-bonus"
-  | "user-switch-loader"
-  | "video"
-  | "vip-lounge";
+/** Asks for an entry; where a screen has no data, or none that it needs, it may be left out. */
+export type UiRequest<Data, Type extends keyof Data = keyof Data> = {
+  [Each in Type]: None extends Data[Each]
+    ? { type: Each; data?: Data[Each] }
+    : { type: Each; data: Data[Each] };
+}[Type];
 
-export type PopupType =
-  | "advertising-id-activation"
-  | "already-playing-slot-tour"
-  | "announcement"
-  | "announcement-content"
-  | "announcement-story"
-  | "app-resume-loading"
-  | "arcade-room-bonus"
-  | "arcade-room-info"
-  | "arcade-room-submission-error"
-  | "arcade-submit-score"
-  | "avatar-add-error"
-  | "avatar-drop"
-  | "avatar-info"
-  | "bonus-already-claimed"
-  | "bonus-claim-error"
-  | "bonus-claim-success"
-  | "bonus-claim-success-vip"
-  | "bonus-recipe-story"
-  | "branch-adblock-error"
-  | "campaign-not-found"
-  | "campaign-not-targeted"
-  | "closed-game-session-information"
-  | "compensation-bonus"
-  | "confirm-special-slot-tour-start"
-  | "confirm-standard-slot-tour-start"
-  | "consent-bonus"
-  | "consent-marketing"
-  | "consent-marketing-revoke"
-  | "consent-text"
-  | "deal-not-available"
-  | "end-slot-tour-confirmation"
-  | "error-game-connection"
-  | "error-game-session-already-exists"
-  | "error-maintenance"
-  | "error-multiple-sessions"
-  | "error-no-email-client"
-  | "error-unauthorized"
-  | "error-unexpected-restart"
-  | "game-general-error"
-  | "game-inactivity-warning"
-  | "game-leave-confirmation"
-  | "game-load-error"
-  | "game-loading-error-submitted"
-  | "game-not-supported"
-  | "game-unavailable"
-  | "google-play-version-purchase-error"
-  | "highlight-game"
-  | "highlight-game-highroller-levelup"
-  | "highroller-bundle-info"
-  | "inbox-not-available"
-  | "invite-link-cannot-accept-own-request"
-  | "invite-link-current-user-reached-friend-limit"
-  | "invite-link-invalid"
-  | "invite-link-sender-reached-friend-limit"
-  | "known-handled-error"
-  | "language-selection"
-  | "loading"
-  | "no-slot-battle-running"
-  | "no-spin-off-running"
-  | "notification-permission-denied"
-  | "offline"
-  | "payment-details-delete-confirmation"
-  | "payment-details-delete-success"
-  | "piggy-bank-fill-level-purchase-error"
-  | "player-profile"
-  | "profile-connect"
-  | "profile-send-email-verification"
-  | "purchase-card-error"
-  | "purchase-continuable"
-  | "purchase-country-code-mismatch-error"
-  | "purchase-error"
-  | "purchase-exceeds-default-unregistered-limit"
-  | "purchase-exceeds-limit"
-  | "purchase-google-play"
-  | "purchase-invalid-payment-detail-error"
-  | "purchase-payment-details"
-  | "purchase-payment-method"
-  | "purchase-processing-browser"
-  | "purchase-success"
-  | "purchase-verifying"
-  | "push-login"
-  | "quit-app"
-  | "reactivation-bonus"
-  | "recipe-bonus"
-  | "recipe-bonus-already-claimed"
-  | "report-game-error"
-  | "report-game-error-other"
-  | "report-team-name"
-  | "resume-game-session"
-  | "screenshot-delete-error"
-  | "screenshot-pinwall-full"
-  | "screenshot-unavailable"
-  | "screenshot-upload-error"
-  | "screenshots-delete-error"
-  | "shop-hot-deal"
-  | "shop-vip-upgrade"
-  | "slot-battle-over"
-  | "social-share"
-  | "sorvak-disconnected"
-  | "special-deal"
-  | "subscribe-notifications-all"
-  | "subscribe-notifications-push-and-local"
-  | "survey-bonus"
-  | "synchronisation-bonus"
-  | "team-already-member"
-  | "team-create-not-enough-credits"
-  | "team-invitation-received"
-  | "team-invite"
-  | "team-invite-link-invalid"
-  | "team-kick-cooldown"
-  | "team-leave-no-co-admin"
-  | "team-level"
-  | "team-mission-kicked-information"
-  | "terms-and-conditions"
-  | "tour-goal-already-completed"
-  | "tour-goal-session-info"
-  | "tour-not-enough-tickets"
-  | "unexpected-error"
-  | "unlimited-maxbet-error"
-  | "unlock-highroller-bundle"
-  | "update-recommended"
-  | "user-switch-success"
-  | "video-ads-show-error"
-  | "vip-downgrade-confirm"
-  | "vip-downgrade-warning"
-  | "vip-level-up"
-  | "vip-share-confirm"
-  | "vip-share-fail"
-  | "vip-share-success"
-  | "voucher-error"
-  | "waiting-for-server"
-  | "welcome-bonus"
-  | "xp";
+export type OverlayType = keyof OverlayData;
+export type OverlayEntry = UiEntry<OverlayData>;
+export type PopupType = keyof PopupData;
+export type PopupEntry = UiEntry<PopupData>;
+
+export type None = Record<string, never>;
+
+/**
+ * Closing a screen takes the data that it was opened with. A key whose value may be missing is therefore
+ * written out as `undefined`, but for those that are marked optional: openers and closers leave them out.
+ */
+export interface OverlayData {
+  "apple-connect": None;
+  "apple-connect-bonus": { bonusId: number };
+  "arcade-room": { arcadeRoomId: number };
+  "big-win": { step: number; win: number };
+  "daily-bonus": { bonusId: number };
+  "delete-games": { initialDownloadedGameIdsOrder: readonly number[] };
+  "edit-team": None;
+  "email-connect": None;
+  "email-connect-bonus": { bonusId: number };
+  events: None;
+  "facebook-connect": None;
+  "facebook-connect-confirmation": None;
+  "game-highroller-level-selection": { gameId: number; gameMode: GameMode };
+  "game-intro": { gameId: number };
+  "game-outro": { gameId: number };
+  "game-search": None;
+  "google-connect": None;
+  "google-connect-bonus": { bonusId: number };
+  "highroller-bundle": { highrollerBundleId: number };
+  "highroller-bundles-available": None;
+  "highroller-levels-established-tutorial": { shouldRenderCloseButton?: boolean };
+  "highroller-levels-general-tutorial": { shouldRenderCloseButton?: boolean };
+  "highroller-levels-intro": None;
+  "highroller-levels-outro": None;
+  "in-app-survey": { surveyId: number; voucherId: number };
+  "league-ladder-overview": None;
+  "legendary-level-reached": None;
+  "level-up": { bonusId: number };
+  "mystery-bonus": { bonusId: number };
+  "new-shop-level": None;
+  "newcomer-lottery-bonus": { win: number };
+  "partner-apps": None;
+  "piggy-bank": None;
+  "piggy-bank-full": None;
+  "player-profile": { userId: number };
+  preferences: None;
+  "prestige-gem-earned": None;
+  "register-required-info": None;
+  "screenshot-view-consumer": None;
+  "screenshot-view-creator": { screenshotId: string; isPinwallMode: boolean };
+  shop: None;
+  "shop-game": { gameId: number };
+  "slot-battle": None;
+  "slot-tours-completed": None;
+  "slot-tours-hub": None;
+  "slot-tours-locked": None;
+  "slot-tours-map": None;
+  "slot-tours-tutorial": None;
+  "slot-tours-unlocked": None;
+  "spin-off": None;
+  team: { teamId: number };
+  "team-league-bonus": { bonusId: number };
+  "team-leagues-elite-division": None;
+  "team-level-up": None;
+  "team-locked": None;
+  "team-mission-bonus": { bonusId: number };
+  "team-mission-completed": None;
+  "team-missions-created": None;
+  "team-missions-info-screen": None;
+  "team-missions-invited": { teamId: number };
+  "team-missions-joined": { teamId: number };
+  "team-missions-no-member": None;
+  "team-missions-tutorial": None;
+  "team-missions-unlocked": None;
+  "team-overview-tabs": None;
+  "terms-and-conditions": None;
+  "timed-bonus": None;
+  "user-switch-loader": { loadingText?: string };
+  video: { youtubeId: string };
+  "vip-lounge": None;
+}
+
+/** What lies under a popup's text. It plays no part in whether two entries are the same. */
+interface Footer {
+  footerType?: PopupFooterType;
+}
+
+export type PopupFooterType =
+  | "AVATAR_DROP_AVAILABLE"
+  | "RATE_REMINDER"
+  | "LOGIN_REMINDER"
+  | "CONNECT_PROFILE"
+  | "TEAM_MISSIONS_CONNECT_PROFILE"
+  | "SEND_EMAIL_VERIFICATION"
+  | "TEAM_MISSIONS_MIN_LEVEL"
+  | "TEAM_LEAGUE";
+
+interface ClaimedBonus {
+  bonusId: number;
+  bonusType: BonusType;
+  /** Absent when the app doesn't know the bonus. */
+  bonus: BonusRecord | undefined;
+}
+
+export interface Price {
+  amount: number;
+  currency: string;
+}
+
+interface ExceededLimit {
+  leftToSpend: number;
+  limitCurrency: string;
+  purchaseInformation: Price;
+}
+
+export type ProfileConnectType =
+  "REGISTER" | "REGISTER_SHOP" | "REGISTER_LEVEL_UP" | "REGISTER_TEAM_MISSIONS" | "APPLE_PROFILE_INVALID";
+
+export interface PopupData {
+  "advertising-id-activation": None;
+  "already-playing-slot-tour": None;
+  announcement: { announcementId: number };
+  "announcement-content": BonusRecipeAnnouncementRecord;
+  "announcement-story": { announcementId: number; announcementType: AnnouncementType };
+  "app-resume-loading": None;
+  "arcade-room-bonus": { bonusId: number };
+  "arcade-room-info": None;
+  "arcade-room-submission-error": None;
+  "arcade-submit-score": { arcadeRoomId: number };
+  "avatar-add-error": None;
+  "avatar-drop": None;
+  "avatar-info": { userAvatarId: number };
+  "bonus-already-claimed": ClaimedBonus;
+  "bonus-claim-error": { bonusId: number };
+  "bonus-claim-success": Footer & {
+    bonusId: number;
+    rateMeOrigin: "COMPENSATION_BONUS" | "RECIPE_BONUS" | undefined;
+  };
+  "bonus-claim-success-vip": { bonusId: number };
+  "bonus-recipe-story": { bonusId: number };
+  "branch-adblock-error": None;
+  "campaign-not-found": { key?: string };
+  "campaign-not-targeted": None;
+  "closed-game-session-information": None;
+  "compensation-bonus": Footer & { bonusId: number };
+  "confirm-special-slot-tour-start": { tourId: number };
+  "confirm-standard-slot-tour-start": { ticketCost: number };
+  "consent-bonus": { bonusId: number };
+  "consent-marketing": { origin: string | undefined };
+  "consent-marketing-revoke": None;
+  "consent-text": { consentTextUrl: string };
+  "deal-not-available": None;
+  "end-slot-tour-confirmation": None;
+  "error-game-connection": None;
+  "error-game-session-already-exists": { gameId: number };
+  "error-maintenance": None;
+  "error-multiple-sessions": None;
+  "error-no-email-client": { email: string };
+  "error-unauthorized": None;
+  "error-unexpected-restart": None;
+  "game-general-error": None;
+  "game-inactivity-warning": None;
+  "game-leave-confirmation": { gameTitle: string };
+  "game-load-error": None;
+  "game-loading-error-submitted": None;
+  "game-not-supported": { gameId: number };
+  "game-unavailable": None;
+  "google-play-version-purchase-error": None;
+  "highlight-game": None;
+  "highlight-game-highroller-levelup": None;
+  "highroller-bundle-info": None;
+  "inbox-not-available": None;
+  "invite-link-cannot-accept-own-request": None;
+  "invite-link-current-user-reached-friend-limit": None;
+  "invite-link-invalid": None;
+  "invite-link-sender-reached-friend-limit": None;
+  "known-handled-error": { errorMessage: string | undefined; shopType: ShopType };
+  "language-selection": None;
+  loading: None;
+  "no-slot-battle-running": None;
+  "no-spin-off-running": None;
+  "notification-permission-denied": None;
+  offline: None;
+  "payment-details-delete-confirmation": None;
+  "payment-details-delete-success": None;
+  "piggy-bank-fill-level-purchase-error": { requiredMinimumFillPercentage: number };
+  "player-profile": { userId: number };
+  "profile-connect": { type: ProfileConnectType; previousType?: ProfileConnectType };
+  "profile-send-email-verification": None;
+  "purchase-card-error": None;
+  "purchase-continuable": {
+    purchaseReference: string;
+    hasFailed: boolean;
+    errorMessage: string | undefined;
+    typeOrOrigin: ShopType | PurchaseOrigin | undefined;
+  };
+  "purchase-country-code-mismatch-error": None;
+  "purchase-error": None;
+  "purchase-exceeds-default-unregistered-limit": ExceededLimit;
+  "purchase-exceeds-limit": ExceededLimit;
+  "purchase-google-play": { purchaseReference: string };
+  "purchase-invalid-payment-detail-error": None;
+  "purchase-payment-details": {
+    product: CoinpackRecord;
+    purchaseReference: string;
+    /** Of the game that is bought. */
+    gameId: number | undefined;
+  };
+  "purchase-payment-method": None;
+  "purchase-processing-browser": { type: "cancelled" | "pending" };
+  "purchase-success": Footer & { purchase: PurchaseRecord };
+  "purchase-verifying": None;
+  "push-login": { loginData: readonly LoginData[]; inboundTarget: string };
+  "quit-app": None;
+  "reactivation-bonus": { bonusId: number; friendId: number | undefined };
+  "recipe-bonus": Footer & { bonusId: number };
+  "recipe-bonus-already-claimed": ClaimedBonus;
+  "report-game-error": { gameId: number; gameVersionId: number | undefined };
+  "report-game-error-other": { email: string };
+  "report-team-name": { teamId: number };
+  "resume-game-session": { gameId: number };
+  "screenshot-delete-error": None;
+  "screenshot-pinwall-full": None;
+  "screenshot-unavailable": { gameId: number };
+  "screenshot-upload-error": { screenshotId: string };
+  "screenshots-delete-error": None;
+  /** The plain hot deal has no type. */
+  "shop-hot-deal": { shopType?: Exclude<HotDealShopType, "HOT_DEAL"> };
+  "shop-vip-upgrade": { shopType?: "VIP_UPGRADE" };
+  "slot-battle-over": None;
+  "social-share": None;
+  "sorvak-disconnected": None;
+  "special-deal": { specialDeal: SpecialDealRecord };
+  "subscribe-notifications-all": None;
+  "subscribe-notifications-push-and-local": None;
+  "survey-bonus": Footer & { bonusId: number };
+  "synchronisation-bonus": { bonusId: number };
+  "team-already-member": None;
+  "team-create-not-enough-credits": None;
+  "team-invitation-received": Footer & { showLogin?: boolean };
+  "team-invite": None;
+  "team-invite-link-invalid": None;
+  "team-kick-cooldown": { secondsRemaining: number };
+  "team-leave-no-co-admin": None;
+  "team-level": None;
+  "team-mission-kicked-information": { teamName: string | undefined };
+  "terms-and-conditions": None;
+  "tour-goal-already-completed": { gameTitle: string };
+  "tour-goal-session-info": None;
+  "tour-not-enough-tickets": None;
+  "unexpected-error": None;
+  "unlimited-maxbet-error": { currentBet: number };
+  "unlock-highroller-bundle": { highrollerBundleId: number };
+  "update-recommended": None;
+  "user-switch-success": { reactivated?: boolean };
+  "video-ads-show-error": None;
+  "vip-downgrade-confirm": None;
+  "vip-downgrade-warning": None;
+  "vip-level-up": None;
+  "vip-share-confirm": { partnerApp: PartnerAppRecord };
+  "vip-share-fail": None;
+  "vip-share-success": { targetApp: PartnerAppRecord; shouldOpenPartnerAppsOverlay: boolean };
+  "voucher-error": { userVoucherId: number; voucherTarget: VoucherTarget; voucherState: VoucherState };
+  "waiting-for-server": None;
+  "welcome-bonus": None;
+  xp: None;
+}

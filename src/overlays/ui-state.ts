@@ -1,19 +1,29 @@
+import type { Reducer } from "@reduxjs/toolkit";
 import { List, Map } from "immutable";
-import { consentsAcceptSuccess } from "#accounts/settings/consents-actions.ts";
 import { errorUpdateRequired } from "#core/errors/error-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
 import { gameTestDataSubmitted } from "#profile/level-actions.ts";
 import { userBlocked } from "#profile/user-block-actions.ts";
+import { OVERLAYS_KEPT_ON_HIDE_ALL } from "./overlay-lists.ts";
+import { GAME_CLOSING_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./popup-lists.ts";
 import {
   ageGatePageShow,
   fakeLevelIdSet,
   forcedPageSet,
+  navigationTabChange,
+  overlayHide,
+  overlayShow,
+  popupHide,
+  popupShow,
   termsAndConditionsPageHide,
   termsAndConditionsPageShow,
+  uiHideAll,
 } from "./ui-actions.ts";
-import type { OverlayType, Page, PopupType, UiEntry } from "./ui-records.ts";
+import { react } from "./ui-reactions.ts";
+import type { NavigationTabs, OverlayEntry, Page, PopupEntry } from "./ui-records.ts";
+import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "./ui-stacks.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
 export interface HighlightGame {
@@ -24,11 +34,12 @@ export interface HighlightGame {
   gameStartOrigin?: GameStartOrigin;
 }
 
-/** What lies over the page, newest first, and which tab each screen with tabs shows. */
-const initialState = Map<{
-  navigationTab: Map<string, string>;
-  popups: List<UiEntry<PopupType>>;
-  overlays: List<UiEntry<OverlayType>>;
+/** What lies over the page, and which tab each screen with tabs shows. */
+export type UiFields = {
+  navigationTab: NavigationTabs;
+  /** Newest first, as the overlays. */
+  popups: List<PopupEntry>;
+  overlays: List<OverlayEntry>;
   /** Shown instead of the lobby or the game. */
   forcedPage: Page | undefined;
   /** Shown instead of the player's level while a level-up waits to be celebrated. */
@@ -36,13 +47,15 @@ const initialState = Map<{
   /** Running out of credits offers the instant deal only once. */
   shouldShowNoCreditsPopup: boolean;
   highlightGame: HighlightGame;
-}>({
-  navigationTab: Map([
-    ["friends", "active"],
-    ["playerProfile", "profile"],
-    ["vipLounge", "status"],
-    ["screenshotGallery", "device"],
-  ]),
+};
+
+const initialState = Map<UiFields>({
+  navigationTab: {
+    friends: "active",
+    playerProfile: "profile",
+    vipLounge: "status",
+    screenshotGallery: "device",
+  },
   popups: List(),
   overlays: List(),
   forcedPage: undefined,
@@ -51,16 +64,34 @@ const initialState = Map<{
   highlightGame: {},
 });
 
+export type UiState = typeof initialState;
+
 export const selectUi = (state: RootState) => state.get("ui");
 
-export const uiReducer = immutableReducer(initialState, (on) => {
+const change = immutableReducer(initialState, (on) => {
+  on(popupShow, (ui, { type, data }) => showPopup(type, data)(ui));
+  on(popupHide, (ui, { type, data }) => hidePopup(type, data)(ui));
+  on(overlayShow, (ui, { type, data }) => showOverlay(type, data)(ui));
+  on(overlayHide, (ui, { type, data }) => hideOverlay(type, data)(ui));
+  on(uiHideAll, (ui, { closeGamePopups }) =>
+    dropPopups(closeGamePopups ? GAME_CLOSING_POPUP_TYPES : TRANSIENT_POPUP_TYPES)(ui).update(
+      "overlays",
+      (overlays) => overlays.filter(({ type }) => OVERLAYS_KEPT_ON_HIDE_ALL.includes(type)),
+    ),
+  );
+
+  on(navigationTabChange, (ui, { target, tab }) =>
+    ui.update("navigationTab", (tabs) => ({ ...tabs, [target]: tab })),
+  );
+
   on(forcedPageSet, (ui, { forcedPage }) => ui.set("forcedPage", forcedPage));
   on(errorUpdateRequired, (ui) => ui.set("forcedPage", "UPDATE_REQUIRED"));
   on(userBlocked, (ui) => ui.set("forcedPage", "USER_BLOCKED"));
   on(termsAndConditionsPageShow, (ui) => ui.set("forcedPage", "TERMS_AND_CONDITIONS"));
   on(ageGatePageShow, (ui) => ui.set("forcedPage", "AGE_GATE"));
   on([termsAndConditionsPageHide, gameTestDataSubmitted], (ui) => ui.set("forcedPage", undefined));
-  on(consentsAcceptSuccess, (ui, { type }) => (type === "age_gate" ? ui.set("forcedPage", undefined) : ui));
 
   on(fakeLevelIdSet, (ui, { fakeLevelId }) => ui.set("fakeLevelId", fakeLevelId));
 });
+
+export const uiReducer: Reducer<UiState> = (ui, action) => react(change(ui, action), action);

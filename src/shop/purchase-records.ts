@@ -1,6 +1,17 @@
 /** What happens to a purchase between the tap on a price and the credits on the player's account. */
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 
+/** What is for sale together: each is set up by itself, and the deals have a popup each. */
+export type HotDealShopType =
+  | "HOT_DEAL"
+  | "INSTANT_DEAL"
+  | "ARCADE_ROOM_TICKET_DEAL"
+  | "HIGHROLLER_BUNDLE_TICKET_DEAL"
+  | "TIMED_BONUS_DEAL_FRIENDS"
+  | "TIMED_BONUS_DEAL_TIME";
+
+export type ShopType = "COINPACKS" | "GAME" | "PIGGY_BANK" | "VIP_UPGRADE" | "SPECIAL_DEAL" | HotDealShopType;
+
 /** Where the player started a purchase. */
 export type PurchaseOrigin =
   | "shop-coinpack"

@@ -7,19 +7,9 @@ import type {
 } from "#core/data/shop-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import type { ContinuablePurchase } from "./purchase-records.ts";
+import type { ContinuablePurchase, HotDealShopType, ShopType } from "./purchase-records.ts";
 
 export type ShopInitializationStatus = "INITIALIZING" | "READY" | "ERROR";
-
-export type HotDealShopType =
-  | "HOT_DEAL"
-  | "INSTANT_DEAL"
-  | "ARCADE_ROOM_TICKET_DEAL"
-  | "HIGHROLLER_BUNDLE_TICKET_DEAL"
-  | "TIMED_BONUS_DEAL_FRIENDS"
-  | "TIMED_BONUS_DEAL_TIME";
-
-export type ShopType = "COINPACKS" | "GAME" | "PIGGY_BANK" | "VIP_UPGRADE" | "SPECIAL_DEAL" | HotDealShopType;
 
 /** The hot deals share one status. */
 export type ShopStatusKey = Exclude<ShopType, HotDealShopType> | "HOT_DEAL";

@@ -8,3 +8,8 @@ export const voucherCreateError = createAction<{
   voucherState: VoucherState;
 }>("VOUCHER_CREATE_ERROR");
 export const vouchersUpdateTime = createAction<{ updatedAt: number }>("VOUCHERS_UPDATE_TIME");
+
+/** A code that the player has typed in. */
+export const bonusCodeRedeemStart = createAction<{ bonusCode: string }>("BONUS_CODE_REDEEM_START");
+export const bonusCodeRedeemError = createAction<{ bonusCode: string }>("BONUS_CODE_REDEEM_ERROR");
+export const bonusCodeRedeemFinish = createAction<{ bonusCode: string }>("BONUS_CODE_REDEEM_FINISH");

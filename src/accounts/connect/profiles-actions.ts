@@ -15,3 +15,16 @@ export const profileEmailConnectActivationLinkInvalidError = createAction(
 );
 export const profileEmailSwitchStart = createAction("PROFILE_EMAIL_SWITCH_START");
 export const profileEmailSwitchConfirmationAbort = createAction("PROFILE_EMAIL_SWITCH_CONFIRMATION_ABORT");
+export const profileFacebookSwitchConfirmationAbort = createAction(
+  "PROFILE_FACEBOOK_SWITCH_CONFIRMATION_ABORT",
+);
+export const profileAppleSwitchConfirmationAbort = createAction("PROFILE_APPLE_SWITCH_CONFIRMATION_ABORT");
+export const profileGoogleSwitchConfirmationAbort = createAction("PROFILE_GOOGLE_SWITCH_ABORT");
+
+export const profileEmailVerificationSendStart = createAction("PROFILE_EMAIL_VERIFICATION_SEND_START");
+/** The player asks for a mail that is already on its way. */
+export const profileEmailVerificationInProgress = createAction("PROFILE_EMAIL_VERIFICATION_IN_PROGRESS");
+/** The link of the mail has led back into the app. */
+export const profileEmailReceiveVerificationToken = createAction<{ verificationToken: string }>(
+  "PROFILE_EMAIL_RECEIVE_VERIFICATION_TOKEN",
+);

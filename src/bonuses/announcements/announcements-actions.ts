@@ -12,3 +12,5 @@ export const announcementsUpdate = createAction<{ now: number }>("ANNOUNCEMENTS_
 export const announcementSetRead = createAction<{ announcementId: number; type: AnnouncementType }>(
   "ANNOUNCEMENT_SET_READ",
 );
+/** Opens an announcement that tells no story. */
+export const announcementPopupShow = createAction<{ announcementId: number }>("ANNOUNCEMENT_POPUP_SHOW");

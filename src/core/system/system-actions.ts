@@ -32,3 +32,6 @@ export const systemAppDestroy = createAction("SYSTEM_APP_DESTROY");
 /** The app opens a window of the device itself (a sign-in, a store): the pause that follows is none. */
 export const preventDefaultAppResume = createAction("SYSTEM_APP_RESUME_PREVENT_DEFAULT");
 export const resetPreventDefaultAppResume = createAction("SYSTEM_APP_RESUME_RESET_PREVENT_DEFAULT");
+
+/** There is a newer app, or the player asks for something that only a newer one can do. */
+export const updateRecommended = createAction("UPDATE_RECOMMENDED");

@@ -1,16 +1,6 @@
 import { Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
-
-export type GameOutroMiscBoxType = "LOGIN" | "NOTIFICATION" | "NOTIFICATION_DAILY" | "TEAM_SUGGESTION";
-
-export type GameOutroBoxType =
-  | "NOTIFICATION_TUTORIAL"
-  | "ARCADE_ROOM"
-  | "UNLOCKED_GAME"
-  | "RATE_ME_REMINDER"
-  | "SHOP_PROMOTION"
-  | "VIDEO_ADS"
-  | GameOutroMiscBoxType;
+import type { GameOutroBoxType, GameOutroMiscBoxType } from "./game-session-records.ts";
 
 /** What the player is offered on leaving a game, and how long ago it was something else. */
 const initialState = Map<{

@@ -13,4 +13,10 @@ export const GamePlayActions = {
     gameVersionId: number;
     highrollerLevel: number;
   }>("gamePlay/enter"),
+  enterError: createAction<{ error: unknown }>("gamePlay/enterError"),
+  /** The game server still holds a session of an earlier time. */
+  openGameSessionShow: createAction<{ gameId: number }>("gamePlay/openGameSessionShow"),
+  openGameSessionClose: createAction<{ gameId: number; shouldDisplayInformationPopup: boolean }>(
+    "gamePlay/openGameSessionClose",
+  ),
 };

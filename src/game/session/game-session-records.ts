@@ -36,3 +36,15 @@ export interface PlayedGame {
   gameMode: GameMode;
   highrollerLevel: number;
 }
+
+/** What the player may be offered on leaving a game. */
+export type GameOutroMiscBoxType = "LOGIN" | "NOTIFICATION" | "NOTIFICATION_DAILY" | "TEAM_SUGGESTION";
+
+export type GameOutroBoxType =
+  | "NOTIFICATION_TUTORIAL"
+  | "ARCADE_ROOM"
+  | "UNLOCKED_GAME"
+  | "RATE_ME_REMINDER"
+  | "SHOP_PROMOTION"
+  | "VIDEO_ADS"
+  | GameOutroMiscBoxType;

@@ -1,5 +1,6 @@
 import { List, Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 export interface IngameNotificationData {
   HIGHEST_WIN: { highestWinValue: number };
@@ -35,5 +36,7 @@ const initialState = Map<{
   waitingForServerShowBackButton: false,
   isMysteryIntroButtonActive: false,
 });
+
+export const selectIngameShowables = (state: RootState) => state.get("uiGamePlay").get("ingameShowables");
 
 export const uiGamePlayReducer = immutableReducer(initialState);

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { addLegendaryPostfix } from "#core/utils/app-utils.ts";
-import { UiActions } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { LevelSelectors } from "#profile/level-selectors.ts";
 import { ShrinkAnimation } from "../controls/shrink-animation.tsx";

@@ -1,0 +1,3 @@
+import { createAction } from "@reduxjs/toolkit";
+
+export const notificationsPermissionDenied = createAction("NOTIFICATIONS_PERMISSION_DENIED");

@@ -1,0 +1,64 @@
+/** Which screen offers a bonus, by the bonus's type, and when it closes. */
+import type { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
+import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
+import type { PopupFooterType } from "./ui-records.ts";
+import {
+  type Change,
+  hideOverlay,
+  hidePopup,
+  hidePopupIgnoring,
+  showOverlay,
+  showPopup,
+} from "./ui-stacks.ts";
+
+/** Bonuses of other types are offered where the player looks for them. */
+export function offerBonus(bonus: BonusRecord, footerType?: PopupFooterType): Change[] {
+  const bonusId = bonus.id;
+  switch (bonus.type) {
+    case "welcome":
+      return [showPopup("welcome-bonus")];
+    case "compensation":
+      return [showPopup("compensation-bonus", { bonusId, footerType })];
+    case "in_app_survey":
+      return [showPopup("survey-bonus", { bonusId, footerType })];
+    case "daily":
+      return [showOverlay("daily-bonus", { bonusId })];
+    case "reactivation":
+      return [showPopup("reactivation-bonus", { bonusId, friendId: bonus.pokersAsFriends[0]?.userId })];
+    case "consent":
+      return [showPopup("consent-bonus", { bonusId })];
+    default:
+      return [];
+  }
+}
+
+const offers: { [Type in BonusType]?: (bonusId: number) => Change } = {
+  welcome: () => hidePopup("welcome-bonus"),
+  compensation: (bonusId) => hidePopup("compensation-bonus", { bonusId }),
+  in_app_survey: (bonusId) => hidePopup("survey-bonus", { bonusId }),
+  recipe: (bonusId) => hidePopup("recipe-bonus", { bonusId }),
+  synchronisation: (bonusId) => hidePopup("synchronisation-bonus", { bonusId }),
+  consent: (bonusId) => hidePopup("consent-bonus", { bonusId }),
+  reactivation: (bonusId) =>
+    hidePopupIgnoring("friendId")("reactivation-bonus", { bonusId, friendId: undefined }),
+  level_up: (bonusId) => hideOverlay("level-up", { bonusId }),
+  email_profile_connect: (bonusId) => hideOverlay("email-connect-bonus", { bonusId }),
+  google_profile_connect: (bonusId) => hideOverlay("google-connect-bonus", { bonusId }),
+  apple_profile_connect: (bonusId) => hideOverlay("apple-connect-bonus", { bonusId }),
+  timed: () => hideOverlay("timed-bonus"),
+  daily: (bonusId) => hideOverlay("daily-bonus", { bonusId }),
+  team_mission: (bonusId) => hideOverlay("team-mission-bonus", { bonusId }),
+};
+
+type Claim = Pick<ReturnType<typeof bonusClaimSuccess>["payload"], "bonusId" | "bonusType">;
+
+/** Closes what offers the bonus, unless its type is among those that keep their screen. */
+export function removeBonusUi({ bonusId, bonusType }: Claim, keep: readonly BonusType[] = []) {
+  const hide = keep.includes(bonusType) ? undefined : offers[bonusType];
+  return hide ? [hide(bonusId)] : [];
+}
+
+/** These celebrate the claim themselves. */
+export const KEPT_AFTER_CLAIM: readonly BonusType[] = ["timed", "daily", "team_mission"];
+/** These let the player try again. */
+export const KEPT_AFTER_ERROR: readonly BonusType[] = ["reactivation", "consent"];

@@ -1,0 +1,119 @@
+import { Set } from "immutable";
+import { expect, it, vi } from "vitest";
+import { type RootState, rootReducer } from "#core/store/root-reducer.ts";
+import {
+  buildOverlayIngameShowableKey,
+  buildPopupIngameShowableKey,
+} from "#game/session/ingame-showable-keys.ts";
+import { overlay, popup } from "./shown-selectors.ts";
+import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
+import { forOverlay, forPopup } from "./ui-entries.ts";
+import type { Page } from "./ui-records.ts";
+
+vi.mock("./upcoming-screens.ts", () => ({ isOverlayBuilt: () => true, isPopupBuilt: () => true }));
+
+const showPopup = forPopup(popupShow);
+const showOverlay = forOverlay(overlayShow);
+type Opening = ReturnType<typeof popupShow | typeof overlayShow>;
+
+const stateOn = (page: Page, open: Opening[], letIn: string[] = []): RootState =>
+  [forcedPageSet({ forcedPage: page }), ...open]
+    .reduce<RootState>(rootReducer, rootReducer(undefined, { type: "" }))
+    .update("uiGamePlay", (ui) => ui.set("ingameShowables", Set(letIn)));
+
+const shown = (state: RootState) => [overlay(state)?.type, popup(state)?.type];
+
+const levelUp = showOverlay("level-up", { bonusId: 1 });
+const daily = showOverlay("daily-bonus", { bonusId: 2 });
+const announcement = showPopup("announcement", { announcementId: 1 });
+const recipe = showPopup("recipe-bonus", { bonusId: 3 });
+const welcome = showPopup("welcome-bonus");
+const teamLevelUp = showOverlay("team-level-up");
+
+it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: string]>([
+  ["LOBBY", [], undefined],
+
+  // pages
+  ["LOGIN", [showOverlay("shop"), showOverlay("google-connect")], "google-connect"],
+  [
+    "LOGIN",
+    [showPopup("offline"), showPopup("error-unexpected-restart")],
+    undefined,
+    "error-unexpected-restart",
+  ],
+  ["MAINTENANCE", [showOverlay("shop"), showPopup("offline")], undefined],
+  [
+    "USER_BLOCKED",
+    [welcome, showPopup("notification-permission-denied")],
+    undefined,
+    "notification-permission-denied",
+  ],
+
+  // one overlay
+  ["LOBBY", [showOverlay("shop"), showOverlay("events")], "events"],
+  ["LOBBY", [daily, levelUp], "daily-bonus"],
+  ["LOBBY", [daily, showOverlay("facebook-connect")], "daily-bonus"],
+  ["LOBBY", [teamLevelUp], "team-level-up"],
+  ["LOBBY", [showOverlay("shop"), teamLevelUp], "shop"],
+  ["LOBBY", [teamLevelUp, showPopup("vip-level-up")], undefined, "vip-level-up"],
+
+  // popups that overlays hide
+  ["LOBBY", [announcement], undefined, "announcement"],
+  ["LOBBY", [announcement, showOverlay("preferences")], "preferences"],
+  ["LOBBY", [recipe, showOverlay("shop")], "shop"],
+  ["LOBBY", [daily, showOverlay("preferences"), recipe], "daily-bonus", "recipe-bonus"],
+  ["LOBBY", [welcome, showOverlay("email-connect-bonus", { bonusId: 1 }), daily], "daily-bonus"],
+  ["LOBBY", [welcome, showOverlay("shop")], "shop", "welcome-bonus"],
+
+  // one popup
+  ["LOBBY", [showPopup("offline"), showPopup("quit-app")], undefined, "offline"],
+  [
+    "LOBBY",
+    [showPopup("purchase-success", { purchase: {} as never }), showPopup("vip-level-up")],
+    undefined,
+    "purchase-success",
+  ],
+  ["LOBBY", [showPopup("loading"), showPopup("quit-app")], undefined, "quit-app"],
+  ["LOBBY", [showPopup("quit-app"), welcome], undefined, "quit-app"],
+])("on page %s, case %#", (page, open, overlayType, popupType) => {
+  expect(shown(stateOn(page, open))).toEqual([overlayType, popupType]);
+});
+
+it("shows the purchase that has failed before those that may still be delivered, and else the newest", () => {
+  const purchase = (purchaseReference: string, hasFailed: boolean) =>
+    showPopup("purchase-continuable", {
+      purchaseReference,
+      hasFailed,
+      errorMessage: undefined,
+      typeOrOrigin: undefined,
+    });
+  const state = stateOn("LOBBY", [purchase("A", true), purchase("B", false), purchase("C", false)]);
+  expect(popup(state)?.data).toMatchObject({ purchaseReference: "A" });
+  const open = stateOn("LOBBY", [purchase("B", false), purchase("C", false)]);
+  expect(popup(open)?.data).toMatchObject({ purchaseReference: "C" });
+});
+
+it("lets nothing come over the reels by itself before the game lets it in", () => {
+  const open = [showOverlay("shop"), levelUp, recipe];
+  expect(shown(stateOn("GAME", open))).toEqual(["shop", undefined]);
+  expect(shown(stateOn("GAME", [levelUp, announcement]))).toEqual([undefined, undefined]);
+  expect(shown(stateOn("GAME", open, [buildOverlayIngameShowableKey("level-up", 9)]))).toEqual([
+    "shop",
+    undefined,
+  ]);
+  expect(shown(stateOn("GAME", open, [buildOverlayIngameShowableKey("level-up", 1)]))).toEqual([
+    "level-up",
+    undefined,
+  ]);
+  expect(shown(stateOn("GAME", [recipe], [buildPopupIngameShowableKey("recipe-bonus")]))).toEqual([
+    undefined,
+    "recipe-bonus",
+  ]);
+});
+
+it("gives the same entry until the choice changes, so that nothing on the screen restarts", () => {
+  const state = stateOn("LOBBY", [showOverlay("shop"), showPopup("quit-app")]);
+  const later = rootReducer(state, showPopup("vip-level-up"));
+  expect(popup(later)).toBe(popup(state));
+  expect(overlay(later)).toBe(overlay(state));
+});

@@ -1,0 +1,116 @@
+/** Which overlay and which popup show now: one of each at most. The others wait their turn. */
+import { createSelector } from "@reduxjs/toolkit";
+import type { List, Set } from "immutable";
+import type { RootState } from "#core/store/root-state.ts";
+import {
+  buildOverlayIngameShowableKey,
+  buildPopupIngameShowableKey,
+} from "#game/session/ingame-showable-keys.ts";
+import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
+import { INGAME_SHOWABLE_POPUP_TYPES } from "./in-game-popup-lists.ts";
+import {
+  INGAME_SHOWABLE_OVERLAY_TYPES,
+  KNOWN_OVERLAY_TYPES,
+  PRIORITY_OVERLAY_TYPES,
+} from "./overlay-lists.ts";
+import { PAGE_FILTERS, passes } from "./page-filters.ts";
+import { PageSelectors } from "./page-selectors.ts";
+import {
+  HIGH_PRIORITY_POPUP_TYPES,
+  LOW_PRIORITY_POPUP_TYPES,
+  NORMAL_PRIORITY_POPUP_TYPES,
+  POPUPS_HIDDEN_UNDER,
+  POPUPS_HIDDEN_UNDER_OVERLAYS,
+  POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES,
+  TOP_PRIORITY_POPUP_TYPES,
+} from "./popup-lists.ts";
+import type { OverlayEntry, PopupEntry, PopupType } from "./ui-records.ts";
+import { selectUi } from "./ui-state.ts";
+import { isOverlayBuilt, isPopupBuilt } from "./upcoming-screens.ts";
+
+/** The open overlays that the page takes now. They count for the popups, too, whichever of them shows. */
+const openOverlays = createSelector(
+  [(state: RootState) => selectUi(state).get("overlays"), PageSelectors.current, selectIngameShowables],
+  (overlays, page, letIn) =>
+    overlays.filter(
+      (overlay) =>
+        isOverlayBuilt(overlay.type) &&
+        passes(PAGE_FILTERS.overlays[page], overlay.type) &&
+        (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
+    ),
+);
+
+/** What comes by itself must not cover the reels in mid-spin: the game lets it in between two spins. */
+function isOverlayLetIn(overlay: OverlayEntry, letIn: Set<string>) {
+  if (overlay.type === "level-up") {
+    return letIn.has(buildOverlayIngameShowableKey(overlay.type, overlay.data.bonusId));
+  }
+  return (
+    !INGAME_SHOWABLE_OVERLAY_TYPES.includes(overlay.type) ||
+    letIn.has(buildOverlayIngameShowableKey(overlay.type))
+  );
+}
+
+const openPopups = createSelector(
+  [
+    (state: RootState) => selectUi(state).get("popups"),
+    openOverlays,
+    PageSelectors.current,
+    selectIngameShowables,
+  ],
+  (popups, overlays, page, letIn) =>
+    popups.filter(
+      ({ type }) =>
+        isPopupBuilt(type) &&
+        passes(PAGE_FILTERS.popups[page], type) &&
+        !isHiddenUnder(overlays, type) &&
+        (page !== "GAME" || isPopupLetIn(type, letIn)),
+    ),
+);
+
+const isPopupLetIn = (type: PopupType, letIn: Set<string>) =>
+  !INGAME_SHOWABLE_POPUP_TYPES.includes(type) || letIn.has(buildPopupIngameShowableKey(type));
+
+function isHiddenUnder(overlays: List<OverlayEntry>, type: PopupType) {
+  const newest = overlays.first();
+  if (!newest) return false;
+  if (POPUPS_HIDDEN_UNDER_OVERLAYS.includes(type)) return true;
+  if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return newest.type !== "preferences";
+  const hiding = POPUPS_HIDDEN_UNDER[type] ?? [];
+  return overlays.some((overlay) => hiding.includes(overlay.type));
+}
+
+/** Types rank in the order of the first list, then all those of the second alike, then in the order of the last. */
+const rankTypes = <Type>(first: readonly Type[], alike: readonly Type[], last: readonly Type[] = []) =>
+  new Map([
+    ...first.map((type, rank) => [type, rank] as const),
+    ...alike.map((type) => [type, first.length] as const),
+    ...last.map((type, rank) => [type, first.length + 1 + rank] as const),
+  ]);
+
+const popupRanks = rankTypes(
+  [...TOP_PRIORITY_POPUP_TYPES, ...HIGH_PRIORITY_POPUP_TYPES],
+  NORMAL_PRIORITY_POPUP_TYPES,
+  LOW_PRIORITY_POPUP_TYPES,
+);
+const overlayRanks = rankTypes(PRIORITY_OVERLAY_TYPES, KNOWN_OVERLAY_TYPES);
+
+/** Among equals the newest. */
+export const popup = createSelector([openPopups], (popups) =>
+  popups.filter(({ type }) => popupRanks.has(type)).minBy(rankPopup),
+);
+
+function rankPopup(popup: PopupEntry) {
+  const rank = popupRanks.get(popup.type) ?? Number.POSITIVE_INFINITY;
+  // A purchase that has failed comes before those that may still be delivered.
+  const hasFailed = popup.type === "purchase-continuable" && popup.data.hasFailed;
+  return hasFailed ? rank - 0.1 : rank;
+}
+
+export const overlay = createSelector([openOverlays, popup], (overlays, shownPopup) => {
+  // The team's celebration wants the player's whole attention.
+  const mustTeamWait = overlays.size > 1 || shownPopup !== undefined;
+  return overlays
+    .filter(({ type }) => overlayRanks.has(type) && !(type === "team-level-up" && mustTeamWait))
+    .minBy(({ type }) => overlayRanks.get(type));
+});

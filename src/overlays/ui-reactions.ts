@@ -1,0 +1,372 @@
+/**
+ * What opens and closes by itself when something happens elsewhere: an action's line gives the changes, in their
+ * order. Whoever sends the action needn't know that there are popups.
+ */
+import type { Action } from "@reduxjs/toolkit";
+import {
+  profileAppleSwitchConfirmationAbort,
+  profileEmailReceiveVerificationToken,
+  profileEmailSwitchConfirmationAbort,
+  profileEmailVerificationInProgress,
+  profileEmailVerificationSendStart,
+  profileFacebookSwitchConfirmationAbort,
+  profileGoogleSwitchConfirmationAbort,
+} from "#accounts/connect/profiles-actions.ts";
+import { consentsAcceptSuccess, consentsRevokeSuccess } from "#accounts/settings/consents-actions.ts";
+import {
+  announcementPopupShow,
+  announcementSetRead,
+  announcementsReceive,
+} from "#bonuses/announcements/announcements-actions.ts";
+import {
+  bonusAlreadyClaimed,
+  bonusClaimError,
+  bonusClaimSuccess,
+  bonusReceive,
+} from "#bonuses/bonus-actions.ts";
+import { uiInAppSurveyHide } from "#bonuses/surveys/in-app-survey-actions.ts";
+import { spinOffNotifyRetired, spinOffReset } from "#competitions/spin-off/spin-off-actions.ts";
+import { isApiError } from "#core/api/request.ts";
+import {
+  errorMaintenance,
+  errorMultipleSessions,
+  errorUnauthorized,
+  errorUnexpected,
+} from "#core/errors/error-actions.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
+import { actionTable } from "#core/state/action-table.ts";
+import {
+  systemAppPause,
+  systemAppResumeError,
+  systemAppResumeSuccess,
+  systemIsOffline,
+  systemIsOnline,
+  updateRecommended,
+} from "#core/system/system-actions.ts";
+import { notificationsPermissionDenied } from "#device/notifications/notifications-actions.ts";
+import { UnlimitedMaxbetError } from "#game/bridge/game-wrapper-errors.ts";
+import {
+  wrapperDisconnected,
+  wrapperError,
+  wrapperErrorLoading,
+  wrapperErrorResource,
+  wrapperErrorUnknown,
+  wrapperInactivity,
+  wrapperOutOfCredits,
+  wrapperWaitingForServer,
+} from "#game/bridge/wrapper-actions.ts";
+import { gameOutroHide, gameOutroShow } from "#game/session/game-outro-actions.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import { bigWinShow, resetShowInstantDealPopup } from "#game/session/in-game-actions.ts";
+import { highlightGameHide, highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
+import {
+  purchaseLimitExceeded,
+  shopAccountRequiredForPurchase,
+  shopContinuablePurchaseStart,
+  shopMirnInitializeError,
+  shopPaymentDetailsDeleteError,
+  shopPaymentDetailsDeleteStart,
+  shopPaymentDetailsDeleteSuccess,
+  shopPurchaseCancelled,
+  shopPurchaseCardError,
+  shopPurchaseError,
+  shopPurchaseErrorSpinCostTooHigh,
+  shopPurchaseInvalidPaymentDetailError,
+  shopPurchasePaymentDetailsCancelled,
+  shopPurchaseStart,
+  shopPurchaseSuccess,
+  shopSpecialDealCurrencyMismatch,
+  shopSpecialDealPurchaseError,
+  shopSpecialDealPurchaseStart,
+} from "#shop/shop-actions.ts";
+import {
+  bonusCodeRedeemError,
+  bonusCodeRedeemFinish,
+  bonusCodeRedeemStart,
+  voucherCreateError,
+} from "#shop/voucher-actions.ts";
+import {
+  kickMemberCoolDownError,
+  teamChangeSuccess,
+  teamCreateSuccess,
+  teamUpdateSuccess,
+} from "#teams/teams-actions.ts";
+import { KEPT_AFTER_CLAIM, KEPT_AFTER_ERROR, offerBonus, removeBonusUi } from "./bonus-screens.ts";
+import { GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
+import type { PopupData } from "./ui-records.ts";
+import {
+  type Change,
+  dropPopups,
+  hideNewestOverlay,
+  hideOverlay,
+  hidePopup,
+  hidePopupIgnoring,
+  showOverlay,
+  showPopup,
+} from "./ui-stacks.ts";
+import type { UiFields, UiState } from "./ui-state.ts";
+
+const changesFor = actionTable<UiState, readonly Change[]>((on) => {
+  // bonuses
+  on(bonusReceive, (_, { bonus, footerType }) => offerBonus(bonus, footerType));
+  on(bonusClaimSuccess, (_, claim) => [...celebrate(claim), ...removeBonusUi(claim, KEPT_AFTER_CLAIM)]);
+  on(bonusClaimError, (_, claim) =>
+    claim.bonusType === "newcomer_lottery"
+      ? []
+      : [
+          ...removeBonusUi(claim, KEPT_AFTER_ERROR),
+          showPopup("bonus-claim-error", { bonusId: claim.bonusId }),
+        ],
+  );
+  on(bonusAlreadyClaimed, (_, claim) =>
+    claim.bonusType === "newcomer_lottery"
+      ? []
+      : [
+          ...removeBonusUi(claim),
+          claim.bonusType === "recipe" && claim.bonus
+            ? showPopup("recipe-bonus-already-claimed", claim)
+            : showPopup("bonus-already-claimed", claim),
+        ],
+  );
+
+  // codes and vouchers
+  on(bonusCodeRedeemStart, () => [showPopup("app-resume-loading")]);
+  on(bonusCodeRedeemError, (_, { bonusCode }) => [showPopup("campaign-not-found", { key: bonusCode })]);
+  on(bonusCodeRedeemFinish, () => [hidePopup("app-resume-loading")]);
+  on(voucherCreateError, (_, voucher) => [showPopup("voucher-error", voucher)]);
+
+  // the app, its network and its errors
+  on(systemIsOnline, () => [hidePopup("error-game-connection"), hidePopup("offline")]);
+  on(systemIsOffline, () => [showPopup("offline")]);
+  on(systemAppPause, (_, { preventDefaultAppResumeBehaviour }) =>
+    preventDefaultAppResumeBehaviour ? [] : [showPopup("app-resume-loading")],
+  );
+  on([systemAppResumeSuccess, systemAppResumeError], () => [hidePopup("app-resume-loading")]);
+  on(errorMaintenance, () => [showPopup("error-maintenance")]);
+  on(errorMultipleSessions, () => [showPopup("error-multiple-sessions")]);
+  on(errorUnauthorized, () => [showPopup("error-unauthorized")]);
+  on(errorUnexpected, () => [showPopup("error-unexpected-restart")]);
+  on(BootupSlice.actions.error, (_, { errorType }) =>
+    errorType === "APPLE_PROFILE_INVALID" ? [showPopup("profile-connect", { type: errorType })] : [],
+  );
+  on(updateRecommended, () => [showPopup("update-recommended")]);
+  on(notificationsPermissionDenied, () => [showPopup("notification-permission-denied")]);
+
+  // purchases
+  on([shopPurchaseStart, shopSpecialDealPurchaseStart], () => [showPopup("purchase-verifying")]);
+  on(shopContinuablePurchaseStart, (_, { purchaseReference }) => [
+    hidePopup("purchase-google-play", { purchaseReference }),
+    showPopup("purchase-verifying"),
+  ]);
+  on(shopPurchaseSuccess, (_, success) => deliver(success));
+  on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], () => [
+    hidePopup("purchase-payment-method"),
+    hidePopup("purchase-verifying"),
+  ]);
+  on(shopPurchaseError, (_, failure) => [hidePopup("purchase-verifying"), explainPurchaseError(failure)]);
+  on(shopPurchaseErrorSpinCostTooHigh, (_, { requiredMinimumFillPercentage }) => [
+    hidePopup("purchase-verifying"),
+    showPopup("piggy-bank-fill-level-purchase-error", { requiredMinimumFillPercentage }),
+  ]);
+  on(purchaseLimitExceeded, (_, { limitType, ...limit }) => [
+    hidePopup("purchase-verifying"),
+    limitType === "default_unregistered"
+      ? showPopup("purchase-exceeds-default-unregistered-limit", limit)
+      : showPopup("purchase-exceeds-limit", limit),
+  ]);
+  on(shopPurchaseCardError, () => [hidePopup("purchase-verifying"), showPopup("purchase-card-error")]);
+  on(shopPurchaseInvalidPaymentDetailError, () => [
+    hidePopup("purchase-verifying"),
+    showPopup("purchase-invalid-payment-detail-error"),
+  ]);
+  on(shopMirnInitializeError, () => [hidePopup("purchase-verifying"), showPopup("purchase-error")]);
+  on(shopSpecialDealPurchaseError, (ui) => [
+    hidePopup("purchase-verifying"),
+    // It has been explained already.
+    ...(ui.get("popups").some(({ type }) => type === "deal-not-available")
+      ? []
+      : [showPopup("purchase-error")]),
+  ]);
+  on(shopSpecialDealCurrencyMismatch, () => [hidePopup("purchase-verifying")]);
+  on(shopAccountRequiredForPurchase, () => [
+    hidePopup("purchase-verifying"),
+    hidePopup("shop-vip-upgrade"),
+    hidePopup("shop-hot-deal"),
+    hidePopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }),
+    hidePopup("shop-hot-deal", { shopType: "TIMED_BONUS_DEAL_TIME" }),
+    showPopup("profile-connect", { type: "REGISTER_SHOP" }),
+  ]);
+  on(shopPaymentDetailsDeleteStart, () => [
+    hidePopup("payment-details-delete-confirmation"),
+    showPopup("loading"),
+  ]);
+  on(shopPaymentDetailsDeleteSuccess, () => [
+    hidePopup("loading"),
+    showPopup("payment-details-delete-success"),
+  ]);
+  on(shopPaymentDetailsDeleteError, () => [hidePopup("loading"), showPopup("unexpected-error")]);
+
+  // accounts and consents
+  on(profileFacebookSwitchConfirmationAbort, () => [hideOverlay("facebook-connect")]);
+  on(profileAppleSwitchConfirmationAbort, () => [hideOverlay("apple-connect")]);
+  on(profileGoogleSwitchConfirmationAbort, () => [hideOverlay("google-connect")]);
+  on(profileEmailSwitchConfirmationAbort, () => [hideOverlay("email-connect")]);
+  on([profileEmailVerificationSendStart, profileEmailVerificationInProgress], () => [
+    hideOverlay("register-required-info"),
+    showPopup("profile-send-email-verification"),
+  ]);
+  on(profileEmailReceiveVerificationToken, () => [
+    dropPopups(["profile-send-email-verification"]),
+    showOverlay("email-connect"),
+  ]);
+  on(consentsAcceptSuccess, (_, { type, origin }) => {
+    if (type === "terms_and_conditions")
+      return [hidePopup("terms-and-conditions"), hideOverlay("terms-and-conditions")];
+    if (type === "marketing") return [hidePopup("consent-marketing", { origin })];
+    return type === "age_gate" ? [set("forcedPage", undefined)] : [];
+  });
+  on(consentsRevokeSuccess, () => [hidePopup("consent-marketing-revoke")]);
+
+  // the game highlighted in the lobby
+  on(highlightGameShow, (ui, game) => {
+    const { gameId, enforceHighlight } = game;
+    const shown = ui.get("highlightGame");
+    const isPopupInTheWay = shown.gameId === gameId && enforceHighlight && !shown.enforceHighlight;
+    return [
+      ...(isPopupInTheWay ? [hidePopup("highlight-game")] : []),
+      hidePopup("resume-game-session", { gameId }),
+      set("highlightGame", game),
+      ...(enforceHighlight ? [] : [showPopup("highlight-game")]),
+    ];
+  });
+  on(highlightGameHide, () => [
+    hidePopup("highlight-game"),
+    hidePopup("highlight-game-highroller-levelup"),
+    set("highlightGame", {}),
+  ]);
+
+  // the running game
+  on([GamePlayActions.enter, resetShowInstantDealPopup], () => [set("shouldShowNoCreditsPopup", true)]);
+  on([GamePlayActions.enterError, wrapperErrorResource, wrapperErrorLoading], () => [
+    showPopup("game-load-error"),
+  ]);
+  on(GamePlayActions.openGameSessionShow, (_, { gameId }) => [showPopup("resume-game-session", { gameId })]);
+  on(GamePlayActions.openGameSessionClose, (_, { gameId, shouldDisplayInformationPopup }) => [
+    hidePopup("resume-game-session", { gameId }),
+    ...(shouldDisplayInformationPopup ? [showPopup("closed-game-session-information")] : []),
+  ]);
+  on(wrapperOutOfCredits, (ui) =>
+    ui.get("shouldShowNoCreditsPopup")
+      ? [set("shouldShowNoCreditsPopup", false), showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" })]
+      : [],
+  );
+  on(wrapperWaitingForServer, (_, { isWaiting }) => [
+    isWaiting ? showPopup("waiting-for-server") : hidePopup("waiting-for-server"),
+  ]);
+  on(wrapperInactivity, () => [showPopup("game-inactivity-warning")]);
+  on(wrapperDisconnected, () => [hidePopup("waiting-for-server"), showPopup("error-game-connection")]);
+  on(wrapperError, (_, { error }) => [
+    error instanceof UnlimitedMaxbetError
+      ? showPopup("unlimited-maxbet-error", { currentBet: error.currentBet })
+      : showPopup("game-general-error"),
+  ]);
+  on(wrapperErrorUnknown, () => [showPopup("game-general-error")]);
+  on(bigWinShow, (_, { step, win }) => [
+    set("shouldShowNoCreditsPopup", true),
+    showOverlay("big-win", { step, win }),
+  ]);
+  on(gameOutroShow, (_, { gameId }) => [
+    hideOverlay("game-intro", { gameId }),
+    ...GAME_ERROR_POPUP_TYPES.map((type) => hidePopup(type)),
+    showOverlay("game-outro", { gameId }),
+  ]);
+  on(gameOutroHide, (_, { gameId }) => [hideOverlay("game-outro", { gameId })]);
+
+  // announcements and surveys
+  on(announcementPopupShow, (_, { announcementId }) => [showPopup("announcement", { announcementId })]);
+  on(announcementSetRead, (_, { announcementId, type }) =>
+    type === "popup" ? [hidePopup("announcement", { announcementId })] : [],
+  );
+  on(announcementsReceive, (_, { type, announcements }) =>
+    type === "popup" ? [dropAnnouncementsBut(announcements.map(({ id }) => id))] : [],
+  );
+  on(uiInAppSurveyHide, () => [hideNewestOverlay("in-app-survey")]);
+
+  // teams and spin-offs
+  on(kickMemberCoolDownError, (_, { secondsRemaining }) => [
+    showPopup("team-kick-cooldown", { secondsRemaining }),
+  ]);
+  on(teamUpdateSuccess, () => [hideOverlay("edit-team")]);
+  on(teamChangeSuccess, (_, { team: { id: teamId } }) => [
+    hideOverlay("team-missions-invited", { teamId }),
+    hideOverlay("team-missions-no-member"),
+    showOverlay("team-missions-joined", { teamId }),
+  ]);
+  on(teamCreateSuccess, () => [hideOverlay("team-missions-no-member"), showOverlay("team-missions-created")]);
+  on([spinOffNotifyRetired, spinOffReset], () => [hideOverlay("spin-off")]);
+});
+
+export const react = (ui: UiState, action: Action) =>
+  (changesFor(ui, action) ?? []).reduce((next, change) => change(next), ui);
+
+type Payload<Creator extends (...args: never[]) => { payload: unknown }> = ReturnType<Creator>["payload"];
+
+const celebrate = ({
+  bonusId,
+  bonusType,
+  footerType,
+  shouldShowSuccessFeedback,
+}: Payload<typeof bonusClaimSuccess>) => {
+  const thank = (rateMeOrigin: PopupData["bonus-claim-success"]["rateMeOrigin"]) => [
+    showPopup("bonus-claim-success", { bonusId, footerType, rateMeOrigin }),
+  ];
+  if (bonusType === "compensation") return thank("COMPENSATION_BONUS");
+  if (bonusType === "in_app_survey") return thank(undefined);
+  if (bonusType === "recipe" && shouldShowSuccessFeedback) return thank("RECIPE_BONUS");
+  return bonusType === "level_up" ? [set("fakeLevelId", undefined)] : [];
+};
+
+const deliver = ({ purchase, origin, footerType, vipLevelChanged }: Payload<typeof shopPurchaseSuccess>) => [
+  ...(purchase.gameId ? [hideOverlay("shop-game", { gameId: purchase.gameId })] : []),
+  hidePopup("purchase-verifying"),
+  // The piggy bank breaks before the player's eyes; that tells enough.
+  ...(origin === "shop-piggy-bank" ? [] : [showPopup("purchase-success", { purchase, footerType })]),
+  ...(origin !== "shop-piggy-bank" && vipLevelChanged ? [showPopup("vip-level-up")] : []),
+  set("shouldShowNoCreditsPopup", true),
+  hidePopupIgnoring("typeOrOrigin")("purchase-continuable", {
+    purchaseReference: purchase.reference,
+    hasFailed: false,
+    errorMessage: undefined,
+    typeOrOrigin: undefined,
+  }),
+];
+
+function explainPurchaseError(failure: Payload<typeof shopPurchaseError>) {
+  const { error, purchaseReference, typeOrOrigin } = failure;
+  if (failure.shouldContactSupportOnError)
+    return showPopup("purchase-continuable", {
+      purchaseReference,
+      hasFailed: true,
+      errorMessage: undefined,
+      typeOrOrigin,
+    });
+  if (failure.isCountryCodeMismatchError) return showPopup("purchase-country-code-mismatch-error");
+  const refusal = isApiError(error) ? error.serverInfo.type : undefined;
+  if (refusal === "not_redeemable") return showPopup("deal-not-available");
+  if (refusal === "email_required") return showPopup("profile-connect", { type: "REGISTER_SHOP" });
+  return showPopup("purchase-error");
+}
+
+const dropAnnouncementsBut =
+  (listedIds: readonly number[]): Change =>
+  (ui) =>
+    ui.update("popups", (popups) =>
+      popups.filter(
+        (popup) => popup.type !== "announcement" || listedIds.includes(popup.data.announcementId),
+      ),
+    );
+
+const set =
+  <Field extends keyof UiFields>(field: Field, value: UiFields[Field]): Change =>
+  (ui) =>
+    ui.set(field, value);

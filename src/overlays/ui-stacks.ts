@@ -1,0 +1,68 @@
+/** How overlays and popups are put on their stacks, newest first, and taken off again. */
+import { fromJS, is, type List, Map } from "immutable";
+import { GAME_ERROR_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./popup-lists.ts";
+import { forOverlay, forPopup } from "./ui-entries.ts";
+import type { OverlayEntry, OverlayType, PopupEntry, PopupType } from "./ui-records.ts";
+import type { UiState } from "./ui-state.ts";
+
+export type Change = (ui: UiState) => UiState;
+type AnyEntry = OverlayEntry | PopupEntry;
+
+export const showPopup = forPopup(
+  (popup): Change =>
+    (ui) => {
+      // Whoever leaves a game needn't hear of its troubles any more.
+      const isLeavingGame = ui.get("overlays").some(({ type }) => type === "game-outro");
+      if (isLeavingGame && GAME_ERROR_POPUP_TYPES.includes(popup.type)) return ui;
+      return dropPopups(TRANSIENT_POPUP_TYPES)(ui).update("popups", (popups) => push(popups, popup));
+    },
+);
+
+export const showOverlay = forOverlay(
+  (overlay): Change =>
+    (ui) => {
+      const cleared = dropPopups(TRANSIENT_POPUP_TYPES)(ui);
+      return cleared.update("overlays", (overlays) => push(overlays, overlay));
+    },
+);
+
+/** Hides the newest popup with that type and data, whatever it has under the ignored keys. */
+export const hidePopupIgnoring = (...ignoredKeys: string[]) =>
+  forPopup(
+    (popup): Change =>
+      (ui) =>
+        ui.update("popups", (popups) => remove(popups, isSameAs(popup, ...ignoredKeys, "footerType"))),
+  );
+export const hidePopup = hidePopupIgnoring();
+
+export const hideOverlay = forOverlay(
+  (overlay): Change =>
+    (ui) =>
+      ui.update("overlays", (overlays) => remove(overlays, isSameAs(overlay, "footerType"))),
+);
+
+export const hideNewestOverlay =
+  (wanted: OverlayType): Change =>
+  (ui) =>
+    ui.update("overlays", (overlays) => remove(overlays, ({ type }) => type === wanted));
+
+export const dropPopups =
+  (types: readonly PopupType[]): Change =>
+  (ui) =>
+    ui.update("popups", (popups) => popups.filterNot(({ type }) => types.includes(type)));
+
+/** An equal entry that is open already keeps its place. */
+const push = <Entry extends AnyEntry>(stack: List<Entry>, entry: Entry) =>
+  stack.some(isSameAs(entry)) ? stack : stack.unshift(entry);
+
+const remove = <Entry extends AnyEntry>(stack: List<Entry>, isWanted: (entry: Entry) => boolean) => {
+  const index = stack.findIndex(isWanted);
+  return index < 0 ? stack : stack.delete(index);
+};
+
+/** Compares by value. A key without a value is not the same as no such key. */
+const isSameAs = (entry: AnyEntry, ...ignoredKeys: string[]) => {
+  const read = ({ data }: AnyEntry) => Map<string, unknown>(fromJS(data)).deleteAll(ignoredKeys);
+  const wanted = read(entry);
+  return (other: AnyEntry) => other.type === entry.type && is(read(other), wanted);
+};

@@ -1,0 +1,173 @@
+/**
+ * The screens that are still to be built, by the feature that will own them. They wait in their stacks, and the
+ * player never sees the gap. Whoever builds one takes it off here; the compiler then asks for its route.
+ */
+import type { OverlayType, PopupType } from "./ui-records.ts";
+
+export const upcomingOverlays = {
+  accounts: [
+    "apple-connect",
+    "apple-connect-bonus",
+    "email-connect",
+    "email-connect-bonus",
+    "facebook-connect",
+    "facebook-connect-confirmation",
+    "google-connect",
+    "google-connect-bonus",
+    "preferences",
+    "register-required-info",
+    "terms-and-conditions",
+    "user-switch-loader",
+  ],
+  bonuses: ["daily-bonus", "events", "in-app-survey", "mystery-bonus", "partner-apps", "timed-bonus"],
+  chrome: ["video"],
+  competitions: [
+    "arcade-room",
+    "slot-battle",
+    "slot-tours-completed",
+    "slot-tours-hub",
+    "slot-tours-locked",
+    "slot-tours-map",
+    "slot-tours-tutorial",
+    "spin-off",
+  ],
+  device: ["delete-games"],
+  friends: ["screenshot-view-consumer", "screenshot-view-creator"],
+  game: ["big-win", "game-intro", "game-outro", "newcomer-lottery-bonus"],
+  lobby: ["game-search"],
+  profile: [
+    "legendary-level-reached",
+    "level-up",
+    "new-shop-level",
+    "player-profile",
+    "prestige-gem-earned",
+    "slot-tours-unlocked",
+    "team-missions-unlocked",
+  ],
+  shop: ["piggy-bank", "piggy-bank-full", "shop", "shop-game"],
+  teams: [
+    "edit-team",
+    "league-ladder-overview",
+    "team",
+    "team-league-bonus",
+    "team-leagues-elite-division",
+    "team-level-up",
+    "team-locked",
+    "team-mission-bonus",
+    "team-mission-completed",
+    "team-missions-created",
+    "team-missions-info-screen",
+    "team-missions-invited",
+    "team-missions-joined",
+    "team-missions-no-member",
+    "team-missions-tutorial",
+    "team-overview-tabs",
+  ],
+  vip: [
+    "game-highroller-level-selection",
+    "highroller-bundle",
+    "highroller-bundles-available",
+    "highroller-levels-established-tutorial",
+    "highroller-levels-general-tutorial",
+    "highroller-levels-intro",
+    "highroller-levels-outro",
+    "vip-lounge",
+  ],
+} as const satisfies Record<string, readonly OverlayType[]>;
+
+export const upcomingPopups = {
+  accounts: [
+    "consent-marketing",
+    "consent-marketing-revoke",
+    "consent-text",
+    "language-selection",
+    "profile-connect",
+    "profile-send-email-verification",
+    "push-login",
+    "terms-and-conditions",
+    "user-switch-success",
+  ],
+  bonuses: [
+    "announcement",
+    "announcement-content",
+    "announcement-story",
+    "bonus-claim-success",
+    "bonus-claim-success-vip",
+    "bonus-recipe-story",
+    "compensation-bonus",
+    "consent-bonus",
+    "reactivation-bonus",
+    "recipe-bonus",
+    "recipe-bonus-already-claimed",
+    "survey-bonus",
+    "synchronisation-bonus",
+    "welcome-bonus",
+  ],
+  competitions: [
+    "arcade-room-bonus",
+    "arcade-room-info",
+    "arcade-submit-score",
+    "confirm-special-slot-tour-start",
+    "confirm-standard-slot-tour-start",
+  ],
+  device: [
+    "advertising-id-activation",
+    "subscribe-notifications-all",
+    "subscribe-notifications-push-and-local",
+  ],
+  friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
+  game: [
+    "error-game-session-already-exists",
+    "game-not-supported",
+    "report-game-error",
+    "resume-game-session",
+    "sorvak-disconnected",
+    "unlimited-maxbet-error",
+    "waiting-for-server",
+  ],
+  lobby: ["highlight-game", "highlight-game-highroller-levelup"],
+  profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
+  shop: [
+    "known-handled-error",
+    "purchase-continuable",
+    "purchase-exceeds-default-unregistered-limit",
+    "purchase-exceeds-limit",
+    "purchase-google-play",
+    "purchase-payment-details",
+    "purchase-payment-method",
+    "purchase-processing-browser",
+    "purchase-success",
+    "shop-hot-deal",
+    "shop-vip-upgrade",
+    "special-deal",
+    "voucher-error",
+  ],
+  teams: [
+    "report-team-name",
+    "team-invitation-received",
+    "team-invite",
+    "team-kick-cooldown",
+    "team-level",
+    "team-mission-kicked-information",
+  ],
+  vip: [
+    "highroller-bundle-info",
+    "unlock-highroller-bundle",
+    "vip-downgrade-confirm",
+    "vip-downgrade-warning",
+    "vip-level-up",
+    "vip-share-confirm",
+    "vip-share-fail",
+    "vip-share-success",
+  ],
+} as const satisfies Record<string, readonly PopupType[]>;
+
+type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
+export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;
+export type UpcomingPopup = TypesIn<typeof upcomingPopups>;
+
+const waitingOverlays: ReadonlySet<OverlayType> = new Set(Object.values(upcomingOverlays).flat());
+const waitingPopups: ReadonlySet<PopupType> = new Set(Object.values(upcomingPopups).flat());
+
+export const isOverlayBuilt = (type: OverlayType) => !waitingOverlays.has(type);
+export const isPopupBuilt = (type: PopupType) => !waitingPopups.has(type);
