@@ -1,8 +1,7 @@
-import { formatCountdownParts, formatLeadingZero } from "#core/i18n/formats.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import type { TextKey } from "#core/i18n/text-keys.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
-import { convertSecondsToHours } from "#core/time/time-units.ts";
+import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 
 interface KeyedCountdownProps {
@@ -16,7 +15,6 @@ interface KeyedCountdownProps {
 /** The time left of a named countdown as "04:07:59", alone or within a text. */
 export function KeyedCountdown({ countdownKey, secondsRemaining, translation }: KeyedCountdownProps) {
   const secondsLeft = useCountdown({ countdownKey, initialValue: secondsRemaining });
-  const { minutes, seconds } = formatCountdownParts(secondsLeft);
-  const time = `${formatLeadingZero(convertSecondsToHours(secondsLeft))}:${minutes}:${seconds}`;
+  const time = <CountdownView secondsRemaining={secondsLeft} />;
   return translation ? <Markup text={translation.key} spans={{ [translation.token]: () => time }} /> : time;
 }
