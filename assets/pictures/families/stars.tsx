@@ -2,7 +2,16 @@
 
 import { Gem } from "../drawing/gem.tsx";
 import { Sparkle } from "../drawing/light.tsx";
-import { gold, type Material, polishedGold, rose, ruby, sapphire, tangerine } from "../drawing/materials.ts";
+import {
+  emerald,
+  gold,
+  type Material,
+  polishedGold,
+  rose,
+  ruby,
+  sapphire,
+  tangerine,
+} from "../drawing/materials.ts";
 import { star } from "../drawing/paths.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
@@ -16,6 +25,7 @@ interface Look {
 }
 
 const plain: Look = { rim: polishedGold, face: sapphire };
+const team: Look = { rim: polishedGold, face: emerald };
 const legendary: Look = { rim: ruby, face: gold, behind: polishedGold };
 
 const levelStar = (size: number, { rim, face, behind }: Look): Picture => ({
@@ -52,6 +62,8 @@ export const stars = {
   "star-legendary": levelStar(138, legendary),
   "star-small": levelStar(56, plain),
   "star-small-legendary": levelStar(56, legendary),
+  "team-star": levelStar(138, team),
+  "team-star-small": levelStar(56, team),
   "badge-star-red": burst(ruby),
   "badge-star-orange": burst(tangerine),
   "gem-bg-prestige": {

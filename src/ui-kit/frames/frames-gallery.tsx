@@ -4,6 +4,7 @@ import messageBox from "#styles/boxes/message-box.module.css";
 import { CharactersAndFruitsBox } from "./characters-and-fruits-box.tsx";
 import classes from "./frames-gallery.module.css";
 import { GoldenFrame } from "./golden-frame.tsx";
+import { LevelUpProgressBar } from "./level-up-progress-bar.tsx";
 import { LinkedJackpotBanner } from "./linked-jackpot-banner.tsx";
 import { MessageBox } from "./message-box.tsx";
 import { ProgressFrame } from "./progress-frame.tsx";
@@ -48,6 +49,28 @@ const missions = {
     />
   ),
   "bonus of the second goal": <ProgressFrame progressFrameType="bonus" currentGoalStage="secondGoal" />,
+};
+
+const levels = {
+  team: <LevelUpProgressBar type="team" levelId={9} nextLevelId={10} points={1250} pointsRequired={2000} />,
+  xp: (
+    <LevelUpProgressBar
+      type="xp"
+      levelId={998}
+      nextLevelId={999}
+      points={98_400_000}
+      pointsRequired={120_000_000}
+    />
+  ),
+  "legendary-xp": (
+    <LevelUpProgressBar
+      type="legendary-xp"
+      levelId={1500}
+      nextLevelId={2001}
+      points={120_000}
+      pointsRequired={900_000}
+    />
+  ),
 };
 
 export default function FramesGallery() {
@@ -95,6 +118,9 @@ export default function FramesGallery() {
       </Specimens>
       <Specimens title="How far a team has come" of={missions}>
         {(mission) => missions[mission]}
+      </Specimens>
+      <Specimens title="To the next level" of={levels}>
+        {(level) => <div className={classes.level}>{levels[level]}</div>}
       </Specimens>
     </>
   );
