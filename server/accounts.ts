@@ -2,21 +2,28 @@
 import type { LoginAnswer, loginApi } from "#accounts/connect/login-api.ts";
 import type { localeApi } from "#core/i18n/locale-api.ts";
 import type { profileApi } from "#profile/profile-api.ts";
-import { type AnswerOf, type Operations, refuse } from "./operation.ts";
+import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 
 const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
 
+function logIn({ world, body }: Call): LoginAnswer {
+  if (!body.deviceIdentifier) refuse(403, "invalid_device");
+  const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
+  const { player, ...tokens } = world.players.logIn(
+    `${body.deviceIdentifier}`,
+    `${body.locale}`,
+    supportsWebgl,
+  );
+  const { user, device, userDevice } = player;
+  return { ...tokens, user, device, userDevice };
+}
+
 export const accountOperations: Operations = {
-  "POST v2/logins/device": ({ world, body }): LoginAnswer => {
-    if (!body.deviceIdentifier) refuse(403, "invalid_device");
-    const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
-    const { player, ...tokens } = world.players.logIn(
-      `${body.deviceIdentifier}`,
-      `${body.locale}`,
-      supportsWebgl,
-    );
-    const { user, device, userDevice } = player;
-    return { ...tokens, user, device, userDevice };
+  "POST v2/logins/device": logIn,
+
+  "POST v2/logins/guest"(call): LoginAnswer {
+    call.world.players.forgetDevice(`${call.body.deviceIdentifier}`);
+    return logIn(call);
   },
 
   "GET v2/profiles": ({ player }): AnswerOf<typeof loginApi.fetchProfiles> => ({ profiles: player.profiles }),

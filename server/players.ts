@@ -48,16 +48,23 @@ const newPlayer = (id: number, language: string) => ({
 export function createPlayers() {
   const byDevice = new Map<string, Player>();
   const sessions: Session[] = [];
+  let count = 0;
 
   return {
     logIn(deviceIdentifier: string, language: string, supportsWebgl = true): Session {
-      const player = byDevice.get(deviceIdentifier) ?? newPlayer(byDevice.size + 1, language);
-      byDevice.set(deviceIdentifier, player);
+      let player = byDevice.get(deviceIdentifier);
+      if (!player) {
+        count += 1;
+        player = newPlayer(count, language);
+        byDevice.set(deviceIdentifier, player);
+      }
       player.device.supportsWebgl = supportsWebgl;
       const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
       sessions.push(session);
       return session;
     },
+    /** The next login from there opens a new account. */
+    forgetDevice: (deviceIdentifier: string) => byDevice.delete(deviceIdentifier),
     findSession: (kind: "authenticationToken" | "realtimeToken", token: string | null | undefined) =>
       sessions.find((session) => session[kind] === token),
     onDevice: (deviceIdentifier: string) => byDevice.get(deviceIdentifier),

@@ -44,6 +44,15 @@ export interface DevicePlugins {
     ): void;
   };
   audio?: AudioPlugin;
+  badge?: {
+    set(count: number, onDone?: (count: number) => void): void;
+    get(onDone?: (count: number) => void): void;
+  };
+  localNotifications?: LocalNotificationPlugin;
+  deepLinks?: {
+    /** Gives what the newest link says, once. */
+    takeLink(): Promise<Record<string, string> | undefined>;
+  };
   files: {
     dataDirectory: string;
     /** Roomier than the other, where the device has it. */
@@ -101,6 +110,17 @@ export interface AudioPlugin {
   unmute(): void;
   /** The listener hears the id of each sound that has ended. */
   onfree(listener: (id: string) => void): void;
+}
+
+export interface LocalNotificationPlugin {
+  schedule(notifications: readonly object[], onDone?: () => void): void;
+  cancel(ids: readonly number[], onDone?: () => void): void;
+  cancelAll(onDone?: () => void): void;
+  requestPermission(onAnswer: (isGranted: boolean) => void): void;
+  hasPermission(onAnswer: (isGranted: boolean) => void): void;
+  getScheduled(onAnswer: (notifications: readonly object[]) => void): void;
+  /** The player has tapped one, for instance. */
+  on(event: string, listener: (notification: object) => void): void;
 }
 
 /** Positions in the sound are in seconds. One with a `restartTime` starts again from there until it's stopped. */

@@ -1,6 +1,16 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { CurrentUserRecord } from "#core/data/player-records.ts";
+import type { CurrentUserRecord, DeviceRecord } from "#core/data/player-records.ts";
 
 export const currentUserReceive = createAction<CurrentUserRecord>("CURRENT_USER_RECEIVE");
+export const currentUserDeviceReceive = createAction<{ device: DeviceRecord }>("CURRENT_USER_DEVICE_RECEIVE");
+export const currentUserCreditUpdate = createAction<{ credits: number }>("CURRENT_USER_CREDITS_UPDATE");
+export const currentUserCurrencyUpdate = createAction<{ currency: string }>("CURRENT_USER_CURRENCY_UPDATE");
+export const mirnInitialized = createAction<{ mirnInitialized: boolean }>("MIRN_INITIALIZED");
+/** The server has taken a new name, or the player's wish to show the VIP level. */
+export const currentUserProfileUpdateSuccess = createAction<{ name?: string; publicVipLevel?: boolean }>(
+  "CURRENT_USER_PROFILE_UPDATE_SUCCESS",
+);
+export const avatarChange = createAction<{ avatarUrl: string }>("playerProfiles/avatarChange");
+
 /** The player has come to this account from another one. */
 export const currentUserSwitchSuccessRestore = createAction("CURRENT_USER_SWITCH_SUCCESS_RESTORE");

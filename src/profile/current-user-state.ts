@@ -1,31 +1,129 @@
-import { Map } from "immutable";
+import { createReducer, isAnyOf } from "@reduxjs/toolkit";
+import { bonusClaimSuccess, bonusReceive } from "#bonuses/bonus-actions.ts";
+import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-actions.ts";
+import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
-import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { shopPurchaseSuccess } from "#shop/shop-actions.ts";
+import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
+import {
+  teamChangeSuccess,
+  teamCreateSuccess,
+  teamLeaveSuccess,
+  teamUserKicked,
+  teamUserNotAMemberError,
+  userTeamUnknownError,
+} from "#teams/teams-actions.ts";
+import { bundlePurchased } from "#vip/highroller/highroller-bundles-actions.ts";
+import {
+  avatarChange,
+  currentUserCreditUpdate,
+  currentUserCurrencyUpdate,
+  currentUserDeviceReceive,
+  currentUserProfileUpdateSuccess,
+  currentUserReceive,
+  mirnInitialized,
+} from "./current-user-actions.ts";
+import { levelReceive } from "./level-actions.ts";
+import { userBlockedErrorReceive } from "./user-block-actions.ts";
 
 /** The player. Who it is, is unknown until the first login. */
 export type CurrentUser = Omit<UserRecord, "id" | "supportId"> &
   Partial<Pick<UserRecord, "id" | "supportId">>;
 
-const initialState = Map<{
-  authenticationToken: string | undefined;
+export interface CurrentUserState {
+  authenticationToken?: string;
   user: CurrentUser;
   /** This installation, as the server knows it. */
   device: Partial<DeviceRecord>;
   userDevice: UserDeviceRecord;
-}>({
-  authenticationToken: undefined,
+}
+
+const initialState: CurrentUserState = {
   user: { levelId: 0, credits: 0, tickets: 0 },
   device: {},
   userDevice: {},
-});
+};
 
-export const selectCurrentUser = (state: RootState) => state.get("currentUser").get("user");
+export const selectCurrentUser = (state: RootState) => state.get("currentUser").user;
 export const selectCurrentUserAuthenticationToken = (state: RootState) =>
-  state.get("currentUser").get("authenticationToken");
+  state.get("currentUser").authenticationToken;
 export const selectCurrentUserId = (state: RootState) => selectCurrentUser(state).id;
 export const selectCurrentUserLevel = (state: RootState) => selectCurrentUser(state).levelId;
 export const selectCurrentUserTeamId = (state: RootState) => selectCurrentUser(state).teamId;
-export const selectCurrentUserDevice = (state: RootState) => state.get("currentUser").get("device");
+export const selectCurrentUserDevice = (state: RootState) => state.get("currentUser").device;
 
-export const currentUserReducer = immutableReducer(initialState);
+/** The server tells the player's new balance with whatever has cost or brought something. */
+const changesBalance = isAnyOf(
+  bonusClaimSuccess,
+  shopPurchaseSuccess,
+  slotTourStarted,
+  submitScoreSuccess,
+  bundlePurchased,
+);
+
+export const currentUserReducer = createReducer(initialState, (builder) => {
+  builder
+    // The push channels of the user's device live with the notifications.
+    .addCase(currentUserReceive, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      device: payload.device ?? {},
+      userDevice: { ...payload.userDevice, notificationChannels: [] },
+    }))
+    .addCase(currentUserDeviceReceive, (state, { payload }) => {
+      state.device = payload.device;
+    })
+    .addCase(userBlockedErrorReceive, ({ user }, { payload }) => {
+      user.supportId = payload.errorData.supportId;
+    })
+
+    .addCase(currentUserCreditUpdate, ({ user }, { payload }) => {
+      user.credits = payload.credits;
+    })
+    .addCase(currentUserCurrencyUpdate, ({ user }, { payload }) => {
+      user.currency = payload.currency;
+    })
+    .addCase(mirnInitialized, ({ user }, { payload }) => {
+      user.mirnInitialized = payload.mirnInitialized;
+    })
+    .addCase(currentUserProfileUpdateSuccess, ({ user }, { payload }) => {
+      user.name = payload.name || user.name;
+      user.publicVipLevel = payload.publicVipLevel ?? user.publicVipLevel;
+    })
+    .addCase(avatarChange, ({ user }, { payload }) => {
+      user.avatarUrl = payload.avatarUrl;
+    })
+    .addCase(levelReceive, ({ user }, { payload }) => {
+      user.levelId = payload.level.id;
+    })
+    .addCase(bonusReceive, ({ user }, { payload: { bonus } }) => {
+      if (bonus.type === "slot_tour") user.currentTicketsLimit = bonus.currentTicketsLimit;
+    })
+
+    .addCase(teamUserNotAMemberError, ({ user }, { payload }) => {
+      if (payload.userId === user.id) user.teamId = undefined;
+    })
+    .addCase(userTeamUnknownError, ({ user }, { payload }) => {
+      if (payload.teamId === user.teamId) user.teamId = undefined;
+    })
+    .addCase(teamMissionActions.receive, ({ user }, { payload }) => {
+      if (payload.isCurrent) user.lastMissionId = payload.teamMission.id;
+    })
+
+    .addMatcher(changesBalance, ({ user }, { payload }) => {
+      user.tickets = payload.user.tickets ?? user.tickets;
+      user.credits = payload.user.credits ?? user.credits;
+    })
+    .addMatcher(isAnyOf(teamChangeSuccess, teamCreateSuccess), ({ user }, { payload }) => {
+      user.teamId = payload.team.id;
+      user.lastMissionId = undefined;
+    })
+    .addMatcher(isAnyOf(teamLeaveSuccess, teamUserKicked), ({ user }) => {
+      user.teamId = undefined;
+      user.lastMissionId = undefined;
+    })
+    .addMatcher(isAnyOf(teamMissionActions.fetchNext, teamMissionActions.currentNotAvailable), ({ user }) => {
+      user.lastMissionId = undefined;
+    });
+});

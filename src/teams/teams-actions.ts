@@ -11,3 +11,11 @@ export const kickMemberCoolDownError = createAction<{
   userId: number;
   secondsRemaining: number;
 }>("teams/kickMemberCoolDownError");
+export const teamLeaveSuccess = createAction<{ teamId: number; userId: number }>("teams/teamLeaveSuccess");
+export const teamUserKicked = createAction("TEAM_USER_KICKED");
+
+/** The server says that a player is no member, or that a team doesn't exist; it need not be the own one. */
+export const teamUserNotAMemberError = createAction<{ teamId: number; userId: number }>(
+  "teams/teamUserNotAMemberError",
+);
+export const userTeamUnknownError = createAction<{ teamId: number }>("teams/userTeamUnknownError");

@@ -4,7 +4,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import type { CurrentUser } from "#profile/current-user-state.ts";
 
 export const withPlayer = (player: Partial<CurrentUser>) => (state: RootState) =>
-  state.update("currentUser", (current) => current.update("user", (user) => ({ ...user, ...player })));
+  state.update("currentUser", (current) => ({ ...current, user: { ...current.user, ...player } }));
 
 export const withProgress = (levelId: number, percent: number) => (state: RootState) =>
   withPlayer({ levelId })(state).set("level", { levelXp: percent, xp: 100 });

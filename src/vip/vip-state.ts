@@ -1,6 +1,7 @@
 import { Map } from "immutable";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 export interface VipLevelRecord {
   key: VipStatusKey;
@@ -46,5 +47,11 @@ const initialState = Map<{
   downgradePopupShownAt: undefined,
   isAboutToExpire: false,
 });
+
+export const selectCurrentStatus = (state: RootState): VipStatusKey => {
+  const vip = state.get("vip");
+  const lowestLevel = vip.get("levels").minBy(({ priority }) => priority);
+  return vip.get("status")?.vipLevelKey ?? lowestLevel?.key ?? "none";
+};
 
 export const vipReducer = immutableReducer(initialState);

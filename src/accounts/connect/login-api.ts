@@ -23,5 +23,8 @@ export const loginApi = {
   loginWithDeviceIdentifier: (login: DeviceLogin) =>
     sendRequest<LoginAnswer>("POST", path`v2/logins/device`, login),
 
+  /** Gives a new account, also when the device has one. */
+  loginAsGuest: (login: DeviceLogin) => sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login),
+
   fetchProfiles: () => sendRequest<{ profiles: LoginProfileRecord[] }>("GET", path`v2/profiles`),
 };

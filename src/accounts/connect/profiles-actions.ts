@@ -1,5 +1,10 @@
 import { createAction } from "@reduxjs/toolkit";
+import type { LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ConnectType, TooManyConnectsRecord } from "./profiles-records.ts";
+
+/** One of each kind at most; a missing one is not connected. */
+export type ProfilesByType = { [Profile in LoginProfileRecord as Profile["type"]]?: Profile };
+export const profilesReceive = createAction<{ profiles: ProfilesByType }>("PROFILES_RECEIVE");
 
 export const profileTooManyConnectsError = createAction<{
   connectType: ConnectType;

@@ -6,6 +6,7 @@ import type {
   GoogleProfileRecord,
 } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { profilesReceive } from "./profiles-actions.ts";
 import type { AppleConnectRecord, ConnectRecord, EmailConnectRecord } from "./profiles-records.ts";
 
 /** The logins that are connected to the player's account, and those on their way. */
@@ -34,4 +35,26 @@ export const hasEmailProfile = (state: RootState) => state.get("profiles").email
 export const hasAppleProfile = (state: RootState) => state.get("profiles").appleProfile !== undefined;
 export const hasGoogleProfile = (state: RootState) => state.get("profiles").googleProfile !== undefined;
 
-export const ProfilesSlice = createSlice({ name: "profiles", initialState, reducers: {} });
+export const selectFacebookProfileFacebookId = (state: RootState) =>
+  state.get("profiles").facebookProfile?.facebookId;
+
+/** The player has not registered yet: without a login of their own, the account lives on this device only. */
+export const isGuestAccount = (state: RootState) =>
+  !hasFacebookProfile(state) &&
+  !hasEmailProfile(state) &&
+  !hasAppleProfile(state) &&
+  !hasGoogleProfile(state);
+
+export const ProfilesSlice = createSlice({
+  name: "profiles",
+  initialState,
+  reducers: {},
+  extraReducers(builder) {
+    builder.addCase(profilesReceive, (state, { payload: { profiles } }) => {
+      state.facebookProfile = profiles.facebook;
+      state.emailProfile = profiles.email;
+      state.appleProfile = profiles.apple;
+      state.googleProfile = profiles.google;
+    });
+  },
+});

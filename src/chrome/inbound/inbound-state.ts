@@ -1,12 +1,9 @@
-import { Map, type MapOf, OrderedMap } from "immutable";
+import { createSelector } from "@reduxjs/toolkit";
+import { fromJS, Map, type MapOf, OrderedMap } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
-
-/** What a link, a push message or a message in the inbox asks the app to do. */
-export interface InboundTask {
-  target: string;
-  value?: string;
-  params: Record<string, unknown> | null;
-}
+import type { RootState } from "#core/store/root-state.ts";
+import { inboundTaskAdd } from "./inbound-actions.ts";
+import type { InboundTask } from "./inbound-records.ts";
 
 /** A task as a key: equal tasks are one entry of the queue. */
 export type InboundTaskKey = MapOf<{
@@ -25,4 +22,20 @@ const initialState = Map<{
   didRestore: false,
 });
 
-export const inboundReducer = immutableReducer(initialState);
+const selectTasks = (state: RootState) => state.get("inbound").get("tasks");
+
+/** Both change what the server tells of the player. */
+export const selectHasQueuedLinkBonusOrAffiliateTask = createSelector([selectTasks], (tasks) =>
+  tasks.some(
+    (status, task) => status === "QUEUED" && ["link_bonus", "affiliate"].includes(task.get("target")),
+  ),
+);
+
+const keyOf = ({ target, value, params }: InboundTask): InboundTaskKey =>
+  Map({ target, value, params: params && Map(fromJS(params)) });
+
+export const inboundReducer = immutableReducer(initialState, (on) => {
+  on(inboundTaskAdd, (inbound, { task }) =>
+    inbound.update("tasks", (tasks) => (tasks.has(keyOf(task)) ? tasks : tasks.set(keyOf(task), "QUEUED"))),
+  );
+});

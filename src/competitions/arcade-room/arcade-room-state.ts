@@ -1,42 +1,9 @@
 import { createSlice } from "@reduxjs/toolkit";
-
-export type ArcadeRoomPhase = "PUBLISHED" | "STARTED" | "PROCESSING" | "FINALISED" | "RETIRED";
-
-/** Players collect points in one game and submit them for a place on the leaderboard. */
-export interface ArcadeRoomRecord {
-  id: number;
-  gameId: number;
-  state: ArcadeRoomPhase;
-  startsAt: string;
-  endsAt: string;
-  rewardPoolCredits?: number;
-  submissionTicketCost: number;
-  /** How many of the top submissions win a bonus. */
-  awardedSubmissionCount: number;
-  skyscraperImageUrl?: string | null;
-  isSubmitting?: boolean;
-}
-
-export interface ArcadeSubmissionRecord {
-  id: number;
-  arcadeRoomId: number;
-  arcadePoints: number;
-  rank?: number;
-}
-
-export interface ArcadeLeaderboardRecord {
-  arcadeRoomId: number;
-  leaderboardEntries: {
-    id: number;
-    userId: number;
-    rank: number;
-    arcadePoints: number;
-    bonusCredits?: number;
-  }[];
-  submissionCount: number;
-  /** The entries that the server holds; there may be more of them than here. */
-  totalCount: number;
-}
+import type {
+  ArcadeLeaderboardRecord,
+  ArcadeRoomRecord,
+  ArcadeSubmissionRecord,
+} from "./arcade-room-records.ts";
 
 /** All but `seenIds` by room id. */
 export interface ArcadeRoomState {

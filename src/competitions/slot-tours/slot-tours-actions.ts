@@ -1,9 +1,12 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
+import type { UserBalances } from "#core/data/player-records.ts";
 
 export const slotToursCurrentFetchReceive = createAction<{ slotTour: UserSlotTourRecord }>(
   "SLOT_TOURS_CURRENT_FETCH_RECEIVE",
 );
+/** The tickets are spent. */
+export const slotTourStarted = createAction<{ user: UserBalances }>("SLOT_TOUR_STARTED");
 
 export type SidebarTabType = "description" | "goal";
 

@@ -1,4 +1,10 @@
-/** Errors that end the player's session with the game server. */
+/** Errors that keep the player out of the game, or throw them out of it. */
+import type { UserBlockedData } from "#core/start/bootup-state.ts";
+
+/** The server no longer speaks with an app as old as this one. */
+export class UpdateRequiredError extends Error {
+  override readonly name = "UpdateRequiredError";
+}
 
 export class MaintenanceError extends Error {
   override readonly name = "MaintenanceError";
@@ -12,4 +18,17 @@ export class UnauthorizedError extends Error {
 /** The player has opened the game somewhere else. */
 export class MultipleSessionsError extends Error {
   override readonly name = "MultipleSessionsError";
+}
+
+/** This device has no account that it may open by itself: the player has to choose one. */
+export class LoginRequiredError extends Error {
+  override readonly name = "LoginRequiredError";
+}
+
+export class UserBlockedError extends Error {
+  override readonly name = "UserBlockedError";
+
+  constructor(readonly data: UserBlockedData) {
+    super();
+  }
 }

@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { errorMaintenance, errorMultipleSessions } from "#core/errors/error-actions.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import {
   handleRealtimeMessage,
@@ -17,6 +18,7 @@ const store = createAppStore([
   },
 ]);
 setRealtimeDispatch(store.dispatch);
+store.dispatch(BootupSlice.actions.complete());
 
 it.each([
   { event: "server_error", payload: { message: "maintenance" }, expected: [errorMaintenance.type] },

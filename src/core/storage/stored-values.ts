@@ -1,5 +1,5 @@
 /** Every key of the device's storage with the one type of its value. */
-import type { InboundTask } from "#chrome/inbound/inbound-state.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import type { TooltipType } from "#chrome/tooltips/tooltip-records.ts";
 import type { IncompleteGameStatus, LocalGameVersion } from "#device/local-games/local-game-state.ts";
 import type { LocalScreenshotRecord } from "#friends/screenshots/screenshots-state.ts";
@@ -53,6 +53,8 @@ export interface StoredValues {
   OUTGOING_MIRN_REQUESTS: string[];
   PREFERENCES: PreferencesState;
   PROMOTION_SEEN_IDS: number[];
+  /** The last day as "yyyyMMdd". */
+  RATE_LOGGED_IN_DAYS: { count: number; lastDay: string };
   RATE_SKIPPED_DATE: number;
   /** By screenshot id. */
   SCREENSHOTS: Record<string, LocalScreenshotRecord>;

@@ -58,5 +58,8 @@ const initialState: GameWrapperState = {
 };
 
 export const selectGameWrapper = (state: RootState) => state.get("gameWrapper");
+export const hasNoCredits = (state: RootState) =>
+  selectGameWrapper(state).gameState?.name === "NotEnoughCredits";
+export const selectIsInBonusGame = (state: RootState) => selectGameWrapper(state).isInBonusGame;
 
 export const GameWrapperSlice = createSlice({ name: "gameWrapper", initialState, reducers: {} });

@@ -1,5 +1,6 @@
 /** What the game in the frame reports. */
 import { createAction } from "@reduxjs/toolkit";
+import type { PlayedGame } from "#game/session/game-session-records.ts";
 import type { GameWrapperError } from "./game-wrapper-errors.ts";
 
 export const wrapperErrorLoading = createAction("WRAPPER_ERROR_LOADING");
@@ -11,4 +12,14 @@ export const wrapperWaitingForServer = createAction<{ isWaiting: boolean }>("WRA
 export const wrapperDisconnected = createAction("WRAPPER_DISCONNECTED");
 export const wrapperInactivity = createAction("WRAPPER_INACTIVITY");
 
+export const wrapperGameInitialized = createAction<PlayedGame>("WRAPPER_GAME_INITIALIZED");
+
+export const wrapperAutoPlay = createAction<{ isAutoPlay: boolean }>("WRAPPER_AUTO_PLAY");
+export const wrapperBonusGameWon = createAction<{ shouldPreserveControlsVisibility: boolean }>(
+  "WRAPPER_BONUS_GAME_WON",
+);
+export const wrapperBonusGameEnd = createAction("WRAPPER_BONUS_GAME_END");
 export const wrapperOutOfCredits = createAction("WRAPPER_OUT_OF_CREDITS");
+
+/** In milliseconds. */
+export const wrapperVibrate = createAction<{ duration: number }>("VIBRATE");

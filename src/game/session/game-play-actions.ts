@@ -19,4 +19,7 @@ export const GamePlayActions = {
   openGameSessionClose: createAction<{ gameId: number; shouldDisplayInformationPopup: boolean }>(
     "gamePlay/openGameSessionClose",
   ),
+  /** The game closes; until the success it is still on the screen. */
+  leaveStart: createAction("gamePlay/leaveStart"),
+  leaveSuccess: createAction("gamePlay/leaveSuccess"),
 };

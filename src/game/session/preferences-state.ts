@@ -24,6 +24,8 @@ export const PreferencesSlice = createSlice({
   name: "preferences",
   initialState,
   reducers: {
+    /** A preference that the last run didn't know keeps its default. */
+    restore: (state, { payload }: PayloadAction<Partial<PreferencesState>>) => ({ ...state, ...payload }),
     toggle(state, { payload }: PayloadAction<{ key: PreferenceKey }>) {
       state[payload.key] = !state[payload.key];
     },

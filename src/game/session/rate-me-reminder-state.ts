@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** When to ask the player to rate the app. */
@@ -16,4 +16,12 @@ export const selectRateMeVersion = (state: RootState) => state.get("rateMeRemind
 export const selectLoggedInDaysCount = (state: RootState) => state.get("rateMeReminder").loggedInDaysCount;
 export const selectRateSkippedDate = (state: RootState) => state.get("rateMeReminder").skippedDate;
 
-export const RateMeReminderSlice = createSlice({ name: "rateMeReminder", initialState, reducers: {} });
+export const RateMeReminderSlice = createSlice({
+  name: "rateMeReminder",
+  initialState,
+  reducers: {
+    loggedInDaysUpdate(state, { payload }: PayloadAction<{ count: number }>) {
+      state.loggedInDaysCount = payload.count;
+    },
+  },
+});

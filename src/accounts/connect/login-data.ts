@@ -1,0 +1,18 @@
+/** What is fetched of the player with every login, and again when the app comes back after a while. */
+import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { fetchLevel } from "#profile/level-thunks.ts";
+import { fetchProfiles } from "./profiles-thunks.ts";
+
+type Fetch = () => AppThunk<Promise<void>>;
+
+/** The first screen can't do without. */
+const needed: readonly Fetch[] = [ConsentThunks.fetchConsents, fetchLevel];
+/** The app can do without until the next time. */
+const further: readonly Fetch[] = [fetchProfiles];
+
+export const fetchNeededData = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all(needed.map((fetch) => dispatch(fetch())));
+
+export const fetchFurtherData = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.allSettled(further.map((fetch) => dispatch(fetch())));

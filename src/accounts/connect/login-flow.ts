@@ -1,0 +1,79 @@
+/** Brings the player into the game. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
+import { LocaleCodes } from "#core/i18n/locale-codes.ts";
+import { connectRealtime, setRealtimeToken } from "#core/realtime/realtime-connection.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { buildLoginProperties } from "#core/system/login-properties.ts";
+import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import type { LoginAnswer } from "./login-api.ts";
+import { fetchFurtherData, fetchNeededData } from "./login-data.ts";
+import { fetchProfiles } from "./profiles-thunks.ts";
+
+/** Asks for the account that was last used on this device, and lets nobody in yet. */
+const tryLogin = (): AppThunk<Promise<LoginAnswer>> => async (_, getState) => {
+  try {
+    return await ApiClient.loginWithDeviceIdentifier(describeDevice(getState()));
+  } catch (error) {
+    const { type, ...data } = isApiError(error) ? error.serverInfo : {};
+    if (type === "user_blocked") throw new UserBlockedError(data);
+    if (type === "unauthorized") throw new LoginRequiredError();
+    throw error;
+  }
+};
+
+const describeDevice = (state: RootState) => {
+  const { identifier = "", platform = "browser", locale = "" } = selectSystem(state);
+  return {
+    deviceIdentifier: identifier,
+    platform,
+    properties: buildLoginProperties(state),
+    locale: LocaleCodes.getLanguageCode(locale),
+  };
+};
+
+const enter =
+  (answer: LoginAnswer): AppThunk =>
+  (dispatch, getState) => {
+    const { authenticationToken, realtimeToken, userDevice } = answer;
+    ApiClient.setAuthenticationToken(authenticationToken);
+    setRealtimeToken(realtimeToken);
+    connectRealtime();
+
+    const login = mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor);
+    dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
+    dispatch(currentUserReceive(login));
+    const { supportId, name, avatarUrl } = login.user;
+    LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: userDevice.secret, name, avatarUrl });
+    dispatch(RateMeThunks.updateLoggedInDaysCount());
+  };
+
+const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(enter(await dispatch(tryLogin())));
+  await dispatch(fetchNeededData());
+};
+
+/** The login has grown old as well, and its answer brings the player's balance. */
+const fetchDataOnAppResume = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(loginWithDeviceIdentifierAndFetchInitialData());
+  await dispatch(fetchFurtherData());
+};
+
+/** Opens a new account, which from now on is this device's. */
+const openGuestAccount = (): AppThunk<Promise<LoginAnswer>> => (_, getState) =>
+  ApiClient.loginAsGuest(describeDevice(getState()));
+
+export const LoginFlow = {
+  tryLogin,
+  loginWithDeviceIdentifierAndFetchInitialData,
+  fetchAdditionalDataOnBootup: fetchFurtherData,
+  fetchDataOnAppResume,
+  fetchProfiles,
+  openGuestAccount,
+};

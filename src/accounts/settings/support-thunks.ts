@@ -1,0 +1,39 @@
+/** Opens an e-mail to the player support, with what lets them find the account and the device. */
+import { LocaleCodes } from "#core/i18n/locale-codes.ts";
+import {
+  getContactSupportEmailSubject,
+  getContactSupportEmailText,
+  type SupportEmailType,
+} from "#core/i18n/text-builders.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { ShareService } from "#device/share-service.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+
+declare global {
+  interface ImportMetaEnv {
+    readonly VITE_SUPPORT_EMAIL?: string;
+  }
+}
+
+const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? "support@quillora.example";
+
+const upperCaseLanguage = (locale = "") => LocaleCodes.getLanguageCode(locale).toUpperCase();
+
+export const contactSupport =
+  (type: SupportEmailType, data: { blockReason?: string } = {}): AppThunk<Promise<void>> =>
+  (_, getState) => {
+    const system = selectSystem(getState());
+    const body = [
+      getContactSupportEmailText(type),
+      "\r\n \r\n \r\n --- ",
+      `Support ID: ${selectCurrentUser(getState()).supportId}`,
+      `Language: ${upperCaseLanguage(system.locale)}`,
+      `Device-language: ${upperCaseLanguage(system.deviceLocale)}`,
+      `App Version: ${system.appVersion}`,
+      `Platform: ${system.platform}`,
+      `Device Model: ${system.model}`,
+      `OS Version: ${system.osVersion}`,
+    ].join("\r\n");
+    return ShareService.shareWithEmail(body, getContactSupportEmailSubject(type, data), SUPPORT_EMAIL);
+  };

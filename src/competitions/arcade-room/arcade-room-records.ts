@@ -1,0 +1,39 @@
+/** Rooms in which players compete for points in one game. */
+
+export type ArcadeRoomPhase = "PUBLISHED" | "STARTED" | "PROCESSING" | "FINALISED" | "RETIRED";
+
+/** Players collect points in one game and submit them for a place on the leaderboard. */
+export interface ArcadeRoomRecord {
+  id: number;
+  gameId: number;
+  state: ArcadeRoomPhase;
+  startsAt: string;
+  endsAt: string;
+  rewardPoolCredits?: number;
+  submissionTicketCost: number;
+  /** How many of the top submissions win a bonus. */
+  awardedSubmissionCount: number;
+  skyscraperImageUrl?: string | null;
+  isSubmitting?: boolean;
+}
+
+export interface ArcadeSubmissionRecord {
+  id: number;
+  arcadeRoomId: number;
+  arcadePoints: number;
+  rank?: number;
+}
+
+export interface ArcadeLeaderboardRecord {
+  arcadeRoomId: number;
+  leaderboardEntries: {
+    id: number;
+    userId: number;
+    rank: number;
+    arcadePoints: number;
+    bonusCredits?: number;
+  }[];
+  submissionCount: number;
+  /** The entries that the server holds; there may be more of them than here. */
+  totalCount: number;
+}

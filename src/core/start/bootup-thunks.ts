@@ -1,0 +1,88 @@
+/** The way from an empty page to the first screen. */
+import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { UpdateRequiredError } from "#core/errors/session-errors.ts";
+import { LocaleThunks } from "#core/i18n/locale-thunks.ts";
+import { isUpdateRequired, selectSettings } from "#core/settings/settings-state.ts";
+import { fetchSettings } from "#core/settings/settings-thunks.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { SystemThunks } from "#core/system/system-thunks.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { wait } from "#core/time/wait.ts";
+import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
+import { restoreStoredState } from "./restore.ts";
+import { nudgeToUpdate } from "./update-nudge.ts";
+
+/** A start that takes longer offers to begin again. */
+const RELOAD_BUTTON_DELAY_SECONDS = 20;
+const LONGEST_USUAL_START_MS = 20_000;
+
+const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
+  dispatch(BootupSlice.actions.start());
+  CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
+  return dispatch(continueBootup());
+};
+
+let running: Promise<void> | undefined;
+
+/** Also for another attempt after a failure, whose page stays until this one has worked. */
+const continueBootup = (): AppThunk<Promise<void>> => (dispatch) => {
+  running ??= dispatch(bootUp())
+    .catch((error) => void dispatch(ErrorHandler.handle(error)))
+    .finally(() => {
+      running = undefined;
+    });
+  return running;
+};
+
+const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(SystemThunks.getProperties());
+  await Promise.all([
+    dispatch(fetchSettings()),
+    dispatch(ConsentThunks.fetchTextUrls()),
+    dispatch(LocaleThunks.fetchAllowed()),
+  ]);
+  dispatch(restoreStoredState("afterSettings"));
+  if (isUpdateRequired(getState())) throw new UpdateRequiredError();
+
+  await dispatch(LoginFlow.loginWithDeviceIdentifierAndFetchInitialData());
+  dispatch(restoreStoredState("afterLogin"));
+  await dispatch(bootupAfterLogin());
+};
+
+/** Each step waits for the one before: what the player has to decide first, then data, then what the app would like. */
+const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(BootupSlice.actions.bootupAfterLoginStart());
+  await dispatch(PageThunks.showPage());
+  dispatch(reportLongBootup());
+  await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
+  await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
+  dispatch(nudgeToUpdate());
+  CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
+  dispatch(BootupSlice.actions.complete());
+};
+
+const reportLongBootup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { loginDelayErrorReportingTimeoutMs } = selectSettings(getState()).application;
+  const delay = loginDelayErrorReportingTimeoutMs ?? LONGEST_USUAL_START_MS;
+  await wait(delay);
+  if (selectIsBootupComplete(getState()) || selectBootupErrorType(getState())) return;
+  dispatch(ErrorHandler.log(new Error(`Bootup took more than ${delay}ms`)));
+};
+
+/** The way in for somebody who has no account yet. */
+const playAsGuest = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(BootupSlice.actions.guestLogin());
+  try {
+    await dispatch(LoginFlow.openGuestAccount());
+  } catch (error) {
+    dispatch(BootupSlice.actions.profileLoginError());
+    dispatch(ErrorHandler.handle(error));
+    return;
+  }
+  await dispatch(continueBootup());
+};
+
+export const BootupThunks = { startBootup, continueBootup, bootupAfterLogin, playAsGuest };

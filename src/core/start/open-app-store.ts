@@ -1,0 +1,21 @@
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { SystemThunks } from "#core/system/system-thunks.ts";
+import { selectByPlatform } from "#device/platform/platform-switch.ts";
+import { UrlOpener } from "#device/url-opener.ts";
+
+declare global {
+  interface ImportMetaEnv {
+    /** The app's page in the store that this build is for; without one the website shows the way. */
+    readonly VITE_APP_STORE_ADDRESS?: string;
+  }
+}
+
+const openStorePage = (): AppThunk => (_, getState) => {
+  const { websiteUrl } = selectSettings(getState()).application;
+  const address = import.meta.env.VITE_APP_STORE_ADDRESS ?? websiteUrl;
+  if (address) UrlOpener.openExternalURL(address);
+};
+
+/** Leads to the newest app. In a browser it comes with the page. */
+export const openAppStore = selectByPlatform(openStorePage, SystemThunks.appRestart, SystemThunks.appRestart);

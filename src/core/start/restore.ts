@@ -1,0 +1,18 @@
+/** Brings back what the last run has stored. A value must be back before the first action that would write over it. */
+import { slotToursRestore } from "#competitions/slot-tours/slot-tours-restore.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { videoAdsRestore } from "#device/video-ads/video-ads-restore.ts";
+import { preferencesRestore } from "#game/session/preferences-restore.ts";
+
+type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
+
+/** A feature's lines, in `*-restore.ts`. */
+export type Restore = Partial<Record<Stage, AppThunk>>;
+
+const features: readonly Restore[] = [preferencesRestore, slotToursRestore, videoAdsRestore];
+
+export const restoreStoredState =
+  (stage: Stage): AppThunk =>
+  (dispatch) => {
+    for (const { [stage]: restore } of features) if (restore) dispatch(restore);
+  };

@@ -1,0 +1,40 @@
+/** All that the player sees: one page, and what lies over it. */
+import { type ComponentType, lazy, Suspense } from "react";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { PageSelectors } from "#overlays/page-selectors.ts";
+import type { Page } from "#overlays/ui-records.ts";
+import { Bootup } from "./pages/bootup.tsx";
+import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
+import { UpdateRequired } from "./pages/update-required.tsx";
+import { UserBlocked } from "./pages/user-blocked.tsx";
+import { ScreenGuard } from "./screen-guard.tsx";
+
+/** What tells of a missing network can't be fetched then; the others come when they are needed. */
+const pages: Partial<Record<Page, ComponentType>> = {
+  BOOTUP: Bootup,
+  CLIENT_OFFLINE: ClientOffline,
+  SERVER_DOWN: ServerDown,
+  MAINTENANCE: Maintenance,
+  OVERLOAD_ERROR: OverloadError,
+  UPDATE_REQUIRED: UpdateRequired,
+  USER_BLOCKED: UserBlocked,
+  LOGIN: lazy(() => import("#accounts/connect/login.tsx")),
+  AGE_GATE: lazy(() => import("#accounts/settings/age-gate.tsx")),
+  TERMS_AND_CONDITIONS: lazy(() => import("#accounts/settings/terms-and-conditions.tsx")),
+  LOBBY: lazy(() => import("#lobby/lobby.tsx")),
+};
+
+export function RootScreen() {
+  const page = useAppSelector(PageSelectors.current);
+  const { locale } = useAppSelector(selectSystem);
+  const ShownPage = pages[page] ?? Bootup;
+  return (
+    // Another language draws everything anew.
+    <ScreenGuard key={locale}>
+      <Suspense fallback={<Bootup />}>
+        <ShownPage />
+      </Suspense>
+    </ScreenGuard>
+  );
+}

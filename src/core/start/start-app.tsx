@@ -1,0 +1,86 @@
+/** Brings the app to life, once the device is ready. */
+import { createRoot } from "react-dom/client";
+import { Provider } from "react-redux";
+import { apiEvents } from "#core/api/request.ts";
+import { initializeApiResponseCache } from "#core/api/response-cache.ts";
+import { LOCALE } from "#core/constants.ts";
+import { actionHistoryMiddleware } from "#core/errors/action-history.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { reportError } from "#core/errors/error-reporter.ts";
+import { UncaughtScriptError, UnhandledRejectionError } from "#core/errors/uncaught-errors.ts";
+import { I18n } from "#core/i18n/i18n.ts";
+import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
+import type { AppDispatch } from "#core/store/root-state.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { deviceLocaleReceive } from "#core/system/system-actions.ts";
+import { Device } from "#device/device.ts";
+import { DeviceFiles } from "#device/files/device-files.ts";
+import { Unzipper } from "#device/files/unzipper.ts";
+import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
+import { soundMiddleware } from "#device/sound/sound-middleware.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { gameBridgeMiddleware } from "#game/bridge/game-bridge-middleware.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { BootupThunks } from "./bootup-thunks.ts";
+import { restoreStoredState } from "./restore.ts";
+import { RootScreen } from "./root-screen.tsx";
+import { spinnerMiddleware } from "./spinner-middleware.ts";
+import { wireEvents } from "./wiring.ts";
+
+export async function startApp() {
+  Device.updateViewport();
+  const store = createAppStore([
+    actionHistoryMiddleware,
+    gameBridgeMiddleware,
+    soundMiddleware,
+    spinnerMiddleware,
+    persistenceMiddleware,
+  ]);
+  const { dispatch } = store;
+  wireServiceErrors(dispatch);
+  catchUncaughtErrors(dispatch);
+  Device.fixTextSize();
+
+  await DeviceFiles.initializeDeviceFiles();
+  replaceMissingPlugins(reportError);
+  const deviceLocale = await Device.getLocale();
+
+  wireEvents(dispatch);
+  dispatch(deviceLocaleReceive({ deviceLocale }));
+  dispatch(restoreStoredState("beforeFirstScreen"));
+  await I18n.initialize(deviceLocale, LOCALE);
+  Device.initialize();
+  Device.hideStatusBar();
+  SoundPlayer.initialize(true);
+  const page = document.getElementById("root") as HTMLElement;
+  createRoot(page, { onCaughtError: (error) => dispatch(ErrorHandler.log(error)) }).render(
+    <Provider store={store}>
+      <RootScreen />
+    </Provider>,
+  );
+
+  await initializeApiResponseCache();
+  dispatch(BootupThunks.startBootup());
+}
+
+function wireServiceErrors(dispatch: AppDispatch) {
+  const log = (error: unknown) => dispatch(ErrorHandler.log(error));
+  apiEvents.on("ERROR", (error) => dispatch(ErrorHandler.handle(error)));
+  apiEvents.on("LOG", log);
+  apiEvents.on("API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE", (popupType) =>
+    dispatch(UiActions.showPopup(popupType)),
+  );
+  Device.on("ERROR", log);
+  Unzipper.on("LOG", log);
+}
+
+function catchUncaughtErrors(dispatch: AppDispatch) {
+  window.addEventListener("error", ({ error, message }) => {
+    dispatch(ErrorHandler.log(error ?? new UncaughtScriptError(message)));
+  });
+  window.addEventListener("unhandledrejection", (event) => {
+    const { reason } = event;
+    dispatch(ErrorHandler.handle(reason instanceof Error ? reason : new UnhandledRejectionError(reason)));
+    event.preventDefault();
+  });
+}

@@ -1,0 +1,23 @@
+/** Leads what happens outside the store to it: the features' own lines, in the order in which they are wired. */
+import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
+import type { AppDispatch } from "#core/store/root-state.ts";
+import { wireSystem } from "#core/system/system-wiring.ts";
+import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
+import { wireBootup } from "./bootup-wiring.ts";
+import { wireOpenUrl } from "./open-url.ts";
+
+/** A feature's lines, in `*-wiring.ts`. */
+export type Wire = (dispatch: AppDispatch) => void;
+
+const features: readonly Wire[] = [
+  wireBootup,
+  wireOpenUrl,
+  wireSplashScreen,
+  wireSystem,
+  setRealtimeDispatch,
+];
+
+/** Once, before the services start to report. */
+export const wireEvents: Wire = (dispatch) => {
+  for (const wire of features) wire(dispatch);
+};

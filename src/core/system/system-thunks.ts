@@ -1,0 +1,123 @@
+/** What the app does when the device reports something, and how the app starts anew. */
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { handleUserBlockedError } from "#accounts/connect/user-blocked-thunks.ts";
+import { selectHasQueuedLinkBonusOrAffiliateTask } from "#chrome/inbound/inbound-state.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { clearApiResponseCache } from "#core/api/response-cache.ts";
+import { UserBlockedError } from "#core/errors/session-errors.ts";
+import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connection.ts";
+import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
+import { compareVersions } from "#core/utils/version-utils.ts";
+import { DeepLinkService } from "#device/deep-link-service.ts";
+import { Device } from "#device/device.ts";
+import { GameWrapperNetworkEvents } from "#device/network-events.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { SplashScreen } from "#device/splash-screen.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import {
+  resetPreventDefaultAppResume,
+  systemAppPause,
+  systemAppResumeError,
+  systemAppResumeStart,
+  systemAppResumeSuccess,
+  systemIsOffline,
+  systemIsOnline,
+  systemPropertiesReceive,
+  systemUpdateScreenSize,
+} from "./system-actions.ts";
+import { selectSystem } from "./system-state.ts";
+
+/** After a longer pause the data is old. */
+const SHORT_PAUSE_MS = 5000;
+const REALTIME_CLOSE_DELAY_MS = SHORT_PAUSE_MS + 1000;
+/** The screen that covers the resume shall not flash up. */
+const MIN_RESUME_MS = 1000;
+
+const getProperties = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const properties = await Device.getProperties();
+  const { identifier, appVersion } = properties;
+  ApiClient.setDeviceIdentifier(identifier);
+
+  // Another version may read the server's answers in another way.
+  if (compareVersions(LocalStore.getString("LAST_APP_VERSION", appVersion), appVersion))
+    clearApiResponseCache();
+  LocalStore.setString("LAST_APP_VERSION", appVersion);
+
+  dispatch(systemPropertiesReceive({ properties }));
+  dispatch(GameWrapperNetworkEvents.isOnline() ? wentOnline() : systemIsOffline());
+};
+
+const appPause = (): AppThunk => (dispatch, getState) => {
+  const { appDestroyed, preventDefaultAppResumeBehaviour } = selectSystem(getState());
+  if (!selectIsBootupComplete(getState()) || appDestroyed) return;
+  if (!preventDefaultAppResumeBehaviour) pauseRealtime(REALTIME_CLOSE_DELAY_MS);
+  dispatch(systemAppPause({ pausedAt: Date.now(), preventDefaultAppResumeBehaviour }));
+};
+
+/** `isForced` refreshes everything, however short the pause was. */
+const appResume =
+  (isForced = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectUi(getState()).get("forcedPage") === "USER_BLOCKED") return;
+    if (!selectIsBootupComplete(getState())) return dispatch(resumeStart());
+    const { preventDefaultAppResumeBehaviour, pausedAt = 0 } = selectSystem(getState());
+    if (preventDefaultAppResumeBehaviour) {
+      dispatch(resetPreventDefaultAppResume());
+      return;
+    }
+
+    const resumedAt = Date.now();
+    dispatch(systemAppResumeStart({ resumedAt }));
+    await DeepLinkService.initializeDeepLinks(false);
+    const isOutdated =
+      resumedAt - pausedAt > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());
+    const isLoggedIn = selectCurrentUserId(getState()) !== undefined;
+    const outcome =
+      isForced || (isLoggedIn && isOutdated) ? await dispatch(refreshData()) : systemAppResumeSuccess();
+
+    resumeRealtime();
+    await wait(resumedAt + MIN_RESUME_MS - Date.now());
+    dispatch(outcome);
+  };
+
+const refreshData = (): AppThunk<Promise<UnknownAction>> => (dispatch) =>
+  dispatch(LoginFlow.fetchDataOnAppResume()).then(
+    () => systemAppResumeSuccess(),
+    (error) => systemAppResumeError({ error }),
+  );
+
+/** The server did not let the player in. It may do so now. */
+const resumeStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (selectBootupErrorType(getState()) !== "USER_BLOCKED") return;
+  try {
+    await dispatch(LoginFlow.tryLogin());
+    dispatch(appRestart());
+  } catch (error) {
+    if (error instanceof UserBlockedError) dispatch(handleUserBlockedError(error));
+  }
+};
+
+/** Everything begins again, as if the player had just opened the app. */
+const appRestart = (): AppThunk => () => {
+  SoundPlayer.stopAllGameSounds();
+  SplashScreen.showSplash();
+  location.reload();
+};
+
+const wentOnline = (): AppThunk => (dispatch, getState) => {
+  const { shouldCatchUpAppResumeOnNextOnline } = selectSystem(getState());
+  dispatch(systemIsOnline());
+  if (shouldCatchUpAppResumeOnNextOnline) dispatch(appResume(true));
+};
+
+const updateScreenSize = (): AppThunk => (dispatch) => {
+  Device.updateViewport();
+  dispatch(systemUpdateScreenSize({ properties: Device.getDisplayProperties() }));
+};
+
+export const SystemThunks = { getProperties, appPause, appResume, appRestart, wentOnline, updateScreenSize };

@@ -1,0 +1,39 @@
+/** Tells of the links that have opened the app, or have come while it ran. */
+import { getParams } from "#core/utils/app-utils.ts";
+import { Emitter } from "#core/utils/emitter.ts";
+import { devicePlugins } from "./bridge.ts";
+import { selectByPlatform } from "./platform/platform-switch.ts";
+
+/** What a link says: its target, the target's value, and more for some targets. */
+export type DeepLinkData = Partial<Record<string, string>>;
+
+/** The data of the newest link, once; nothing when there is none. */
+type ReadLink = () => Promise<DeepLinkData | undefined>;
+
+const native: ReadLink = async () => devicePlugins().deepLinks?.takeLink();
+
+let isAddressRead = false;
+/** Only the page's own address can bring a link. */
+const browser: ReadLink = async () => {
+  if (isAddressRead) return undefined;
+  isAddressRead = true;
+  return getParams(location.search);
+};
+
+const readLink = selectByPlatform(native, browser, browser);
+const events = new Emitter<{ DEEP_LINK: [data: DeepLinkData | undefined] }>();
+let isInitialized = false;
+
+export const DeepLinkService = {
+  on: events.on,
+
+  isDeepLinkServiceInitialized: () => isInitialized,
+
+  /** Looks for a link; with `false` only if the service was initialised before. */
+  async initializeDeepLinks(isFirst = true) {
+    if (!isFirst && !isInitialized) return;
+    isInitialized = true;
+    // A link that can't be read is no link.
+    events.emit("DEEP_LINK", await readLink().catch(() => undefined));
+  },
+};

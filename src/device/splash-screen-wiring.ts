@@ -1,0 +1,8 @@
+import type { Wire } from "#core/start/wiring.ts";
+import { SplashScreen } from "./splash-screen.ts";
+import { splashScreenHide, splashScreenShow } from "./splash-screen-actions.ts";
+
+export const wireSplashScreen: Wire = (dispatch) => {
+  SplashScreen.on("SPLASH_SCREEN_SHOW", () => dispatch(splashScreenShow()));
+  SplashScreen.on("SPLASH_SCREEN_HIDE", () => dispatch(splashScreenHide()));
+};

@@ -1,0 +1,79 @@
+/** Keeps the game in the frame in step with what lies over it and with what the player has set. */
+import { isAction } from "@reduxjs/toolkit";
+import {
+  errorMaintenance,
+  errorMultipleSessions,
+  errorUnauthorized,
+  errorUnexpected,
+} from "#core/errors/error-actions.ts";
+import { actionTable } from "#core/state/action-table.ts";
+import type { AppMiddleware, RootState } from "#core/store/root-state.ts";
+import { systemAppPause } from "#core/system/system-actions.ts";
+import { Emitter } from "#core/utils/emitter.ts";
+import { vibrate } from "#device/vibration.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import { PreferencesSlice, selectPreference } from "#game/session/preferences-state.ts";
+import { BONUS_GAME_HELD_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
+import { POINTER_TRANSPARENT_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
+import { overlayShow, popupShow } from "#overlays/ui-actions.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
+import { GameWrapper } from "./game-wrapper.ts";
+import { hasNoCredits, selectIsInBonusGame } from "./game-wrapper-state.ts";
+import { wrapperVibrate } from "./wrapper-actions.ts";
+
+export const gameBridgeEvents = new Emitter<{ NO_CREDITS: [] }>();
+
+/** Celebrations of what the game has just won: it goes on drawing under them. */
+const OVERLAYS_OF_THE_GAME: readonly OverlayType[] = [
+  "big-win",
+  "level-up",
+  "newcomer-lottery-bonus",
+  "slot-tours-completed",
+];
+
+export const gameBridgeMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const hadNoCredits = hasNoCredits(getState());
+    const result = next(action);
+    const state = getState();
+    if (!isAction(action) || !isGameEmbedded(state)) return result;
+
+    updateRendering(state);
+    react(state, action);
+    if (!hadNoCredits && hasNoCredits(state)) gameBridgeEvents.emit("NO_CREDITS");
+    return result;
+  };
+
+function updateRendering(state: RootState) {
+  const shownOverlay = overlay(state);
+  const isCovered = shownOverlay && !OVERLAYS_OF_THE_GAME.includes(shownOverlay.type);
+  if (popup(state) || isCovered) GameWrapper.pauseRendering();
+  else if (!shownOverlay) GameWrapper.resumeRendering();
+}
+
+const react = actionTable<RootState>((on) => {
+  on(systemAppPause, () => GameWrapper.onAppPause());
+  on(popupShow, (state, { type }) => {
+    // It waits until the bonus game is over.
+    if (selectIsInBonusGame(state) && BONUS_GAME_HELD_POPUP_TYPES.includes(type)) return;
+    GameWrapper.stopAutoplay();
+  });
+  on(overlayShow, (_, { type }) => {
+    if (!POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type)) GameWrapper.stopAutoplay();
+  });
+  on([errorMaintenance, errorMultipleSessions, errorUnauthorized, errorUnexpected], () =>
+    GameWrapper.stopAutoplay(),
+  );
+
+  on(PreferencesSlice.actions.toggle, (state, { key }) => {
+    const isOn = selectPreference(key)(state);
+    if (key === "gamble") GameWrapper.changeGambleSetting(isOn);
+    if (key === "soundEffects") GameWrapper.toggleSound(isOn);
+  });
+  on(wrapperVibrate, (state, { duration }) => {
+    if (selectPreference("vibration")(state)) vibrate(duration);
+  });
+});

@@ -1,0 +1,28 @@
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiLevel } from "#core/data/level-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
+import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
+import { levelReceive, levelXpUpdate } from "./level-actions.ts";
+import { selectLevel } from "./level-state.ts";
+
+export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const userId = selectCurrentUserId(getState());
+  const level = mapApiLevel(await ApiClient.fetchLevel());
+  dispatch(levelReceive({ level, userId }));
+};
+
+/** The old level does until the next time. */
+export const refreshLevel = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(fetchLevel()).catch(() => {});
+
+export const handleExperienceUpdate =
+  (levelXp: number): AppThunk =>
+  (dispatch, getState) => {
+    const { levelXp: previousXp = 0 } = selectLevel(getState());
+    // A new level starts with less. The old one stays in sight until its end is celebrated.
+    if (levelXp < previousXp) {
+      dispatch(fakeLevelIdSet({ fakeLevelId: selectCurrentUserLevel(getState()) }));
+    }
+    dispatch(levelXpUpdate({ levelXp }));
+  };

@@ -1,0 +1,10 @@
+import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import { currentUserCreditUpdate } from "./current-user-actions.ts";
+import { handleExperienceUpdate, refreshLevel } from "./level-thunks.ts";
+
+export const profileReactions: RealtimeReactions = {
+  credits: (dispatch, { credits }: { credits: number }) => dispatch(currentUserCreditUpdate({ credits })),
+  experience_updated: (dispatch, { data }: { data: { xp: number } }) =>
+    dispatch(handleExperienceUpdate(data.xp)),
+  level_up: (dispatch) => dispatch(refreshLevel()),
+};
