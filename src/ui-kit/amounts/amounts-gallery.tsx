@@ -1,6 +1,8 @@
+import { t } from "#core/i18n/i18n.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import coinLooks from "#styles/icons/coin-icon.module.css";
+import { ButtonBar } from "../controls/button-bar.tsx";
 import { somePlayers, withPlayer, withProfiles } from "../player-fixture.ts";
 import classes from "./amounts-gallery.module.css";
 import { AnimatedValue } from "./animated-value.tsx";
@@ -80,14 +82,14 @@ export default function AmountsGallery() {
         {(look) =>
           ({
             big: (
-              <div className={classes.bar}>
+              <ButtonBar label={t("common.claim")}>
                 <BonusReward credits={2_500_000} />
-              </div>
+              </ButtonBar>
             ),
             promotion: (
-              <div className={classes.bar}>
+              <ButtonBar label={t("common.claim")}>
                 <BonusReward credits={2_500_000} baseCredits={1_250_000} />
-              </div>
+              </ButtonBar>
             ),
             medium: <BonusReward credits={75_000} bonusValueStyleCSS="medium" coinStyleCSS="small-coin" />,
             value: <AnimatedValue>9,876,543</AnimatedValue>,

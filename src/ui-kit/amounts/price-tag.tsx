@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { formatValueWithCurrency } from "#core/i18n/formats.ts";
-import type { Price } from "#core/i18n/text-builders.ts";
+import type { Price as PriceRecord } from "#core/i18n/text-builders.ts";
+import { Price } from "#shop/price.tsx";
 import classes from "./price-tag.module.css";
 
 type PriceTagProps = {
-  price: Price;
+  price: PriceRecord;
   styleCSS?: "price-tag" | "price-tag-outline";
   /** A word above the price, such as "only". */
   children?: ReactNode;
@@ -14,7 +14,7 @@ export const PriceTag = ({ price, styleCSS = "price-tag", children }: PriceTagPr
   <div className={classes[styleCSS]}>
     <div className={classes.price}>
       {children && <span className={classes.label}>{children}</span>}
-      {formatValueWithCurrency(price.amount, price.currency)}
+      <Price price={price} />
     </div>
   </div>
 );
