@@ -1,3 +1,4 @@
+import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import messageBox from "#styles/boxes/message-box.module.css";
@@ -7,6 +8,7 @@ import { GoldenFrame } from "./golden-frame.tsx";
 import { LevelUpProgressBar } from "./level-up-progress-bar.tsx";
 import { LinkedJackpotBanner } from "./linked-jackpot-banner.tsx";
 import { MessageBox } from "./message-box.tsx";
+import { MissionGameBackgroundHeader } from "./mission-game-background-header.tsx";
 import { ProgressFrame } from "./progress-frame.tsx";
 
 const frames = { gold: "", popups: "", "less-radius": "", "more-radius": "" };
@@ -73,6 +75,11 @@ const levels = {
   ),
 };
 
+const games = {
+  "with its picture": { id: 1, backgroundColor: "#2a0f4a", loadingImageUrl: pictureUrl("lobby-bg") },
+  "not loaded yet": undefined,
+};
+
 export default function FramesGallery() {
   return (
     <>
@@ -121,6 +128,18 @@ export default function FramesGallery() {
       </Specimens>
       <Specimens title="To the next level" of={levels}>
         {(level) => <div className={classes.level}>{levels[level]}</div>}
+      </Specimens>
+      <Specimens title="The game of a mission" of={games}>
+        {(game) => (
+          <div className={classes.mission}>
+            <MissionGameBackgroundHeader game={games[game]}>
+              <GoldenFrame>
+                <div className={classes.square} />
+              </GoldenFrame>
+              <h1>{t("overlays.teamMissionsOverview.mission.yourMission")}</h1>
+            </MissionGameBackgroundHeader>
+          </div>
+        )}
       </Specimens>
     </>
   );
