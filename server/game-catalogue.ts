@@ -1,8 +1,7 @@
 /** The games of the house, in the order of the lobby. */
+import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
 import type { LinkedSeriesName, Supplier } from "#core/data/game-records.ts";
 
-/** Where a game's level stands at this value, no level opens it: it has to be bought. */
-const NEVER_BY_LEVEL = 123_456_789;
 const GAMES_OPEN_FROM_THE_START = 16;
 const SUPPLIERS: readonly Supplier[] = ["brassmoor", "tessaline_play", "ostrevo"];
 
@@ -95,7 +94,7 @@ const games = [
 ];
 
 const levelThatOpens = (place: number, price?: number) => {
-  if (price) return NEVER_BY_LEVEL;
+  if (price) return UNLOCKABLE_GAME_LEVEL_THRESHOLD;
   return place < GAMES_OPEN_FROM_THE_START ? 1 : 2 * (place - GAMES_OPEN_FROM_THE_START) + 3;
 };
 

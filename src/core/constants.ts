@@ -41,6 +41,8 @@ export const GAME_SEARCH_DISPLAY_PAGE_SIZE = 10;
 export const TEST_GAME_LIST_ID = 2;
 
 // Games
+/** Where a game's level stands at this value, no level opens it: it has to be bought. */
+export const UNLOCKABLE_GAME_LEVEL_THRESHOLD = 123_456_789;
 /** A session whose last spin is younger goes on without asking the server. */
 export const RESUMABLE_GAME_SESSION_DURATION = 5 * 60_000;
 export const GAME_LAST_ACTION_SAVE_INTERVAL_MS = 30_000;

@@ -51,12 +51,17 @@ export interface SlotBattleRecord {
 }
 
 export interface SlotBattleDetailsRecord {
-  /** The points of each side, as the server sent them. */
-  leftScore?: unknown;
-  rightScore?: unknown;
+  /** What each side has gathered; `computeScores` turns it into points. */
+  leftScore?: SlotBattleScoreRecord | null;
+  rightScore?: SlotBattleScoreRecord | null;
   settings: SlotBattleSettings;
   /** The age of the count of votes, with fractions. */
   lastUpdatedSecondsAgo?: number;
+}
+
+export interface SlotBattleScoreRecord {
+  spins: number;
+  facebookVotes: number;
 }
 
 export interface SlotBattleSettings {

@@ -129,12 +129,18 @@ export interface UserVoucherRecord {
   usageCount?: number | null;
 }
 
+export const AvailabilityTarget = {
+  GAME_DISCOUNT: "GameDiscount",
+  GAME_FEATURE: "GameFeature",
+} as const;
+
 /** One offer is open to the player from one moment to another. */
 export interface AvailabilityRecord {
   id: number;
   startingAt?: string | null;
   endingAt: string;
   targetId: number;
+  /** An `AvailabilityTarget`, or what a newer server names. */
   targetType: string;
   targetUpdatedAt?: string;
 }

@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import { INITIAL_RENDERED_GAMES_COUNT_FALLBACK } from "#core/constants.ts";
 import { mapApiSettings, type SettingsRecord } from "#core/data/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -37,6 +38,10 @@ const isOlderThan = (state: RootState, version?: string | null) =>
 
 export const selectFacebookUrl = (state: RootState) => selectSettings(state).application.facebookUrl;
 export const selectFacebookId = (state: RootState) => selectSettings(state).application.facebookPageId;
+
+/** So many games the lobby shows before the player asks for all. */
+export const selectLobbyInitialRenderedGamesCount = (state: RootState) =>
+  selectSettings(state).application.lobbyInitialRenderedGamesCount || INITIAL_RENDERED_GAMES_COUNT_FALLBACK;
 
 /** The spins that take a game to high-roller level 1, 2 and 3, each from the level below. */
 export const selectHighrollerSpinLimits = (state: RootState): Record<`level${1 | 2 | 3}SpinLimit`, number> =>

@@ -1,6 +1,7 @@
 /** For a while, one game brings more experience or takes higher bets. */
 import { type ApiImage, chooseImage } from "#core/data/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
+import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 
 export interface GameFeatureRecord {
@@ -38,3 +39,16 @@ export const mapApiGameFeature = (
   ]),
   imageUrl: chooseImage(feature, "image", factor),
 });
+
+export type GameFeatureBadgeType = "XP" | "MAX_BET";
+
+type Boosts = Pick<GameFeatureRecord, "xpFactor" | "maxbetFactor">;
+
+export const getBadgeTypes = (boosts?: Partial<Boosts>): GameFeatureBadgeType[] => [
+  ...((boosts?.xpFactor ?? 0) > 1 ? (["XP"] as const) : []),
+  ...((boosts?.maxbetFactor ?? 0) > 1 ? (["MAX_BET"] as const) : []),
+];
+
+/** One countdown for each game, not for each feature. */
+export const getCountdownKey = (feature?: { gameId?: number }): CountdownName =>
+  `GAME_FEATURE_${feature?.gameId || -1}`;

@@ -16,8 +16,21 @@ export interface LobbyGame extends GameRecord {
   highrollerLevel?: number;
 }
 
+/** What makes a game special. Of several modes in which it could be offered, the first one counts. */
+export const GAME_MODES_BY_PRIORITY = [
+  "slot-battle",
+  "arcade-room",
+  "slot-tour",
+  "spin-off",
+  "team-mission",
+  "feature",
+  "mystery",
+] as const satisfies readonly GameMode[];
+
+export type SpecialGameMode = (typeof GAME_MODES_BY_PRIORITY)[number];
+
 /** Why a game is special today. A game may have several reasons. */
 export interface SpecialGameEntry {
   gameId: number;
-  type: Exclude<GameMode, "default"> | "sale";
+  type: SpecialGameMode | "sale";
 }

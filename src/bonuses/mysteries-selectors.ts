@@ -1,0 +1,37 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { VoucherState } from "#core/data/shop-records.ts";
+import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { selectMysteriesById, selectUserMysteriesByMysteryId } from "./mysteries-state.ts";
+
+/** The mysteries that the player's vouchers hold and that aren't solved yet: one for each game. */
+export const activeMysteries = createSelector(
+  [VoucherSelectors.selectMysteryVouchers, selectMysteriesById, selectUserMysteriesByMysteryId],
+  (vouchers, mysteries, userMysteries) => {
+    const held = vouchers
+      .flatMap(({ id, state, expiresAt, target }) => {
+        const mystery = mysteries.get(target.id);
+        const progress = userMysteries.get(target.id)?.state ?? "started";
+        if (!mystery || progress !== "started") return [];
+        return [{ ...mystery, expiresAt, voucherId: id, wasVoucherSeen: state !== VoucherState.ASSIGNED }];
+      })
+      .sort(
+        (one, other) =>
+          Number(other.wasVoucherSeen) - Number(one.wasVoucherSeen) || one.expiresAt - other.expiresAt,
+      );
+    return held
+      .filter((mystery, index) => held.findIndex(({ gameId }) => gameId === mystery.gameId) === index)
+      .sort((one, other) => other.priority - one.priority);
+  },
+);
+
+/** The player's own part in the mystery of each game, once begun, by its id. */
+export const userMysteriesPerGameId = createSelector(
+  [activeMysteries, selectUserMysteriesByMysteryId],
+  (mysteries, userMysteries) =>
+    new Map(
+      mysteries.flatMap(({ id, gameId }) => {
+        const userMystery = userMysteries.get(id);
+        return userMystery ? [[gameId, userMystery.id] as const] : [];
+      }),
+    ),
+);

@@ -1,0 +1,35 @@
+import { createSelector } from "@reduxjs/toolkit";
+import type { SlotTourRecord } from "#core/data/competition-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+
+/** A tour that a voucher opens for a while. */
+export interface SpecialTour extends SlotTourRecord {
+  /** Milliseconds. */
+  expiresAt: number;
+  voucherId: number;
+}
+
+/** The one that ends first comes first; of those, the cheapest. */
+const availableSpecialTours = createSelector(
+  [VoucherSelectors.selectSlotTourVouchers, (state: RootState) => state.get("slotTours").entities],
+  (vouchers, tours): SpecialTour[] =>
+    [...vouchers.values()]
+      .flatMap(({ id, expiresAt, target }) => {
+        const tour = tours.get(target.id);
+        return tour ? [{ ...tour, expiresAt, voucherId: id }] : [];
+      })
+      .sort((one, other) => one.expiresAt - other.expiresAt || one.ticketCost - other.ticketCost),
+);
+
+const specialTourForSkyscraper = createSelector([availableSpecialTours], (tours) =>
+  tours.find((tour) => tour.skyscraperImageUrl),
+);
+
+/** The goals of the tour that the player is on, in their order, each with the tour's id. */
+const goalsPerGameId = createSelector(
+  [(state: RootState) => state.get("slotTours").current],
+  (tour) => new Map(tour?.goals.map((goal) => [goal.gameId, { ...goal, tourId: tour.id }])),
+);
+
+export const SlotTourSelectors = { availableSpecialTours, specialTourForSkyscraper, goalsPerGameId };

@@ -1,0 +1,64 @@
+/** The game features whose time has come and isn't over. */
+import { createSelector } from "@reduxjs/toolkit";
+import { SpinOffSelectors, selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
+import { AvailabilitySelectors } from "#shop/availability-selectors.ts";
+import type { GameFeatureRecord } from "./game-feature-records.ts";
+import { selectGameFeatureEntities } from "./game-features-state.ts";
+
+const { selectActiveGameFeatureAvailabilitiesById } = AvailabilitySelectors;
+
+export interface ActiveGameFeature extends GameFeatureRecord {
+  endingAt: string;
+  /** Badges that show two things in turn don't all turn at once. */
+  timeoutDelay: number;
+}
+
+/** The one that matters most to the server comes first. */
+const activeFeatures = createSelector(
+  [selectGameFeatureEntities, selectActiveGameFeatureAvailabilitiesById],
+  (features, availabilities): ActiveGameFeature[] =>
+    [...availabilities.values()]
+      .flatMap(({ targetId, endingAt }) => {
+        const feature = features.get(targetId);
+        return feature ? [{ ...feature, endingAt }] : [];
+      })
+      .sort((one, other) => other.priority - one.priority)
+      .map((feature, place) => ({ ...feature, timeoutDelay: place })),
+);
+
+/** Of two features of one game the first counts. */
+const perGameId = createSelector(
+  [activeFeatures],
+  (features) => new Map(features.map((feature) => [feature.gameId, feature] as const).reverse()),
+);
+
+const skyscrapers = createSelector([activeFeatures], (features) =>
+  features.filter(({ withSkyscraper }) => withSkyscraper),
+);
+
+/** What the winner of a spin-off gets until the contest retires. */
+const fakeSpinOffFeature = createSelector(
+  [SpinOffSelectors.winnerResult, selectSpinOff],
+  (winner, spinOff) =>
+    winner && spinOff
+      ? {
+          gameId: winner.gameId,
+          xpFactor: spinOff.winningXpFactor ?? 1,
+          maxbetFactor: spinOff.winningMaxbetFactor ?? 1,
+        }
+      : undefined,
+);
+
+const notFetchedGameFeatures = createSelector(
+  [selectActiveGameFeatureAvailabilitiesById, selectGameFeatureEntities],
+  (availabilities, features) =>
+    [...availabilities.values()].filter(({ targetId }) => !features.has(targetId)),
+);
+
+export const GameFeatureSelectors = {
+  activeFeatures,
+  perGameId,
+  skyscrapers,
+  fakeSpinOffFeature,
+  notFetchedGameFeatures,
+};

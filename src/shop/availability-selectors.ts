@@ -1,0 +1,46 @@
+/** The offers that are open, judged at the moment of the last update: a clock would change them all the time. */
+import { createSelector } from "@reduxjs/toolkit";
+import { AvailabilityTarget } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+
+const selectAvailabilities = (state: RootState) => state.get("availabilities").entities;
+const selectUpdatedAt = (state: RootState) => state.get("availabilities").updatedAt;
+
+const activeAvailabilities = createSelector([selectAvailabilities, selectUpdatedAt], (availabilities, now) =>
+  [...availabilities.values()].filter(
+    ({ startingAt, endingAt }) =>
+      (!startingAt || Date.parse(startingAt) <= now) && now < Date.parse(endingAt),
+  ),
+);
+
+const selectActiveGameDiscountAvailabilities = createSelector([activeAvailabilities], (availabilities) =>
+  availabilities.filter(({ targetType }) => targetType === AvailabilityTarget.GAME_DISCOUNT),
+);
+
+const selectActiveGameFeatureAvailabilitiesById = createSelector(
+  [activeAvailabilities],
+  (availabilities) =>
+    new Map(
+      availabilities
+        .filter(({ targetType }) => targetType === AvailabilityTarget.GAME_FEATURE)
+        .map((availability) => [availability.targetId, availability]),
+    ),
+);
+
+/** Until an offer opens or closes; nothing when none will. */
+const selectSecondsUntilNextAvailabilityChange = createSelector(
+  [selectAvailabilities, selectUpdatedAt],
+  (availabilities, now) => {
+    const changes = [...availabilities.values()]
+      .flatMap(({ startingAt, endingAt }) => [startingAt, endingAt])
+      .map((date) => Date.parse(date ?? ""))
+      .filter((time) => time > now);
+    return changes.length ? (Math.min(...changes) - now) / 1000 : undefined;
+  },
+);
+
+export const AvailabilitySelectors = {
+  selectActiveGameDiscountAvailabilities,
+  selectActiveGameFeatureAvailabilitiesById,
+  selectSecondsUntilNextAvailabilityChange,
+};

@@ -1,0 +1,26 @@
+/** The vouchers that the player can still use, by what they open. */
+import { createSelector } from "@reduxjs/toolkit";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { selectVouchersById } from "./vouchers-state.ts";
+
+const USABLE_STATES: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
+
+const usableVouchers = createSelector(
+  [selectVouchersById, (state: RootState) => state.get("vouchers").updatedAt],
+  (vouchers, now) =>
+    [...vouchers.values()].filter(({ state, expiresAt }) => USABLE_STATES.includes(state) && expiresAt > now),
+);
+
+const vouchersFor = (target: VoucherTarget) =>
+  createSelector([usableVouchers], (vouchers) => vouchers.filter(({ target: { type } }) => type === target));
+
+const byTargetId = (vouchers: readonly UserVoucherRecord[]) =>
+  new Map(vouchers.map((voucher) => [voucher.target.id, voucher]));
+
+export const VoucherSelectors = {
+  selectMysteryVouchers: vouchersFor(VoucherTarget.MYSTERY),
+  selectSurveyVouchers: vouchersFor(VoucherTarget.IN_APP_SURVEY),
+  selectSlotTourVouchers: createSelector([vouchersFor(VoucherTarget.SLOT_TOUR)], byTargetId),
+  selectBonusRecipeVouchersByTargetId: createSelector([vouchersFor(VoucherTarget.BONUS_RECIPE)], byTargetId),
+};
