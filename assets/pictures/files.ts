@@ -18,9 +18,13 @@ export type Density = 2 | 4;
 const projectFolder = fileURLToPath(new URL("../..", import.meta.url));
 const folder = "/.cache/pictures";
 
+const compression = { quality: 90, alphaQuality: 85, smartSubsample: true };
+
 const drawingOf = remembered((name: PictureName) => {
   const svg = svgOf(catalogue[name]);
-  return { svg, key: createHash("sha1").update(svg).digest("hex").slice(0, 12) };
+  const howItIsKept = JSON.stringify([compression, catalogue[name].soft]);
+  const key = createHash("sha1").update(howItIsKept).update(svg).digest("hex").slice(0, 12);
+  return { svg, key };
 });
 
 /** The address of a picture's file, from the project's folder. */
@@ -47,8 +51,7 @@ async function withInnerDrawings(svg: string): Promise<string> {
   return svg.replace(innerDrawing, (address) => painted.get(address) ?? address);
 }
 
-/** Draws both files of a picture, unless they are there. */
-export async function drawPicture(name: PictureName): Promise<void> {
+async function draw(name: PictureName): Promise<void> {
   const densities: Density[] = catalogue[name].oneFile ? [4] : [2, 4];
   const missing = densities.filter((density) => !existsSync(placeOnDisk(pictureFile(name, density))));
   if (missing.length === 0) {
@@ -71,24 +74,37 @@ export async function drawPicture(name: PictureName): Promise<void> {
   for (const density of missing) {
     const file = placeOnDisk(pictureFile(name, density));
     await mkdir(dirname(file), { recursive: true });
-    // A reader never meets a file that is half written.
+    // A reader never meets a file that is half written, even when a build and a server draw at once.
+    const draft = `${file}.${process.pid}`;
     await sharp(drawn.data, { raw: drawn.info, limitInputPixels: false })
       .resize({ width: Math.round(width * Math.min(density / (soft ? 4 : 2), finest)) })
-      .webp({ quality: 90, alphaQuality: 85, smartSubsample: true })
-      .toFile(`${file}.part`);
-    await rename(`${file}.part`, file);
+      .webp(compression)
+      .toFile(draft);
+    await rename(draft, file);
   }
 }
 
+const underWay = new Map<PictureName, Promise<void>>();
+
+/** Draws both files of a picture, unless they are there. A browser asks for both at once; they are drawn once. */
+export function drawPicture(name: PictureName): Promise<void> {
+  const drawing = underWay.get(name) ?? draw(name).finally(() => underWay.delete(name));
+  underWay.set(name, drawing);
+  return drawing;
+}
+
+const areaOf = (name: PictureName) => catalogue[name].width * catalogue[name].height;
+
 /** Draws what is missing and removes the files of former recipes. */
 export async function drawAllPictures(): Promise<void> {
-  const waiting = pictureNames();
-  const draw = async () => {
+  // The largest are taken first, so that no hand is left with a long one at the end.
+  const waiting = pictureNames().sort((one, other) => areaOf(one) - areaOf(other));
+  const hand = async () => {
     for (let name = waiting.pop(); name; name = waiting.pop()) {
       await drawPicture(name);
     }
   };
-  await Promise.all(Array.from({ length: availableParallelism() }, draw));
+  await Promise.all(Array.from({ length: availableParallelism() }, hand));
   const current = new Set(pictureNames().map((name) => drawingOf(name).key));
   for (const key of await readdir(placeOnDisk(folder))) {
     if (!current.has(key)) {

@@ -1,8 +1,10 @@
 // The company of the fair: animals in their Sunday best, and the fruits of the machines.
 
 import { Glow, Sparkles } from "../drawing/light.tsx";
+import { amethyst, gold, ivory, type Material, ruby } from "../drawing/materials.ts";
+import { Solid } from "../drawing/solid.tsx";
 import { Thing } from "../drawing/thing.tsx";
-import type { Picture } from "../picture.ts";
+import { type Picture, picture } from "../picture.ts";
 
 interface CharacterProps {
   head: string;
@@ -22,6 +24,34 @@ const Character = ({ head, x, y, size, hat, turn = 0 }: CharacterProps) => (
   </g>
 );
 
+interface HostProps {
+  head: string;
+  hat: string;
+  coat: Material;
+  width: number;
+  height: number;
+}
+
+/** A host of the fair from head to hip, in tails and with a bow tie. */
+const host = ({ head, hat, coat, width, height }: HostProps) =>
+  picture(width, height, () => {
+    const [middle, neck, size] = [width / 2, height * 0.57, height * 0.42];
+    const coatPath = `M${middle - size * 0.2} ${neck - 10}C${middle - size * 0.62} ${neck + 4} ${middle - size * 0.66} ${neck + 40} ${middle - size * 0.64} ${height + 30}H${middle + size * 0.64}C${middle + size * 0.66} ${neck + 40} ${middle + size * 0.62} ${neck + 4} ${middle + size * 0.2} ${neck - 10}Z`;
+    const shirt = `M${middle - size * 0.2} ${neck - 12}L${middle} ${height * 0.94}L${middle + size * 0.2} ${neck - 12}Z`;
+    const bow = `M${middle} ${neck + 12}L${middle - 26} ${neck - 1}V${neck + 25}ZL${middle + 26} ${neck - 1}V${neck + 25}Z`;
+    return (
+      <g>
+        <Solid path={coatPath} material={coat} outline={5} rim={4} gloss={0.15} />
+        <Solid path={shirt} material={ivory} outline={3} rim={2} gloss={0} shadow={0} />
+        {[0.74, 0.83].map((share) => (
+          <circle key={share} cx={middle} cy={height * share} r={4} fill="#5c2200" />
+        ))}
+        <Solid path={bow} material={gold} outline={3} rim={2} />
+        <Character head={head} hat={hat} x={middle} y={neck + 4} size={size} />
+      </g>
+    );
+  });
+
 /** Along the lower edge of a screen. */
 export const Company = () => (
   <g>
@@ -36,6 +66,14 @@ export const Company = () => (
 );
 
 export const characters = {
+  "host-left": host({ head: "fox", hat: "top-hat", coat: amethyst, width: 220, height: 306 }),
+  "host-right": host({ head: "panda", hat: "top-hat", coat: ruby, width: 188, height: 308 }),
+  "figure-video": picture(160, 170, () => (
+    <g>
+      <Glow x={80} y={100} radius={78} />
+      <Thing name="clapper-board" x={80} y={100} size={126} />
+    </g>
+  )),
   "character-group": {
     width: 540,
     height: 200,

@@ -14,16 +14,24 @@ import type { Stop } from "../drawing/paint.tsx";
 import { box, ellipse, polygon } from "../drawing/paths.ts";
 import { chances } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
+import { rows } from "../drawing/rows.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { Thing } from "../drawing/thing.tsx";
 import { Title } from "../drawing/title.tsx";
-import type { Picture } from "../picture.ts";
+import { type Picture, picture } from "../picture.ts";
 
-/** A spark that runs around a card, with small branches. */
-const lightning = (width: number, height: number, colour: Stop, seed: number): Picture => ({
-  width,
-  height,
-  draw: () => {
+/** One bolt: its halo, its colour, its white core. */
+const Bolt = ({ path, colour }: { path: string; colour: Stop }) => (
+  <g fill="none" strokeLinejoin="round" strokeLinecap="round">
+    <path d={path} stroke={colour} strokeOpacity={0.25} strokeWidth={11} />
+    <path d={path} stroke={colour} strokeOpacity={0.7} strokeWidth={5} />
+    <path d={path} stroke="#ffffff" strokeWidth={1.7} />
+  </g>
+);
+
+/** Sparks that run around a card. */
+const lightning = (width: number, height: number, colour: Stop, seed: number) =>
+  picture(width, height, () => {
     const chance = chances(seed);
     const margin = 13;
     const [w, h] = [width - 2 * margin, height - 2 * margin];
@@ -35,24 +43,26 @@ const lightning = (width: number, height: number, colour: Stop, seed: number): P
       if (rest < 2 * w + h) return [margin + 2 * w + h - rest, margin + h];
       return [margin, margin + around - rest];
     };
-    const shaken = (way: number, reach: number) => {
+    const shaken = (way: number) => {
       const [x, y] = at(way);
-      return `${(x + (chance() - 0.5) * reach).toFixed(1)} ${(y + (chance() - 0.5) * reach).toFixed(1)}`;
+      return `${(x + (chance() - 0.5) * 13).toFixed(1)} ${(y + (chance() - 0.5) * 13).toFixed(1)}`;
     };
-    const bolts = repeat(9, (index) => {
+    return repeat(9, (index) => {
       const start = (around * (index + chance() * 0.6)) / 9;
       const steps = 5 + Math.floor(chance() * 7);
-      const path = Array.from({ length: steps }, (_, step) => shaken(start + step * 13, 13)).join("L");
-      return (
-        <g fill="none" strokeLinejoin="round" strokeLinecap="round">
-          <path d={`M${path}`} stroke={colour} strokeOpacity={0.25} strokeWidth={11} />
-          <path d={`M${path}`} stroke={colour} strokeOpacity={0.7} strokeWidth={5} />
-          <path d={`M${path}`} stroke="#ffffff" strokeWidth={1.7} />
-        </g>
-      );
+      const points = Array.from({ length: steps }, (_, step) => shaken(start + step * 13));
+      return <Bolt path={`M${points.join("L")}`} colour={colour} />;
     });
-    return <g>{bolts}</g>;
-  },
+  });
+
+/** Between two columns of cards a bolt stands in the gap, another one in each frame. */
+const crackle = rows(48, 160, 3, (frame) => {
+  const chance = chances(frame + 3);
+  const points = Array.from(
+    { length: 11 },
+    (_, step) => `${(24 + (chance() - 0.5) * 26).toFixed(1)} ${8 + step * 14.4}`,
+  );
+  return <Bolt path={`M${points.join("L")}`} colour="#4fb8ff" />;
 });
 
 /** Three pictures for each form of card, which fade into one another. */
@@ -149,6 +159,7 @@ export const jackpotSeries = {
   ...lightnings("crackle", "#4fb8ff"),
   ...lightnings("rune", "#ffd84a"),
   ...lightnings("harbor", "#6fe0ff"),
+  "crackle-column": crackle,
   "prism-vault-banner-left": cap(prism, false),
   "prism-vault-banner-right": cap(prism, true),
   "prism-vault-banner-middle": middle(prism),

@@ -20,7 +20,7 @@ type Tones = readonly [lit: Stop, body: Stop, edge: Stop];
 
 const green: Tones = ["#5fd13a", "#1f8f25", "#0a4a1c"];
 const yellow: Tones = ["#ffc22e", "#ee8f0a", "#a34a00"];
-const paleYellow: Tones = ["#fff6b0", "#ffcf3a", "#e88a06"];
+const paleYellow: Tones = ["#ffe680", "#f9b81e", "#d47806"];
 const red: Tones = ["#ff6a4a", "#c9142e", "#5c0420"];
 const blue: Tones = ["#4fb8ff", "#1c5fe0", "#0b2378"];
 const violet: Tones = ["#a45cff", "#5a22c4", "#1e0a5c"];
@@ -142,7 +142,7 @@ export const popupGrounds = {
   "bg-yellow-rays": ground({ tones: yellow, source: 0.6, rays: "#fff6b0", strength: 0.45 }),
   "bg-red-error": ground({ tones: red, source: 0.5, rays: "#ff9a7a", strength: 0.2 }),
   "bg-blue-rays": ground({ tones: blue, source: 0.12, rays: "#b5e4ff" }),
-  "bg-light-yellow-rays": ground({ tones: paleYellow, source: 0.12, rays: "#ffffff", strength: 0.45 }),
+  "bg-light-yellow-rays": ground({ tones: paleYellow, source: 0.12, rays: "#fff6b0", strength: 0.4 }),
   "bg-yellow-prestige": ground({ tones: paleYellow, source: 0.12, rays: "#ff5a3a", strength: 0.5 }),
   "rateus-popup-bg": ground(
     { tones: red, source: 0.6, rays: "#ffc24a", strength: 0.4 },

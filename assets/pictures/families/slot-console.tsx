@@ -184,6 +184,20 @@ export const slotConsole = {
     "diamond-fill",
     "question-bold",
   ]),
+  /** The form of the footer's left wing, and what is blended over its colour. */
+  "footer-wing": picture(760, 68, () => (
+    <path d="M0 16C200 16 420 0 560 0C640 0 660 20 690 44S740 68 760 68H0Z" fill="#ffffff" />
+  )),
+  "footer-texture": picture(760, 68, () => (
+    <g>
+      <rect
+        width={760}
+        height={68}
+        fill={falling("#ffffff66", "#ffffff14 30%", "#00000000 60%", "#00000080")}
+      />
+      <rect width={760} height={3} fill="#ffffff80" />
+    </g>
+  )),
   "pull-tab": picture(32, 64, () => (
     <g>
       <path d={box(-12, 3, 40, 56, 12)} fill="#000000c0" stroke="#d4ad3f" strokeWidth={3} />
