@@ -70,7 +70,7 @@ const cardButton: Picture = {
   height: 276,
   draw: () =>
     repeat(2, (pressed) => (
-      <g transform={`translate(0 ${pressed ? 142 : 36})`}>
+      <g transform={`translate(0 ${pressed ? 160 : 52})`}>
         <ButtonBody
           x={4}
           y={3}

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
-import { act, type ReactNode } from "react";
-import { createRoot } from "react-dom/client";
+import { act } from "react";
 import { expect, it, test, vi } from "vitest";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { show } from "#ui-kit/page-fixture.tsx";
 import {
   getPurchaseExceedsLimitNoEmailProfileText,
   getSlotBattleBadgeText,
@@ -11,14 +11,7 @@ import {
 } from "./element-builders.tsx";
 import { I18n } from "./i18n.ts";
 
-vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 await I18n.initialize("en-US");
-
-function show(content: ReactNode) {
-  const page = document.createElement("div");
-  act(() => createRoot(page).render(content));
-  return page;
-}
 
 const goal = { gameId: 1, number: 1, type: "spin_more", completed: false } as const;
 const price = { amount: 9.99, currency: "USD" };
@@ -31,12 +24,12 @@ test.each([
   ["a goal", getSlotTourGoalText({ ...goal, amountCollected: 500, amountRequired: 2000 }), "1,500"],
   ["a limit", getPurchaseExceedsLimitNoEmailProfileText(5, "USD", price, 3), "$ 5.00"],
 ])("%s tells its number", (_, content, number) => {
-  expect(show(content).textContent).toContain(number);
+  expect(show(content).page.textContent).toContain(number);
 });
 
 it("follows the countdown while the text is on the page", () => {
   vi.useFakeTimers();
-  const page = show(getSlotBattleBadgeText("active", 60));
+  const { page } = show(getSlotBattleBadgeText("active", 60));
   CountdownRegistry.register("SLOT_BATTLE", 60);
   act(() => vi.advanceTimersByTime(3_000));
   expect(page.textContent).toContain("00:00:57");

@@ -1,5 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Specimens } from "#gallery/specimens.tsx";
+import cardButtonText from "#styles/event-card/button-text.module.css";
+import card from "#styles/event-card/event-card.module.css";
+import cardButton from "#styles/event-card/scalable-medium-button.module.css";
 import { BoxedBigButton } from "./boxed-big-button.tsx";
 import { Button, buttonFrames } from "./button.tsx";
 import { ButtonBar } from "./button-bar.tsx";
@@ -52,6 +55,19 @@ export default function ButtonsGallery() {
       </Specimens>
       <Specimens title="Button bars" of={bars}>
         {(name) => bars[name]}
+      </Specimens>
+      <Specimens title="On a card" of={{ "scalable-medium-button": true }}>
+        {() => (
+          <div className={card.container}>
+            <div className={cardButton.container}>
+              <div className={cardButton.button}>
+                <TouchClick nodeName="div">
+                  <span className={cardButtonText.medium}>{t("skyscraper.featured.play.button")}</span>
+                </TouchClick>
+              </div>
+            </div>
+          </div>
+        )}
       </Specimens>
       <Specimens title="Button rows" of={{ "btn-row": true, "btn-row-popup": true }}>
         {(look) => (

@@ -38,6 +38,7 @@ export default function WarningsGallery() {
         {(look) => <SettingsNote styleCSS={look} />}
       </Specimens>
       <Scene>
+        <div className={classes.above} />
         <Hint />
       </Scene>
       <Scene>
