@@ -1,16 +1,14 @@
 // @vitest-environment jsdom
-import { configureStore } from "@reduxjs/toolkit";
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { handleRealtimeMessage } from "#core/realtime/realtime-events.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { overlayShow } from "#overlays/ui-actions.ts";
 import { show, tap } from "../page-fixture.tsx";
 import { PiggyBankIcon } from "./piggy-bank-icon.tsx";
 
-const started = rootReducer(undefined, { type: "START" });
 const piggyBank: PiggyBankRecord = {
   id: 1,
   amount: 4.99,
@@ -22,27 +20,20 @@ const piggyBank: PiggyBankRecord = {
   enabled: true,
 };
 
-let opened: string[] = [];
 function showIcon(saved: PiggyBankRecord | null) {
-  const state = started.set("shop", started.get("shop").set("piggyBank", saved));
-  const store = configureStore({
-    reducer: (_, action) => {
-      if (overlayShow.match(action)) opened.push(action.payload.type);
-      return state;
-    },
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
-  return show(
+  const { store } = createFreeStore((state) => state.update("shop", (shop) => shop.set("piggyBank", saved)));
+  const dispatch = vi.spyOn(store, "dispatch");
+  const { page } = show(
     <Provider store={store}>
       <PiggyBankIcon />
     </Provider>,
   );
+  return { page, dispatch };
 }
 
 beforeEach(() => {
   vi.useFakeTimers();
   document.body.innerHTML = "";
-  opened = [];
 });
 afterEach(() => vi.useRealTimers());
 
@@ -50,12 +41,12 @@ it.each([
   { saved: null, look: "piggy-bank-default", overlay: "piggy-bank" },
   { saved: { ...piggyBank, savedCredits: 999 }, look: "piggy-bank-default", overlay: "piggy-bank" },
   { saved: { ...piggyBank, savedCredits: 1000 }, look: "piggy-bank-full", overlay: "piggy-bank-full" },
-])("shows $look and opens $overlay", ({ saved, look, overlay }) => {
-  const { page } = showIcon(saved);
+] as const)("shows $look and opens $overlay", ({ saved, look, overlay }) => {
+  const { page, dispatch } = showIcon(saved);
   expect(page.querySelector("[role=button]")?.className).toContain(`_${look}_`);
   tap("[role=button]");
   vi.runAllTimers();
-  expect(opened).toEqual([overlay]);
+  expect(dispatch).toHaveBeenCalledExactlyOnceWith(overlayShow({ type: overlay }));
 });
 
 it("plays its film once each time that something comes into the bank", () => {
