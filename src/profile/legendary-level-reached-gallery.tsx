@@ -1,6 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
+import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import classes from "./legendary-level-reached.module.css";
 
@@ -11,6 +12,12 @@ export default function LegendaryLevelReachedGallery() {
       <div className={classes["legendary-background-animation"]} />
       <VerticallyCenteredBox>
         <div className={classes["content-container"]}>
+          <div className={classes["rays-animation"]}>
+            <AnimatedRays styleCSS="blue" />
+          </div>
+          <div className={classes["legendary-rays-animation"]}>
+            <AnimatedRays styleCSS="yellow" />
+          </div>
           <div className={classes.content}>
             <div className={classes["level-stars-container"]}>
               <div className={classes["level-star-container"]}>

@@ -1,7 +1,10 @@
 import { t } from "#core/i18n/i18n.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
+import { ProfileStarIcon } from "../avatars/profile-star-icon.tsx";
+import { ToggleTabButton } from "../controls/toggle-tab-button.tsx";
 import { withProgress } from "../player-fixture.ts";
+import { BonusNotification } from "./bonus-notification.tsx";
 import { HeaderBackground } from "./header-background.tsx";
 import tabs from "./navigation-tabs.module.css";
 import { NavigationTitleBar } from "./navigation-title-bar.tsx";
@@ -50,10 +53,16 @@ export default function TitleBarsGallery() {
         {(look) => (
           <div className={classes.screen}>
             <NavigationTitleBar activeTabCSS={look} onClose={close}>
-              <div>{t("popups.profile.title")}</div>
-              <div>{t("overlays.friends.title")}</div>
-              <div>{t("overlays.avatars.title")}</div>
-              <div>{t("overlays.screenshotPinwall.tab")}</div>
+              <ToggleTabButton textKey="popups.profile.title">
+                <ProfileStarIcon styleCSS="small" />
+              </ToggleTabButton>
+              <ToggleTabButton textKey="overlays.friends.title" />
+              <ToggleTabButton textKey="overlays.avatars.title" />
+              <ToggleTabButton textKey="overlays.screenshotPinwall.tab">
+                <div className={classes.notification}>
+                  <BonusNotification />
+                </div>
+              </ToggleTabButton>
             </NavigationTitleBar>
           </div>
         )}

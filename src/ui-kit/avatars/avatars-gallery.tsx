@@ -1,6 +1,8 @@
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withProfiles } from "../player-fixture.ts";
+import { Slider } from "../status/slider.tsx";
+import carousel from "./avatar-carousel.module.css";
 import classes from "./avatars-gallery.module.css";
 import { ImageBubbleGroup } from "./image-bubble-group.tsx";
 import line from "./image-bubble-group-line.module.css";
@@ -52,6 +54,26 @@ export default function AvatarsGallery() {
             {userIds.slice(0, 7).map((userId) => (
               <UserProfileImage key={userId} imageData={{ kind: "UserIdData", userId }} />
             ))}
+          </div>
+        )}
+      </Specimens>
+      <Specimens title="Choosing an avatar" of={{ carousel: 0 }}>
+        {() => (
+          <div className={`${classes.carousel} ${carousel.box}`}>
+            <Slider
+              className={carousel["avatar-carousel"]}
+              slidesPerView={5}
+              centeredSlides
+              loop
+              speed={200}
+              withNavigation
+            >
+              {userIds.map((userId) => (
+                <div key={userId} className={carousel["image-container"]}>
+                  <UserProfileImage imageData={{ kind: "UserIdData", userId }} />
+                </div>
+              ))}
+            </Slider>
           </div>
         )}
       </Specimens>
