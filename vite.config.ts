@@ -19,6 +19,18 @@ export default defineConfig({
           setupFiles: ["src/core/state/map-drafts.ts"],
         },
       },
+      {
+        extends: true,
+        // One after the other, in one process: they share the browser and the server that some of them disturb.
+        test: {
+          name: "journeys",
+          include: ["journeys/*.test.ts"],
+          fileParallelism: false,
+          isolate: false,
+          testTimeout: 20_000,
+          hookTimeout: 20_000,
+        },
+      },
     ],
   },
 });

@@ -45,6 +45,8 @@ export function createGameServer() {
           });
       sendAnswer(request, response, result === undefined ? 204 : 200, result);
     } catch (error) {
+      // The app has gone before it had said everything.
+      if (request.errored) return;
       if (!(error instanceof Refusal)) console.error(`${name}:`, error);
       const { status, info } = error instanceof Refusal ? error : new Refusal(500, {});
       sendAnswer(request, response, status, { error: info });

@@ -1,0 +1,91 @@
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { openApp, sees, server } from "./player.ts";
+
+const refusal = (status: number, type?: ServerErrorType) => ({ refusal: { status, info: { type } } });
+
+it.each([
+  { name: "is down", requests: "v2/", how: { cut: true }, says: "Our server needs a short breather." },
+  { name: "answers 500", requests: "v2/", how: refusal(500), says: "Our server needs a short breather." },
+  {
+    name: "is in maintenance",
+    requests: "v2/",
+    how: refusal(503, "maintenance"),
+    says: "We’re polishing the reels for you.",
+  },
+  {
+    name: "is overloaded",
+    requests: "v2/logins",
+    how: refusal(503, "overload"),
+    says: texts["overloadError.title"],
+    button: texts["overloadError.reload"],
+  },
+  {
+    name: "says something unheard of",
+    requests: "v2/level",
+    how: refusal(418),
+    says: texts["popups.unexpectedError.description"],
+  },
+  {
+    name: "wants a login",
+    requests: "v2/logins/device",
+    how: { ...refusal(401, "unauthorized"), times: 1 },
+    says: texts["pages.login.welcome"],
+    button: texts["common.playNow"],
+  },
+] as const)("tells when the server $name, and goes on", async ({ requests, how, says, ...way }) => {
+  server.control.disturb(requests, how);
+  const page = await openApp();
+  await page.getByText(says).waitFor();
+  server.control.calm();
+  await page.getByRole("button", { name: "button" in way ? way.button : texts["warning.retry"] }).click();
+  await sees(page, "50,000");
+});
+
+it("goes on by itself when the server is up again, and doesn't besiege it before", async () => {
+  server.control.disturb("v2/", { cut: true });
+  const page = await openApp({}, "about:blank");
+  let attempts = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/v2/settings")) attempts += 1;
+  });
+  await page.clock.install();
+  await page.goto(server.address);
+  await sees(page, texts["error.title"]);
+  for (let minute = 0; minute < 20; minute++) await page.clock.runFor(60_000);
+  expect(attempts).toBeGreaterThan(3);
+  expect(attempts).toBeLessThan(12);
+
+  server.control.calm();
+  const credits = page.getByText("50,000");
+  while (!(await credits.isVisible())) await page.clock.runFor(60_000);
+});
+
+it("goes on by itself when the device is online again", async () => {
+  server.control.disturb("v2/settings", { delayMs: 500 });
+  const page = await openApp();
+  await sees(page, texts["loading.description"]);
+  await page.context().setOffline(true);
+  await sees(page, texts["popups.offline.title"]);
+  await page.context().setOffline(false);
+  await sees(page, "50,000");
+});
+
+it("tells a blocked player why and until when, and lets them in when they come back after it", async () => {
+  const info = {
+    type: "user_blocked",
+    reason: "Too lucky",
+    supportId: "Q7",
+    blockedUntil: "2199-05-04",
+  } as const;
+  server.control.disturb("v2/logins", { refusal: { status: 403, info } });
+  const page = await openApp();
+  await sees(page, "Too lucky");
+  await sees(page, "Q7");
+  expect(await page.getByText(/2199/).count()).toBe(1);
+
+  server.control.calm();
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await sees(page, "50,000");
+});

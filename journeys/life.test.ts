@@ -1,0 +1,74 @@
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { accountOf, openApp, sees, server } from "./player.ts";
+
+/** Opens the app and waits until the server can reach it. */
+async function play(...options: Parameters<typeof openApp>) {
+  const page = await openApp(...options);
+  await sees(page, "50,000");
+  return { page, account: await accountOf(page) };
+}
+
+/** Tells the player of new credits until the page shows them: the line may still be on its way back. */
+async function hearsOfCredits(page: Page, credits: number, text: string) {
+  const account = await accountOf(page);
+  const timer = setInterval(() => server.control.push("credits", { credits }, account), 50);
+  await sees(page, text).finally(() => clearInterval(timer));
+}
+
+async function setHidden(page: Page, isHidden: boolean) {
+  await page.evaluate((value) => {
+    Object.defineProperty(document, "hidden", { configurable: true, value });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isHidden);
+}
+
+it("is up to date after a long pause", async () => {
+  const { page, account } = await play();
+  await page.clock.install();
+  await setHidden(page, true);
+  account.user.credits = 60_000;
+  await page.clock.fastForward(20_000);
+  await setHidden(page, false);
+  await sees(page, "60,000");
+  await hearsOfCredits(page, 61_000, "61,000");
+});
+
+it("hears of new credits after a short pause, a lost line and a time without a network", async () => {
+  const { page } = await play();
+  await setHidden(page, true);
+  await setHidden(page, false);
+  await hearsOfCredits(page, 51_000, "51,000");
+
+  server.control.closeSockets();
+  await hearsOfCredits(page, 52_000, "52,000");
+
+  await page.context().setOffline(true);
+  server.control.closeSockets();
+  await page.context().setOffline(false);
+  await hearsOfCredits(page, 53_000, "53,000");
+});
+
+it("knocks ever more seldom while the realtime service is down", async () => {
+  const { page } = await play();
+  const attempts: number[] = [];
+  page.on("websocket", () => attempts.push(Date.now()));
+  server.control.disturb("realtime", { cut: true });
+  server.control.closeSockets();
+  await page.waitForTimeout(700);
+  // At once, then after 10, 50, 100, 150 and 200 ms.
+  expect(attempts.length).toBeGreaterThan(3);
+  expect(attempts.length).toBeLessThan(8);
+  server.control.calm();
+  await hearsOfCredits(page, 54_000, "54,000");
+});
+
+it("leaves the game to the player's newest session", async () => {
+  const { page, account } = await play();
+  const newest = await play({ storageState: await page.context().storageState() });
+  expect(newest.account).toBe(account);
+  await page.waitForTimeout(200);
+  server.control.push("credits", { credits: 55_000 }, account);
+  await sees(newest.page, "55,000");
+  expect(await page.getByText("50,000").count()).toBe(1);
+});

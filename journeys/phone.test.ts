@@ -1,0 +1,70 @@
+/** The build for phones, in a shell that is a little out of date. */
+import { execFileSync } from "node:child_process";
+import { fileURLToPath } from "node:url";
+import { afterAll, beforeAll, expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { startGameServer } from "#server/listen.ts";
+import { browser, PHONE, sees } from "./player.ts";
+
+const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
+let server: Awaited<ReturnType<typeof startGameServer>>;
+
+beforeAll(async () => {
+  execFileSync("npx", ["vite", "build", "--mode", "native", "--outDir", files, "--emptyOutDir"], {
+    env: { ...process.env, NODE_ENV: "production" },
+  });
+  server = await startGameServer({ files });
+}, 120_000);
+
+afterAll(() => server.stop());
+
+/** Puts the shell on the page as far as a start needs it. It has no sounds, notifications or badges. */
+function installShell(appVersion: string) {
+  const nothing = () => {};
+  const properties = {
+    platform: "android",
+    model: "Pocket 5",
+    identifier: `phone-${Math.random()}`,
+    osVersion: "14",
+    appVersion,
+    capabilities: {},
+  };
+  const plugins = {
+    device: { getLocale: async () => "en-US", getProperties: async () => properties },
+    files: {
+      dataDirectory: "files/",
+      resolveDirectory: (_: string, __: unknown, fail: () => void) => fail(),
+    },
+    screen: { fixTextSize: nothing, hideSplashScreen: nothing, hideStatusBar: nothing, setAwake: nothing },
+    spinner: { show: nothing, hide: nothing },
+  };
+  Object.assign(window, { deviceBridge: { ready: Promise.resolve(), on: nothing, plugins } });
+}
+
+async function openPhone(appVersion: string) {
+  const context = await browser.newContext({ viewport: PHONE });
+  await context.addInitScript(installShell, appVersion);
+  const page = await context.newPage();
+  const reports: string[] = [];
+  const requests: string[] = [];
+  page.on("console", (message) => reports.push(message.text()));
+  page.on("request", (request) => requests.push(request.url()));
+  await page.goto(server.address);
+  return { page, reports, requests };
+}
+
+it("starts without the plugins that the shell lacks, and reports each once", async () => {
+  const { page, reports } = await openPhone("1.0.0");
+  await sees(page, "50,000");
+  for (const plugin of ["audio", "localNotifications", "badge"]) {
+    expect(reports.filter((report) => report.includes(`[Safeguard] ${plugin} not defined`))).toHaveLength(1);
+  }
+});
+
+it("asks for a newer app and logs nobody in", async () => {
+  server.control.changeSettings({ application: { androidLowestVersionAllowed: "1.10.0" } });
+  const { page, requests } = await openPhone("1.9.0");
+  await sees(page, texts["popups.updateRecommended.title"]);
+  await page.getByRole("button", { name: texts["popups.updateRecommended.gotoAppStore"] }).waitFor();
+  expect(requests.filter((url) => url.includes("v2/logins"))).toEqual([]);
+});

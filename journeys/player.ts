@@ -1,0 +1,41 @@
+/** Players with a browser each, for the journeys. All play on one server, which a journey may disturb. */
+import { fileURLToPath } from "node:url";
+import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { afterEach, expect } from "vitest";
+import { startGameServer } from "#server/listen.ts";
+import { findBrowser } from "../scripts/find-browser.ts";
+
+export const PHONE = { width: 800, height: 360 };
+
+const files = fileURLToPath(new URL("../dist", import.meta.url));
+export const server = await startGameServer({ files });
+export const browser = await chromium.launch({ executablePath: findBrowser() });
+
+const problems: string[] = [];
+
+/** Opens the app in a browser that has never seen it, unless `storageState` says otherwise. */
+export async function openApp(options: BrowserContextOptions = {}, address = server.address) {
+  const context = await browser.newContext({ locale: "en-US", viewport: PHONE, ...options });
+  const page = await context.newPage();
+  page.on("pageerror", (error) => problems.push(error.message));
+  await page.goto(address);
+  return page;
+}
+
+/** Waits until the page shows the text. */
+export const sees = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).first().waitFor({ timeout: 8000 });
+
+/** The player's account on the server. */
+export async function accountOf(page: Page) {
+  const identifier: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));
+  const player = server.world.players.onDevice(identifier);
+  if (!player) throw new Error("The server doesn't know this player");
+  return player;
+}
+
+afterEach(async () => {
+  server.control.calm();
+  await Promise.all(browser.contexts().map((context) => context.close()));
+  expect(problems.splice(0)).toEqual([]);
+});

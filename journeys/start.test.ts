@@ -1,0 +1,52 @@
+import { gzipSync } from "node:zlib";
+import { expect, it } from "vitest";
+import german from "#assets/texts/de.json";
+import greek from "#assets/texts/el.json";
+import english from "#assets/texts/en.json";
+import { accountOf, openApp, sees, server } from "./player.ts";
+
+it.each([
+  { locale: "en-US", texts: english, credits: "50,000" },
+  { locale: "de-DE", texts: german, credits: "50.000" },
+  { locale: "el-GR", texts: greek, credits: "50.000" },
+])("greets a new player in $locale with level and credits", async ({ locale, texts, credits }) => {
+  const page = await openApp({ locale });
+  await sees(page, texts["pages.login.welcome"]);
+  await sees(page, credits);
+  expect(await page.locator("html").getAttribute("lang")).toBe(locale.slice(0, 2));
+});
+
+it("knows the player again, and keeps what was stored", async () => {
+  const page = await openApp();
+  await sees(page, "50,000");
+  const account = await accountOf(page);
+  account.user.credits = 51_234;
+  const preferences = { soundEffects: false, vibration: true, gamble: false, bigWinAnimation: true };
+  await page.evaluate((value) => localStorage.setItem("PREFERENCES", value), JSON.stringify(preferences));
+
+  await page.reload();
+  await sees(page, "51,234");
+  expect(await accountOf(page)).toBe(account);
+  expect(JSON.parse(await page.evaluate(() => localStorage.PREFERENCES))).toEqual(preferences);
+});
+
+it("speaks the language that the player has chosen elsewhere", async () => {
+  const page = await openApp();
+  await sees(page, "50,000");
+  (await accountOf(page)).user.localeLanguage = "de";
+  await page.reload();
+  await sees(page, german["pages.login.welcome"]);
+});
+
+it("needs at most 150 kB of script for the first page, the texts apart", async () => {
+  const page = await openApp({}, "about:blank");
+  const scripts: Promise<Buffer>[] = [];
+  page.on("response", (response) => {
+    const isTextTable = /\/[a-z]{2}-[\w-]+\.js$/.test(response.url());
+    if (response.url().endsWith(".js") && !isTextTable) scripts.push(response.body());
+  });
+  await page.goto(server.address);
+  await sees(page, "50,000");
+  const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(150_000);
+});
