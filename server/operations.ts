@@ -1,6 +1,7 @@
 /** All that the server does for requests, joined from the features. */
 import { accountOperations } from "./accounts.ts";
 import { consentOperations } from "./consents.ts";
+import { gameFeatureOperations } from "./game-features.ts";
 import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
@@ -12,6 +13,7 @@ const operations: Operations = {
   ...consentOperations,
   ...levelOperations,
   ...gameOperations,
+  ...gameFeatureOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

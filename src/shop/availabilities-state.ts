@@ -1,5 +1,6 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createReducer } from "@reduxjs/toolkit";
 import type { AvailabilityRecord } from "#core/data/shop-records.ts";
+import { availabilitiesReceive, availabilitiesUpdateTime } from "./availabilities-actions.ts";
 
 /** From when to when each offer is open. */
 export interface AvailabilitiesState {
@@ -10,4 +11,12 @@ export interface AvailabilitiesState {
 
 const initialState: AvailabilitiesState = { entities: new Map(), updatedAt: 0 };
 
-export const AvailabilitiesSlice = createSlice({ name: "availabilities", initialState, reducers: {} });
+export const availabilitiesReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(availabilitiesReceive, (state, { payload }) => {
+      state.entities = new Map(payload.availabilities.map((availability) => [availability.id, availability]));
+    })
+    .addCase(availabilitiesUpdateTime, (state, { payload }) => {
+      state.updatedAt = payload.now;
+    });
+});

@@ -1,4 +1,4 @@
-import { AvailabilitiesSlice } from "./availabilities-state.ts";
+import { availabilitiesReducer } from "./availabilities-state.ts";
 import { ShopLevelNotificationSlice } from "./shop-level-notification-state.ts";
 import { ShopPromotionSlice } from "./shop-promotion-state.ts";
 import { shopReducer } from "./shop-state.ts";
@@ -7,7 +7,7 @@ import { uiShopReducer } from "./ui-shop-state.ts";
 import { vouchersReducer } from "./vouchers-state.ts";
 
 export const shopReducers = {
-  availabilities: AvailabilitiesSlice.reducer,
+  availabilities: availabilitiesReducer,
   shop: shopReducer,
   shopLevelNotification: ShopLevelNotificationSlice.reducer,
   shopPromotion: ShopPromotionSlice.reducer,

@@ -1,13 +1,21 @@
 /** What is fetched of the player with every login, and again when the app comes back after a while. */
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
 
 /** The first screen can't do without. */
-const needed: readonly Fetch[] = [ConsentThunks.fetchConsents, fetchLevel];
+const needed: readonly Fetch[] = [
+  ConsentThunks.fetchConsents,
+  fetchLevel,
+  GameListThunks.fetchLaunchedGameList,
+  GameListThunks.refreshGameBlacklistings,
+  loadAvailabilities,
+];
 /** The app can do without until the next time. */
 const further: readonly Fetch[] = [fetchProfiles];
 

@@ -6,6 +6,7 @@ import { settingsApi } from "#core/settings/settings-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
+import { shopApi } from "#shop/shop-api.ts";
 import {
   apiEvents,
   returnCachedResponseIfAvailable,
@@ -30,4 +31,5 @@ export const ApiClient = {
   ...profileApi,
   ...lobbyApi,
   ...betStepsApi,
+  ...shopApi,
 };

@@ -4,6 +4,7 @@ import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#cor
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
@@ -24,7 +25,7 @@ const coreReactions: RealtimeReactions = {
   "game_event_aggregator_updated PiggyBank": () => progress.emit("PIGGY_BANK_PROGRESS"),
 };
 
-const features: readonly RealtimeReactions[] = [coreReactions, profileReactions];
+const features: readonly RealtimeReactions[] = [coreReactions, lobbyReactions, profileReactions];
 
 let dispatch: AppDispatch;
 

@@ -3,13 +3,14 @@ import { slotToursRestore } from "#competitions/slot-tours/slot-tours-restore.ts
 import type { AppThunk } from "#core/store/root-state.ts";
 import { videoAdsRestore } from "#device/video-ads/video-ads-restore.ts";
 import { preferencesRestore } from "#game/session/preferences-restore.ts";
+import { lobbyRestore } from "#lobby/lobby-restore.ts";
 
 type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 
 /** A feature's lines, in `*-restore.ts`. */
 export type Restore = Partial<Record<Stage, AppThunk>>;
 
-const features: readonly Restore[] = [preferencesRestore, slotToursRestore, videoAdsRestore];
+const features: readonly Restore[] = [lobbyRestore, preferencesRestore, slotToursRestore, videoAdsRestore];
 
 export const restoreStoredState =
   (stage: Stage): AppThunk =>

@@ -4,9 +4,16 @@ import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persis
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { videoAdsPersistence } from "#device/video-ads/video-ads-persistence.ts";
 import { preferencesPersistence } from "#game/session/preferences-persistence.ts";
+import { lobbyPersistence } from "#lobby/lobby-persistence.ts";
 import { profilePersistence } from "#profile/profile-persistence.ts";
 
-const tables = [preferencesPersistence, profilePersistence, slotToursPersistence, videoAdsPersistence];
+const tables = [
+  lobbyPersistence,
+  preferencesPersistence,
+  profilePersistence,
+  slotToursPersistence,
+  videoAdsPersistence,
+];
 
 export const persistenceMiddleware: AppMiddleware =
   ({ getState }) =>

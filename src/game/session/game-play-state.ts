@@ -1,5 +1,6 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { GamePlayActions } from "./game-play-actions.ts";
 import type { GameSessionData, GameStartOrigin } from "./game-session-records.ts";
 
 export const NO_GAME_ID = -1;
@@ -41,4 +42,13 @@ export const selectHasAvatarDrops = (state: RootState) => state.get("gamePlay").
 export const selectEmbedUrl = (state: RootState) => state.get("gamePlay").embedUrl;
 export const selectGamePlayGameExternalId = (state: RootState) => state.get("gamePlay").gameExternalId;
 
-export const GamePlaySlice = createSlice({ name: "gamePlay", initialState, reducers: {} });
+export const GamePlaySlice = createSlice({
+  name: "gamePlay",
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder.addCase(GamePlayActions.leaveSuccess, (state) => {
+      state.gameId = NO_GAME_ID;
+    });
+  },
+});

@@ -1,5 +1,6 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import type { PlayedGame } from "./game-session-records.ts";
 
 /** What happened in the running session, and what was played before it. */
@@ -34,5 +35,7 @@ const initialState = Map<{
   gameIdsPerDay: Map(),
   lastPlayedGames: List(),
 });
+
+export const selectLastPlayedGames = (state: RootState) => state.get("gameStatistics").get("lastPlayedGames");
 
 export const gameStatisticsReducer = immutableReducer(initialState);

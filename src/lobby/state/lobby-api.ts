@@ -1,5 +1,6 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
+import type { ApiGameFeature } from "./game-feature-records.ts";
 
 interface GameErrorReport {
   /** The game had finished loading. */
@@ -28,6 +29,13 @@ export const lobbyApi = {
       endpoint: path`v2/games/${request.gameId}`,
       query: request.shouldFetchPrice ? { withPrice: true, currency: request.currency } : {},
       lastUpdatedAt: request.lastUpdatedAt,
+    }),
+
+  /** Asks only when the feature has changed since it was last fetched. */
+  fetchGameFeature: (gameFeatureId: number, lastUpdatedAt?: string) =>
+    returnCachedResponseIfAvailable<{ gameFeature: ApiGameFeature }>({
+      endpoint: path`v2/game_features/${gameFeatureId}`,
+      lastUpdatedAt,
     }),
 
   fetchUserGame: (gameId: number) =>

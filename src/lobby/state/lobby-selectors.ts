@@ -7,13 +7,15 @@ import {
 } from "#core/settings/feature-flags-state.ts";
 import { selectLobbyInitialRenderedGamesCount, selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
 import { gameIdsOnSale } from "#shop/game-discount-selectors.ts";
+import { selectHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
 import { GameFeatureSelectors } from "./game-features-selectors.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { selectGameListEntries } from "./game-state.ts";
 import { buildLobbyCardList, type CardEntry, pairBigIcons, toCard } from "./lobby-cards.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
-import type { FavouriteEntry, LobbyGame, SpecialGameEntry } from "./lobby-records.ts";
+import type { FavouriteEntry, LobbyFilter, LobbyGame, SpecialGameEntry } from "./lobby-records.ts";
 import { skyscrapers } from "./skyscraper-selectors.ts";
 import { selectSpecialModesPerGameId } from "./special-games-selectors.ts";
 import {
@@ -142,14 +144,25 @@ const specialGameIdsAndType = createSelector(
 
 const lobbyGamesSpecial = cardsOf(specialGameIdsAndType);
 
+/** The filters that have something to show, in the order of the filter bar. */
+const offeredFilters = createSelector(
+  [
+    (state: RootState) => GameSelectors.gameListEntriesJackpotGameIds(state).length > 0,
+    (state: RootState) => specialGameIdsAndType(state).length > 0,
+    (state: RootState) => isHighrollerBundlesFeatureEnabled(state) && selectHighrollerBundles(state).size > 0,
+  ],
+  (hasJackpots, hasSpecials, hasBundles): LobbyFilter[] => [
+    "all",
+    "favourites",
+    ...(hasJackpots ? (["jackpot"] as const) : []),
+    ...(hasSpecials ? (["special"] as const) : []),
+    ...(hasBundles ? (["highrollers"] as const) : []),
+  ],
+);
+
 /** In the mode in which each game was played, for as long as that is on offer. */
 const lobbyGamesLastPlayed = createSelector(
-  [
-    (state: RootState) => state.get("gameStatistics").get("lastPlayedGames"),
-    supportedCards,
-    playableGameIds,
-    selectSpecialModesPerGameId,
-  ],
+  [selectLastPlayedGames, supportedCards, playableGameIds, selectSpecialModesPerGameId],
   (lastPlayed, cards, playable, specialModes) => {
     const played = lastPlayed.toArray();
     const modes = new Map(
@@ -196,6 +209,7 @@ export const LobbySelectors = {
   lobbyGamesLastPlayed,
   lobbyGamesSearched,
   specialGameIdsAndType,
+  offeredFilters,
   skyscrapers,
   isLobbyModeHighroller,
   isGameVariantFavourite,

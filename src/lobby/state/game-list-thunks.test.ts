@@ -1,0 +1,74 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { clearApiResponseCache } from "#core/api/response-cache.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { startGameServer } from "#server/listen.ts";
+import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { GameFeatureSelectors } from "./game-features-selectors.ts";
+import { GameFeatureThunks } from "./game-features-thunks.ts";
+import { GameListThunks } from "./game-list-thunks.ts";
+import { selectGameById, selectGameListEntries, selectGamesEntities } from "./game-state.ts";
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+let store: ReturnType<typeof createAppStore>;
+
+beforeAll(async () => {
+  server = await startGameServer();
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  const login = await ApiClient.loginWithDeviceIdentifier({
+    deviceIdentifier: "phone",
+    platform: "browser",
+    properties: { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true },
+    locale: "en",
+  });
+  ApiClient.setAuthenticationToken(login.authenticationToken);
+});
+beforeEach(() => {
+  store = createAppStore([]);
+});
+afterEach(() => {
+  server.control.calm();
+  return clearApiResponseCache();
+});
+afterAll(() => server.stop());
+
+const idsOf = (select: (state: RootState) => Record<number, unknown>) =>
+  Object.keys(select(store.getState())).map(Number);
+
+it("lists the games that are launched, and loads those that the lobby shows first and all of a series", async () => {
+  await store.dispatch(GameListThunks.fetchLaunchedGameList());
+  const first = Array.from({ length: 20 }, (_, place) => place + 1);
+  expect(idsOf(selectGamesEntities)).toEqual([...first, 21, 22, 23, 24, 25]);
+  expect(idsOf(selectGameListEntries)).toHaveLength(59);
+
+  await store.dispatch(GameListThunks.fetchMissingGames());
+  expect(idsOf(selectGamesEntities)).toHaveLength(59);
+});
+
+it("loads the others when one game fails, and takes a known game away only on the server's word", async () => {
+  const load = (...gameIds: number[]) => store.dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
+  server.control.disturb("v2/games/2", { refusal: { status: 404, info: { type: "no_game" } }, times: 1 });
+  await load(1, 2, 3);
+  expect(idsOf(selectGamesEntities)).toEqual([1, 3]);
+  expect(selectGameById(1)(store.getState())).toMatchObject({ priority: 1, minLevelId: 1 });
+
+  server.control.disturb("v2/games/1", { cut: true });
+  await load(1);
+  expect(idsOf(selectGamesEntities)).toEqual([1, 3]);
+  server.control.calm();
+  server.control.disturb("v2/games/1", { refusal: { status: 404, info: { type: "no_game" } } });
+  await load(1);
+  expect(idsOf(selectGamesEntities)).toEqual([3]);
+});
+
+it("fetches the features whose time has come, with their games, until the server switches one off", async () => {
+  await store.dispatch(loadAvailabilities());
+  await store.dispatch(GameFeatureThunks.fetchGameFeatures());
+  const features = GameFeatureSelectors.perGameId(store.getState());
+  expect(idsOf(selectGamesEntities)).toEqual([...features.keys()].sort((one, other) => one - other));
+  const [gameId, feature] = [...features][0] ?? expect.unreachable("there are features");
+
+  store.dispatch(GameFeatureThunks.disableGameFeature(feature.id));
+  expect(GameFeatureSelectors.perGameId(store.getState()).has(gameId)).toBe(false);
+});

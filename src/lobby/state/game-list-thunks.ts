@@ -1,0 +1,127 @@
+/** Loads the list of games, and each game when somebody wants it. What fails is left as it was; nobody is told. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { mapApiGame, mapApiGameListEntry, mapApiGameVersion } from "#core/data/game-records.ts";
+import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { ImagePreloader } from "#device/images/image-cache.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
+import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
+import { doOverlaysContainGameIntro } from "#overlays/ui-state.ts";
+import {
+  GameListSlice,
+  selectGameListEntries,
+  selectGameListEntryById,
+  selectGamesEntities,
+} from "./game-state.ts";
+import { GameVersionsSlice } from "./game-versions-state.ts";
+import { selectUiLobbyShouldShowFullGameList } from "./ui-lobby-state.ts";
+import { UserGameThunks } from "./user-game-thunks.ts";
+
+const { launchedGameListReceive, gameReceive, gameReset, gameBlacklistingsReceive } = GameListSlice.actions;
+
+/** Settles once the games are there that the lobby shows first. */
+const fetchLaunchedGameList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const { gameList, gameListEntries } = await ApiClient.fetchGameList();
+    const now = ApiClient.getServerDate();
+    const launched = gameListEntries
+      .filter(({ launchDate }) => Date.parse(launchDate) < now)
+      .map(mapApiGameListEntry);
+    dispatch(launchedGameListReceive({ gameListId: gameList.id, launchedGameListEntries: launched }));
+
+    const count = selectUiLobbyShouldShowFullGameList(getState())
+      ? launched.length
+      : selectLobbyInitialRenderedGamesCount(getState());
+    // The games of a series stand together, so all of them are needed.
+    const first = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
+    await dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
+  } catch {}
+};
+
+interface GamesRequest {
+  gameIds: readonly number[];
+  isMission?: boolean;
+  shouldFetchPrice?: boolean;
+}
+
+/** Settles when every game has come or failed. A game that is there already is loaded anew. */
+const fetchGamesByIds =
+  ({ gameIds, ...details }: GamesRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await Promise.all(gameIds.map((gameId) => dispatch(fetchGame(gameId, details))));
+  };
+
+const fetchGame =
+  (
+    gameId: number,
+    { isMission = false, shouldFetchPrice = false }: Omit<GamesRequest, "gameIds">,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const listEntry = selectGameListEntryById(gameId)(getState());
+    try {
+      const answer = await ApiClient.fetchGame({
+        gameId,
+        shouldFetchPrice,
+        lastUpdatedAt: listEntry?.gameUpdatedAt,
+        currency: getState().get("shop").get("providerCurrency"),
+      });
+      const factor = selectSystem(getState()).display?.imageFactor;
+      const game = mapApiGame(answer.game, factor, isMission, listEntry);
+      if (game.iconSquareUrl) {
+        ImagePreloader.preload(
+          game.iconSquareUrl,
+          replaceToken(ImageCachePaths.GAME_ICON, "gameId", game.id),
+        );
+      }
+      dispatch(gameReceive({ game }));
+      const gameVersions = answer.gameVersions.map(mapApiGameVersion);
+      dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
+      dispatch(UserGameThunks.fetchUserGame(gameId));
+    } catch (error) {
+      dispatch(gameReset({ gameId, hasServerRefused: isApiError(error) && error.status >= 400 }));
+    }
+  };
+
+const fetchMissingGames = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const games = selectGamesEntities(getState());
+  const gameIds = Object.keys(selectGameListEntries(getState())).map(Number);
+  return dispatch(fetchGamesByIds({ gameIds: gameIds.filter((gameId) => !games[gameId]) }));
+};
+
+const refreshGameBlacklistings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { model = "", osVersion = "" } = selectSystem(getState());
+  try {
+    const { gameIds } = await ApiClient.fetchGameBlacklistings(model, osVersion);
+    dispatch(gameBlacklistingsReceive({ gameBlacklistings: gameIds }));
+  } catch {}
+};
+
+/** Tells the server that the game in play has failed. */
+const submitGameErrorReport =
+  (error: Error): AppThunk<Promise<void>> =>
+  async (_, getState) => {
+    const state = getState();
+    const game = CurrentGameSelectors.currentlyPlaying(state);
+    if (!game) return;
+    const version = CurrentGameSelectors.currentlyPlayingGameVersion(state);
+    try {
+      await ApiClient.reportGameError(game.id, error, {
+        didLoad: !doOverlaysContainGameIntro(state),
+        gameVersionId: version?.id,
+        slotClientVersion: version?.slotClientVersion,
+        highrollerLevel: selectGameSessionHighrollerLevel(state),
+      });
+    } catch {}
+  };
+
+export const GameListThunks = {
+  fetchLaunchedGameList,
+  fetchGamesByIds,
+  fetchMissingGames,
+  refreshGameBlacklistings,
+  submitGameErrorReport,
+};

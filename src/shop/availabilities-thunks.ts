@@ -1,0 +1,25 @@
+/** Follows the offers as they open and close. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiAvailability } from "#core/data/shop-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
+import { availabilitiesReceive, availabilitiesUpdateTime } from "./availabilities-actions.ts";
+import { AvailabilitySelectors } from "./availability-selectors.ts";
+
+/** Without an answer the old ones count. */
+export const loadAvailabilities = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const { availabilities } = await ApiClient.fetchAvailabilities();
+    dispatch(availabilitiesReceive({ availabilities: availabilities.map(mapApiAvailability) }));
+    dispatch(updateAvailabilities());
+  } catch {}
+};
+
+/** Runs again at the next change. */
+export const updateAvailabilities = (): AppThunk => (dispatch, getState) => {
+  dispatch(availabilitiesUpdateTime({ now: ApiClient.getServerDate() }));
+  const seconds = AvailabilitySelectors.selectSecondsUntilNextAvailabilityChange(getState());
+  if (seconds) CountdownRegistry.register("AVAILABILITIES", seconds);
+  dispatch(GameFeatureThunks.fetchGameFeatures());
+};
