@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { handleRealtimeMessage } from "#core/realtime/realtime-events.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
-import { overlayShow } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "../page-fixture.tsx";
 import { PiggyBankIcon } from "./piggy-bank-icon.tsx";
 
@@ -46,7 +46,7 @@ it.each([
   expect(page.querySelector("[role=button]")?.className).toContain(`_${look}_`);
   tap("[role=button]");
   vi.runAllTimers();
-  expect(dispatch).toHaveBeenCalledExactlyOnceWith(overlayShow({ type: overlay }));
+  expect(dispatch).toHaveBeenCalledExactlyOnceWith(UiActions.showOverlay(overlay));
 });
 
 it("plays its film once each time that something comes into the bank", () => {

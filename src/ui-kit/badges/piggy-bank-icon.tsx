@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { offRealtimeEvent, onRealtimeEvent } from "#core/realtime/realtime-events.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { overlayShow } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { isPiggyBankFull } from "#shop/shop-state.ts";
 import { useTouch } from "../controls/use-touch.ts";
 import classes from "./piggy-bank-icon.module.css";
@@ -20,7 +20,7 @@ export function PiggyBankIcon() {
 
   const touch = useTouch({
     sound: "button",
-    onAction: () => dispatch(overlayShow({ type: isFull ? "piggy-bank-full" : "piggy-bank" })),
+    onAction: () => dispatch(UiActions.showOverlay(isFull ? "piggy-bank-full" : "piggy-bank")),
   });
   return (
     <div className={classes.piggy}>
