@@ -51,6 +51,8 @@ async function withInnerDrawings(svg: string): Promise<string> {
   return svg.replace(innerDrawing, (address) => painted.get(address) ?? address);
 }
 
+const areaOf = (name: PictureName) => catalogue[name].width * catalogue[name].height;
+
 async function draw(name: PictureName): Promise<void> {
   const densities: Density[] = catalogue[name].oneFile ? [4] : [2, 4];
   const missing = densities.filter((density) => !existsSync(placeOnDisk(pictureFile(name, density))));
@@ -63,7 +65,7 @@ async function draw(name: PictureName): Promise<void> {
   const finest = Math.floor((4 * 16383) / longest) / 4;
   const svg = await withInnerDrawings(drawingOf(name).svg);
   // Small pictures are drawn larger than they are needed, then scaled down: edges that meet leave no seam.
-  const scale = Math.min(width * height > 250_000 ? 2 : 4, Math.floor(32767 / longest));
+  const scale = Math.min(areaOf(name) > 60_000 ? 2 : 4, Math.floor(32767 / longest));
   const drawn = await sharp(Buffer.from(svg), {
     density: 72 * scale,
     limitInputPixels: false,
@@ -92,8 +94,6 @@ export function drawPicture(name: PictureName): Promise<void> {
   underWay.set(name, drawing);
   return drawing;
 }
-
-const areaOf = (name: PictureName) => catalogue[name].width * catalogue[name].height;
 
 /** Draws what is missing and removes the files of former recipes. */
 export async function drawAllPictures(): Promise<void> {
