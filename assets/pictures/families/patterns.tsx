@@ -146,8 +146,8 @@ export const patterns = {
     draw: () => (
       <g>
         <rect width={1366} height={320} fill={falling("#0f353b", "#175a62 60%", "#2a8a8c")} />
-        <Hills width={1366} y={250} height={130} foot={320} colours={["#1a666c", "#23787c"]} seed={4} />
-        <Hills width={1366} y={290} height={110} foot={320} colours={["#124c52", "#175a62"]} seed={9} />
+        <Hills width={1366} y={250} height={130} foot={320} colours={["#3a9c98", "#2a8084"]} seed={4} />
+        <Hills width={1366} y={290} height={110} foot={320} colours={["#135057", "#0f4047"]} seed={9} />
         <Firs width={1366} y={316} tallest={70} colour="#0b2f34" seed={6} />
       </g>
     ),
