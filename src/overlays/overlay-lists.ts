@@ -1,4 +1,5 @@
 /** How the overlays rank, come and go. */
+import type { TransitionData } from "./screens/transition.tsx";
 import type { OverlayType } from "./ui-records.ts";
 
 /** Before all others, in this order. */
@@ -114,3 +115,32 @@ export const TRANSPARENT_BLOCKER_OVERLAY_TYPES: readonly OverlayType[] = [
   "highroller-levels-intro",
   "highroller-levels-outro",
 ];
+
+type Look = Pick<TransitionData, "enterType" | "leaveType">;
+const FROM_BOTTOM: Look = { enterType: "slide-up", leaveType: "slide-down" };
+const FROM_TOP: Look = { enterType: "slide-down", leaveType: "slide-up" };
+export const FADE: Look = { enterType: "fade-in", leaveType: "fade-in" };
+
+/** The others fade, without a sound of their own. */
+export const OVERLAY_TRANSITIONS: { readonly [Type in OverlayType]?: Look } = {
+  "apple-connect": FROM_BOTTOM,
+  "apple-connect-bonus": FROM_BOTTOM,
+  "daily-bonus": FROM_BOTTOM,
+  "email-connect": FROM_BOTTOM,
+  "email-connect-bonus": FROM_BOTTOM,
+  events: FROM_BOTTOM,
+  "facebook-connect": FROM_BOTTOM,
+  "google-connect": FROM_BOTTOM,
+  "google-connect-bonus": FROM_BOTTOM,
+  "partner-apps": FROM_BOTTOM,
+  "player-profile": FROM_BOTTOM,
+  "team-missions-invited": FROM_BOTTOM,
+  "team-missions-no-member": FROM_BOTTOM,
+  "team-missions-tutorial": FROM_BOTTOM,
+  "team-overview-tabs": FROM_BOTTOM,
+  "timed-bonus": FROM_BOTTOM,
+
+  preferences: FROM_TOP,
+  shop: FROM_TOP,
+  "vip-lounge": FROM_TOP,
+};

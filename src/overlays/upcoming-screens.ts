@@ -17,7 +17,6 @@ export const upcomingOverlays = {
     "preferences",
     "register-required-info",
     "terms-and-conditions",
-    "user-switch-loader",
   ],
   bonuses: ["daily-bonus", "events", "in-app-survey", "mystery-bonus", "partner-apps", "timed-bonus"],
   chrome: ["video"],

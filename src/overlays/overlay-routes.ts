@@ -1,0 +1,22 @@
+/** Which module draws which overlay. */
+import type { AnyScreenModule, DataProps, ScreenModule } from "./screens/lazy-screen.tsx";
+import type { OverlayData, OverlayType } from "./ui-records.ts";
+import type { UpcomingOverlay } from "./upcoming-screens.ts";
+
+/** Every overlay gets its data, the type that it was opened by, and whether it is still on its way in. */
+export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]> & {
+  overlayType: Type;
+  isInEnterTransition: boolean;
+};
+
+type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
+
+export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
+};
+
+/** Nothing for an overlay that is still to be built; the rules never choose one. */
+export const getOverlayModule = (type: OverlayType) => {
+  const modules: { readonly [Type in OverlayType]?: AnyScreenModule } = overlayRoutes;
+  return modules[type];
+};

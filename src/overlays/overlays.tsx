@@ -1,0 +1,77 @@
+import type { AppSoundName } from "#assets/sounds/recipes.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import classes from "./overlay.module.css";
+import {
+  FADE,
+  OVERLAY_TRANSITIONS,
+  POINTER_TRANSPARENT_OVERLAY_TYPES,
+  TRANSPARENT_BLOCKER_OVERLAY_TYPES,
+} from "./overlay-lists.ts";
+import { getOverlayModule } from "./overlay-routes.ts";
+import { keyOf, LazyScreen } from "./screens/lazy-screen.tsx";
+import { ScreenLayer } from "./screens/screen-layer.tsx";
+import { useTransitionState } from "./screens/transition-state.ts";
+import { overlay } from "./shown-selectors.ts";
+import { overlayHide } from "./ui-actions.ts";
+import type { OverlayEntry, OverlayType } from "./ui-records.ts";
+import { UiActions } from "./ui-thunks.ts";
+
+/** The full-screen overlay that shows now, above the page and below the popups. */
+export function Overlays() {
+  const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(overlay));
+  const type = current?.type;
+  const isOneOf = (types: readonly OverlayType[]) => type !== undefined && types.includes(type);
+  return (
+    <ScreenLayer
+      type={type}
+      getSound={getOverlaySound}
+      blockerStyle={
+        classes[isOneOf(TRANSPARENT_BLOCKER_OVERLAY_TYPES) ? "overlay-blocker" : "overlay-blocker-background"]
+      }
+      transition={{
+        type: "overlay",
+        ...((type && OVERLAY_TRANSITIONS[type]) ?? FADE),
+        ignorePointerEvents: isOneOf(POINTER_TRANSPARENT_OVERLAY_TYPES),
+        ...callbacks,
+      }}
+    >
+      {current && (
+        <OverlayScreen key={keyOf(current)} overlay={current} isInEnterTransition={isInEnterTransition} />
+      )}
+    </ScreenLayer>
+  );
+}
+
+type OverlayScreenProps = { overlay: OverlayEntry; isInEnterTransition: boolean };
+
+function OverlayScreen({ overlay, isInEnterTransition }: OverlayScreenProps) {
+  const dispatch = useAppDispatch();
+  const { type, data } = overlay;
+  const load = getOverlayModule(type);
+  return (
+    load && (
+      <LazyScreen
+        load={load}
+        props={{ ...data, overlayType: type, isInEnterTransition }}
+        onFailure={() => {
+          dispatch(overlayHide(overlay));
+          dispatch(UiActions.showPopup("unexpected-error"));
+        }}
+      />
+    )
+  );
+}
+
+const ownSounds: { readonly [Type in OverlayType]?: AppSoundName } = {
+  "level-up": "level_up",
+  "game-intro": "game_intro",
+  "game-outro": "game_outro",
+};
+
+/** Screens that slide are heard both ways; one that takes another's place is not. */
+export function getOverlaySound(type?: OverlayType, previous?: OverlayType): AppSoundName | undefined {
+  if (type && previous) return undefined;
+  const changed = type ?? previous;
+  if (type && ownSounds[type]) return ownSounds[type];
+  return changed && OVERLAY_TRANSITIONS[changed] ? "overlay" : undefined;
+}

@@ -1,0 +1,41 @@
+/** When a newly chosen screen may come: at once in place of another, otherwise after the last one has left. */
+import { useState } from "react";
+
+interface TransitionState<Entry> {
+  /** What shows now. */
+  current: Entry | undefined;
+  isInEnterTransition: boolean;
+  isInLeaveTransition: boolean;
+}
+
+/** Gives the next state, or nothing when all stays as it is. */
+export function deriveTransitionState<Entry>(
+  { current: chosen }: { current: Entry | undefined },
+  state: TransitionState<Entry>,
+): TransitionState<Entry> | undefined {
+  const { current: shown, isInLeaveTransition } = state;
+  if (chosen === shown || (!shown && isInLeaveTransition)) return undefined;
+  return { ...state, current: chosen };
+}
+
+/** Follows the choice, and gives the callbacks by which the screen's transition tells how far it is. */
+export function useTransitionState<Entry>(chosen: Entry | undefined) {
+  const [state, setState] = useState<TransitionState<Entry>>({
+    current: chosen,
+    isInEnterTransition: false,
+    isInLeaveTransition: false,
+  });
+  const next = deriveTransitionState({ current: chosen }, state);
+  if (next) setState(next);
+
+  const set = (change: Partial<TransitionState<Entry>>) => () => setState((now) => ({ ...now, ...change }));
+  return {
+    ...(next ?? state),
+    callbacks: {
+      onTransitionEnterStart: set({ isInEnterTransition: true }),
+      onTransitionEnterEnd: set({ isInEnterTransition: false }),
+      onTransitionLeaveStart: set({ isInLeaveTransition: true }),
+      onTransitionLeaveEnd: set({ isInLeaveTransition: false }),
+    },
+  };
+}
