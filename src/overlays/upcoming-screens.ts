@@ -114,7 +114,12 @@ export const upcomingPopups = {
     "subscribe-notifications-all",
     "subscribe-notifications-push-and-local",
   ],
-  friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
+  friends: [
+    "invite-link-current-user-reached-friend-limit",
+    "screenshot-unavailable",
+    "screenshot-upload-error",
+    "social-share",
+  ],
   game: [
     "error-game-session-already-exists",
     "game-not-supported",

@@ -243,7 +243,7 @@ export const popupPictures = {
     ...picture(500, 170, () => (
       <g>
         <rect width={500} height={170} fill={roundAt(250, 120, 330, "#ffe14d", "#ffa801 60%", "#e07800")} />
-        <FlatSymbol name="wifi-slash-bold" x={250} y={96} size={170} colour="#ffffff40" />
+        <FlatSymbol name="wifi-slash-bold" x={250} y={128} size={64} colour="#8f3d00" />
       </g>
     )),
     oneFile: true,

@@ -1,5 +1,6 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { SlotTourRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 export interface SlotToursState {
   entities: Map<number, SlotTourRecord>;
@@ -19,5 +20,7 @@ const initialState: SlotToursState = {
   isEnding: false,
   isStarting: false,
 };
+
+export const selectCurrentTour = (state: RootState) => state.get("slotTours").current;
 
 export const SlotToursSlice = createSlice({ name: "slotTours", initialState, reducers: {} });

@@ -1,9 +1,12 @@
 /** Everything the app asks of the game server: the general operations, and those of the features. */
+
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
+import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
+import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
@@ -31,5 +34,7 @@ export const ApiClient = {
   ...profileApi,
   ...lobbyApi,
   ...betStepsApi,
+  ...gameSessionApi,
   ...shopApi,
+  ...slotToursApi,
 };

@@ -8,6 +8,8 @@ declare global {
   interface ImportMetaEnv {
     /** The app's page in the store that this build is for; without one the website shows the way. */
     readonly VITE_APP_STORE_ADDRESS?: string;
+    /** Where the vendor of the store tells how to update the store itself; without one our own help does. */
+    readonly VITE_APP_STORE_HELP_ADDRESS?: string;
   }
 }
 
@@ -19,3 +21,9 @@ const openStorePage = (): AppThunk => (_, getState) => {
 
 /** Leads to the newest app. In a browser it comes with the page. */
 export const openAppStore = selectByPlatform(openStorePage, SystemThunks.appRestart, SystemThunks.appRestart);
+
+export const openAppStoreHelp = (): AppThunk => (_, getState) => {
+  const { helpUrl } = selectSettings(getState()).application;
+  const address = import.meta.env.VITE_APP_STORE_HELP_ADDRESS ?? helpUrl;
+  if (address) UrlOpener.openExternalURL(address);
+};

@@ -1,8 +1,10 @@
 /** All that the player sees: one page, and what lies over it. */
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { wait } from "#core/time/wait.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
+import { popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
 import { Bootup } from "./pages/bootup.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
@@ -25,16 +27,36 @@ const pages: Partial<Record<Page, ComponentType>> = {
   LOBBY: lazy(() => import("#lobby/lobby.tsx")),
 };
 
+/** Without the stage the player would hear of nothing that happens, so it has to come. */
+const loadStage = (): Promise<typeof import("#overlays/stage.tsx")> =>
+  import("#overlays/stage.tsx").catch(() => wait(STAGE_RETRY_MS).then(loadStage));
+const STAGE_RETRY_MS = 2000;
+const Stage = lazy(loadStage);
+
 export function RootScreen() {
   const page = useAppSelector(PageSelectors.current);
   const { locale } = useAppSelector(selectSystem);
+  const hasPopup = useAppSelector((state) => popup(state) !== undefined);
+  const [hasFirstPage, setHasFirstPage] = useState(false);
   const ShownPage = pages[page] ?? Bootup;
   return (
     // Another language draws everything anew.
     <ScreenGuard key={locale}>
       <Suspense fallback={<Bootup />}>
         <ShownPage />
+        {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}
       </Suspense>
+      {(hasFirstPage || hasPopup) && (
+        <Suspense>
+          <Stage />
+        </Suspense>
+      )}
     </ScreenGuard>
   );
+}
+
+/** Tells that the page has been fetched and shows. What lies over it is fetched only then, unless it is needed. */
+function Arrival({ onArrival }: { onArrival: (hasArrived: true) => void }) {
+  useEffect(() => onArrival(true), [onArrival]);
+  return null;
 }

@@ -7,6 +7,10 @@ export interface GameFrameAdapter {
   resumeRendering(): void;
   onAppPause(): void;
   stopAutoplay(): void;
+  /** Asks a game that has lost its server to try again. */
+  reconnect(): void;
+  /** Settles when the game has closed its session. */
+  stop(): Promise<void>;
   toggleSound(isOn: boolean): void;
   changeGambleSetting(isOn: boolean): void;
 }
@@ -22,6 +26,8 @@ export const GameWrapper = {
   resumeRendering: () => adapter?.resumeRendering(),
   onAppPause: () => adapter?.onAppPause(),
   stopAutoplay: () => adapter?.stopAutoplay(),
+  reconnect: () => adapter?.reconnect(),
+  stop: async () => adapter?.stop(),
   toggleSound: (isOn: boolean) => adapter?.toggleSound(isOn),
   changeGambleSetting: (isOn: boolean) => adapter?.changeGambleSetting(isOn),
 };

@@ -20,6 +20,6 @@ export const GamePlayActions = {
     "gamePlay/openGameSessionClose",
   ),
   /** The game closes; until the success it is still on the screen. */
-  leaveStart: createAction("gamePlay/leaveStart"),
-  leaveSuccess: createAction("gamePlay/leaveSuccess"),
+  leaveStart: createAction<{ gameId: number }>("gamePlay/leaveStart"),
+  leaveSuccess: createAction<{ gameId: number }>("gamePlay/leaveSuccess"),
 };

@@ -1,17 +1,45 @@
-/** The way out of a game. */
+/** How a game session ends. */
+import { GAME_OUTRO_MISC_DELAY, GAME_OUTRO_PROMOTION_DELAY } from "#core/constants.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { uiHideAll } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { gameOutroHide, gameOutroShow } from "./game-outro-actions.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
+import { selectGamePlayGameId } from "./game-play-state.ts";
 
 interface LeaveOptions {
   /** The player has had trouble enough: no offer on the way out. */
   suppressGameOutroBox?: boolean;
 }
 
-type Leave = (options?: LeaveOptions) => AppThunk;
+type Leave = (options?: LeaveOptions) => AppThunk<Promise<void>>;
 
-const leave: Leave = () => (dispatch) => {
-  dispatch(GamePlayActions.leaveStart());
-  dispatch(GamePlayActions.leaveSuccess());
+/** The outro lies over the game until it has closed. */
+const leave: Leave = () => async (dispatch, getState) => {
+  const gameId = selectGamePlayGameId(getState());
+  const { gameOutroMiscDelay, gameOutroPromotionDelay } = selectSettings(getState()).application;
+  dispatch(
+    gameOutroShow({
+      gameId,
+      gameOutroMiscDelay: gameOutroMiscDelay || GAME_OUTRO_MISC_DELAY,
+      gameOutroPromotionDelay: gameOutroPromotionDelay || GAME_OUTRO_PROMOTION_DELAY,
+    }),
+  );
+  dispatch(GamePlayActions.leaveStart({ gameId }));
+  await GameWrapper.stop();
+  dispatch(GamePlayActions.leaveSuccess({ gameId }));
+  dispatch(gameOutroHide({ gameId }));
 };
 
-export const GameSessionThunks = { leave, leaveAndFetchOpenSession: leave };
+/** A session that can't go on is offered anew from the lobby. */
+const leaveAndOfferAgain = (): AppThunk => (dispatch, getState) => {
+  const gameId = selectGamePlayGameId(getState());
+  dispatch(uiHideAll({ closeGamePopups: true }));
+  dispatch(UiActions.showPopup("resume-game-session", { gameId }));
+  dispatch(GamePlayActions.leaveStart({ gameId }));
+  dispatch(GamePlayActions.leaveSuccess({ gameId }));
+};
+
+export const GameSessionThunks = { leave, leaveAndFetchOpenSession: leave, leaveAndOfferAgain };

@@ -1,0 +1,14 @@
+import { Popups } from "#popups/popups.tsx";
+import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";
+import { Overlays } from "./overlays.tsx";
+
+/** All that lies over the page. */
+const Stage = () => (
+  <>
+    <Overlays />
+    <Popups />
+    <DialogLayer />
+  </>
+);
+
+export default Stage;

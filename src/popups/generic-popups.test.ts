@@ -1,0 +1,72 @@
+import { expect, it, vi } from "vitest";
+import { createAppStore } from "#core/store/store.ts";
+import { SystemThunks } from "#core/system/system-thunks.ts";
+import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
+import { overlayRoutes } from "#overlays/overlay-routes.ts";
+import {
+  HIGH_PRIORITY_POPUP_TYPES,
+  LOW_PRIORITY_POPUP_TYPES,
+  NORMAL_PRIORITY_POPUP_TYPES,
+  TOP_PRIORITY_POPUP_TYPES,
+} from "#overlays/popup-lists.ts";
+import { popupShow } from "#overlays/ui-actions.ts";
+import type { PopupEntry } from "#overlays/ui-records.ts";
+import { upcomingOverlays, upcomingPopups } from "#overlays/upcoming-screens.ts";
+import { GENERIC_POPUPS, type GenericPopupType, resolveGenericPopup } from "./generic-popups.ts";
+import { popupRoutes } from "./popup-routes.ts";
+
+it("ranks every screen once, so that none waits for ever", () => {
+  const popups = [
+    ...TOP_PRIORITY_POPUP_TYPES,
+    ...HIGH_PRIORITY_POPUP_TYPES,
+    ...NORMAL_PRIORITY_POPUP_TYPES,
+    ...LOW_PRIORITY_POPUP_TYPES,
+  ];
+  const drawnPopups = [GENERIC_POPUPS, popupRoutes].flatMap(Object.keys);
+  const allPopups = ["app-resume-loading", ...drawnPopups, ...Object.values(upcomingPopups).flat()];
+  expect(popups.sort()).toEqual(allPopups.sort());
+
+  const overlays = [...PRIORITY_OVERLAY_TYPES, ...KNOWN_OVERLAY_TYPES];
+  const allOverlays = [...Object.keys(overlayRoutes), ...Object.values(upcomingOverlays).flat()];
+  expect(overlays.sort()).toEqual(allOverlays.sort());
+});
+
+it("leaves no message without a way out, but for those that go by themselves", () => {
+  const dead = Object.entries(GENERIC_POPUPS).filter(([, popup]) => !("onAction" in popup));
+  expect(dead.map(([type]) => type).sort()).toEqual(["loading", "offline", "purchase-verifying"]);
+});
+
+type Control = "onAction" | "onSecondAction" | "onActionCloseBtn";
+
+/** Opens a popup, presses one of its buttons, and gives what is open then. */
+function press(type: GenericPopupType, control: Control) {
+  const store = createAppStore([]);
+  const data = type === "game-leave-confirmation" ? { gameTitle: "Reels" } : {};
+  const popup = { type, data } as PopupEntry;
+  store.dispatch(popupShow(popup));
+  resolveGenericPopup(popup, store.dispatch)?.[control]?.();
+  const ui = store.getState().get("ui");
+  return [...ui.get("popups"), ...ui.get("overlays")].map((open) => open.type);
+}
+
+it.each<[GenericPopupType, Control, after: string[]]>([
+  ["bonus-claim-error", "onAction", []],
+  ["game-leave-confirmation", "onAction", []],
+  ["game-leave-confirmation", "onSecondAction", ["game-outro"]],
+  ["game-general-error", "onAction", ["game-outro"]],
+  ["game-loading-error-submitted", "onAction", ["game-outro"]],
+  ["error-game-connection", "onAction", []],
+  ["update-recommended", "onActionCloseBtn", []],
+  ["notification-permission-denied", "onSecondAction", ["notification-permission-denied"]],
+  ["payment-details-delete-confirmation", "onSecondAction", ["loading"]],
+  ["tour-goal-session-info", "onAction", ["slot-tours-map"]],
+  ["already-playing-slot-tour", "onAction", ["slot-tours-hub"]],
+])("%s, %s: then %j is open", (type, control, after) => {
+  expect(press(type, control)).toEqual(after);
+});
+
+it("starts the app anew when it can't go on", () => {
+  const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => {});
+  press("error-multiple-sessions", "onAction");
+  expect(restart).toHaveBeenCalledOnce();
+});

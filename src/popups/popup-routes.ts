@@ -1,0 +1,21 @@
+/** Which module draws a popup that is more than a title, a message and buttons. */
+import type { AnyScreenModule, DataProps, ScreenModule } from "#overlays/screens/lazy-screen.tsx";
+import type { PopupData, PopupType } from "#overlays/ui-records.ts";
+import type { UpcomingPopup } from "#overlays/upcoming-screens.ts";
+import type { GenericPopupType } from "./generic-popups.ts";
+
+/** Every popup gets its data, the type that it was opened by, and whether it is still on its way in. */
+export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
+  popupType: Type;
+  isInEnterTransition: boolean;
+};
+
+type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
+
+export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {};
+
+/** Nothing for the generic popups. */
+export const getPopupModule = (type: PopupType) => {
+  const modules: { readonly [Type in PopupType]?: AnyScreenModule } = popupRoutes;
+  return modules[type];
+};

@@ -1,0 +1,113 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { Provider } from "react-redux";
+import { expect, it, vi } from "vitest";
+import { I18n, t } from "#core/i18n/i18n.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { getOverlaySound, Overlays } from "#overlays/overlays.tsx";
+import { forcedPageSet } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { show } from "#ui-kit/page-fixture.tsx";
+import { getPopupSound } from "./popup-sounds.ts";
+import { Popups } from "./popups.tsx";
+
+await I18n.initialize("en-US");
+vi.useFakeTimers();
+const playSound = vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();
+const loadOverlay = vi.hoisted(() => vi.fn());
+vi.mock("#overlays/overlay-routes.ts", () => ({ getOverlayModule: () => loadOverlay }));
+
+const store = createAppStore([]);
+store.dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
+const { page } = show(
+  <Provider store={store}>
+    <Overlays />
+    <Popups />
+  </Provider>,
+);
+
+const { showPopup, hidePopup, showOverlay } = UiActions;
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+const dispatch = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
+  actions.forEach(store.dispatch);
+  await pass(0);
+};
+const titles = () => [...page.querySelectorAll("h1")].map((title) => title.textContent);
+const takesTouches = () => !page.querySelector("[class*=full-blocker]");
+const heard = () => playSound.mock.calls.splice(0).flat();
+
+it("lets a popup come and go, and swallows the touches until it has", async () => {
+  await dispatch(showPopup("purchase-verifying"));
+  expect(heard()).toEqual(["popup"]);
+  await pass(690);
+  expect(takesTouches()).toBe(false);
+  await pass(20);
+  expect(takesTouches()).toBe(true);
+
+  await dispatch(hidePopup("purchase-verifying"));
+  expect(heard()).toEqual(["popup"]);
+  await pass(690);
+  expect([takesTouches(), titles()]).toEqual([false, [t("popups.iapVerifying.title")]]);
+  await pass(20);
+  expect([takesTouches(), titles()]).toEqual([true, []]);
+});
+
+it("lets a popup take another's place at once", async () => {
+  await dispatch(showPopup("purchase-verifying"));
+  await pass(700);
+  heard();
+  await dispatch(showPopup("purchase-error"), hidePopup("purchase-verifying"));
+  expect([takesTouches(), titles()]).toEqual([true, [t("popups.iapError.headline")]]);
+  expect(heard()).toEqual(["error"]);
+  await dispatch(hidePopup("purchase-error"));
+  await pass(700);
+});
+
+it("lets a new popup wait until the last one has left", async () => {
+  await dispatch(showPopup("quit-app"));
+  await pass(700);
+  await dispatch(hidePopup("quit-app"));
+  heard();
+  await pass(300);
+  await dispatch(showPopup("loading"));
+  expect([heard(), titles()]).toEqual([[], [t("popups.quitApp.title")]]);
+  await pass(400);
+  expect([heard(), titles()]).toEqual([["popup"], [t("popups.loading.title")]]);
+  await dispatch(hidePopup("loading"));
+  await pass(700);
+});
+
+it("takes an overlay away that can't be fetched, and fetches it anew the next time", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  loadOverlay.mockRejectedValueOnce(new Error("offline"));
+  await dispatch(showOverlay("user-switch-loader"));
+  await pass(700);
+  expect(store.getState().get("ui").get("overlays").size).toBe(0);
+  expect(page.textContent).toContain(t("popups.unexpectedError.description"));
+
+  loadOverlay.mockResolvedValueOnce({ default: () => "Here it is" });
+  await dispatch(hidePopup("unexpected-error"), showOverlay("user-switch-loader"));
+  expect(page.textContent).toContain("Here it is");
+});
+
+it.each([
+  [undefined, "shop", "overlay"],
+  ["shop", undefined, "overlay"],
+  [undefined, "level-up", "level_up"],
+  ["level-up", undefined, undefined],
+  ["preferences", "shop", undefined],
+  [undefined, "shop-game", undefined],
+] as const)("from the overlay %s to %s plays %s", (previous, type, sound) => {
+  expect(getOverlaySound(type, previous)).toBe(sound);
+});
+
+it.each([
+  [undefined, "highlight-game", undefined],
+  ["highlight-game", undefined, undefined],
+  ["highlight-game", "purchase-success", "purchase_success"],
+  [undefined, "error-maintenance", "error"],
+  ["compensation-bonus", "bonus-claim-success", undefined],
+] as const)("from the popup %s to %s plays %s", (previous, type, sound) => {
+  expect(getPopupSound(type, previous)).toBe(sound);
+});

@@ -1,0 +1,58 @@
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { keyOf, LazyScreen } from "#overlays/screens/lazy-screen.tsx";
+import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
+import { useTransitionState } from "#overlays/screens/transition-state.ts";
+import { popup } from "#overlays/shown-selectors.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
+import type { PopupEntry } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { resolveGenericPopup } from "./generic-popups.ts";
+import classes from "./popup.module.css";
+import { getPopupModule } from "./popup-routes.ts";
+import { FADE_IN_POPUP_TYPES, getPopupSound } from "./popup-sounds.ts";
+
+/** The popup that shows now, above the page and the overlays. */
+export function Popups() {
+  const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(popup));
+  const type = current?.type;
+  const look = type && FADE_IN_POPUP_TYPES.includes(type) ? "fade-in" : "slide-down";
+  return (
+    <ScreenLayer
+      type={type}
+      getSound={getPopupSound}
+      blockerStyle={classes[type === "highlight-game" ? "popup-blocker-highlight-game" : "popup-blocker"]}
+      transition={{ type: "popup", enterType: look, leaveType: look, ...callbacks }}
+    >
+      {current && (
+        <div className={classes.popup}>
+          <PopupScreen key={keyOf(current)} popup={current} isInEnterTransition={isInEnterTransition} />
+        </div>
+      )}
+    </ScreenLayer>
+  );
+}
+
+type PopupScreenProps = { popup: PopupEntry; isInEnterTransition: boolean };
+
+function PopupScreen({ popup, isInEnterTransition }: PopupScreenProps) {
+  const dispatch = useAppDispatch();
+  const { type, data } = popup;
+  if (type === "app-resume-loading") return <LoaderContent />;
+  const generic = resolveGenericPopup(popup, dispatch);
+  if (generic) return <PopupTemplate {...generic} />;
+  const load = getPopupModule(type);
+  return (
+    load && (
+      <LazyScreen
+        load={load}
+        props={{ ...data, popupType: type, isInEnterTransition }}
+        onFailure={() => {
+          dispatch(popupHide(popup));
+          dispatch(UiActions.showPopup("unexpected-error"));
+        }}
+      />
+    )
+  );
+}
