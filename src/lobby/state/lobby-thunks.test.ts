@@ -1,0 +1,116 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { settingsFixture } from "#core/data/settings-fixture.ts";
+import { mapApiSettings } from "#core/data/settings-records.ts";
+import { I18n } from "#core/i18n/i18n.ts";
+import { settingsReceive } from "#core/settings/settings-actions.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { startGameServer } from "#server/listen.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { GameListThunks } from "./game-list-thunks.ts";
+import type { FavouriteEntry } from "./lobby-records.ts";
+import { LobbyThunks } from "./lobby-thunks.ts";
+import {
+  selectUiLobbyGameFavourites,
+  selectUiLobbyGameSearch,
+  selectUiLobbySelectedFilter,
+} from "./ui-lobby-state.ts";
+
+let store: ReturnType<typeof createAppStore>;
+beforeEach(() => {
+  store = createAppStore([]);
+});
+
+const setFeatures = (highrollerBundles: boolean, highrollerLevels: boolean) => {
+  const highroller = { ...settingsFixture.highroller, legacyHighrollerGameIdMapping: { 5: 105 } };
+  const settings = mapApiSettings({ ...settingsFixture, highroller }, "browser");
+  store.dispatch(settingsReceive({ settings, featureFlags: { highrollerBundles, highrollerLevels } }));
+};
+
+describe("favourites", () => {
+  const favourites = () => selectUiLobbyGameFavourites(store.getState());
+  afterEach(() => {
+    expect(LocalStore.getList("UI_LOBBY", [])).toEqual(favourites());
+    LocalStore.removeKey("UI_LOBBY");
+  });
+
+  it("are games, or with bundles single levels of them", () => {
+    store.dispatch(LobbyThunks.addFavourite({ gameId: 7, highrollerLevel: 2 }));
+    setFeatures(true, false);
+    store.dispatch(LobbyThunks.addFavourite({ gameId: 7, highrollerLevel: 2 }));
+    store.dispatch(LobbyThunks.addFavourite({ gameId: 8 }));
+    expect(favourites()).toEqual([7, { gameId: 7, highrollerLevel: 2 }, { gameId: 8, highrollerLevel: 0 }]);
+  });
+
+  it.each<[highrollerBundles: boolean, level: number | undefined, left: FavouriteEntry[]]>([
+    [true, 2, [7, { gameId: 7, highrollerLevel: 0 }, 8]],
+    [true, undefined, [{ gameId: 7, highrollerLevel: 2 }, 8]],
+    [false, 0, [8]],
+  ])("go as they came (bundles: %s, level: %s)", (highrollerBundles, highrollerLevel, left) => {
+    const levels = [0, 2].map((level) => ({ gameId: 7, highrollerLevel: level }));
+    LocalStore.setList("UI_LOBBY", [7, ...levels, 8]);
+    store.dispatch(LobbyThunks.restore());
+    setFeatures(highrollerBundles, false);
+    store.dispatch(LobbyThunks.removeFavourite({ gameId: 7, highrollerLevel }));
+    expect(favourites()).toEqual(left);
+  });
+
+  it.each<[highrollerBundles: boolean, highrollerLevels: boolean, restored: FavouriteEntry[]]>([
+    [false, true, [105, { gameId: 9, highrollerLevel: 1 }]],
+    [true, false, [{ gameId: 105, highrollerLevel: 3 }, { gameId: 9, highrollerLevel: 1 }, 105]],
+    [false, false, [5, { gameId: 9, highrollerLevel: 1 }, 105]],
+  ])("follow retired games (bundles: %s, levels: %s)", (highrollerBundles, highrollerLevels, restored) => {
+    LocalStore.setList("UI_LOBBY", [5, { gameId: 9, highrollerLevel: 1 }, 105]);
+    setFeatures(highrollerBundles, highrollerLevels);
+    store.dispatch(LobbyThunks.restore());
+    expect(favourites()).toEqual(restored);
+  });
+});
+
+describe("with the game server", () => {
+  let server: Awaited<ReturnType<typeof startGameServer>>;
+  beforeAll(async () => {
+    server = await startGameServer();
+    vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+    await I18n.initialize("en-US", "en-US");
+  });
+  afterEach(() => server.control.calm());
+  afterAll(() => server.stop());
+
+  const search = () => selectUiLobbyGameSearch(store.getState());
+
+  it("opens only filters that have something to show", async () => {
+    await store.dispatch(LobbyThunks.changeFilter("jackpot"));
+    expect(selectUiLobbySelectedFilter(store.getState())).toBe("all");
+    await store.dispatch(GameListThunks.fetchLaunchedGameList());
+    await store.dispatch(LobbyThunks.changeFilter("jackpot"));
+    expect(selectUiLobbySelectedFilter(store.getState())).toBe("jackpot");
+  });
+
+  it("shows the hits of the last search, however late those of the first one come", async () => {
+    await store.dispatch(GameListThunks.fetchLaunchedGameList());
+    server.control.disturb("search", { delayMs: 100, times: 1 });
+    const first = store.dispatch(LobbyThunks.searchGames("bakery"));
+    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    await first;
+    expect(search()).toMatchObject({
+      searchTerm: "teapot",
+      results: [{ gameId: 2 }],
+      isLoadingAssets: false,
+    });
+
+    server.control.disturb("search", { cut: true });
+    await store.dispatch(LobbyThunks.searchGames("teapot", 2));
+    expect(search()).toMatchObject({ results: [{ gameId: 2 }], totalCount: 0, isLoadingAssets: false });
+  });
+
+  it("asks again for a term that can't be searched for, and says why", async () => {
+    const asked = store.dispatch(LobbyThunks.startGameSearch("moon"));
+    OpenDialogs.current()?.confirm("ab");
+    await vi.waitFor(() => expect(OpenDialogs.current()?.message).toMatch(/at least 3 characters/));
+    expect(OpenDialogs.current()?.defaultText).toBe("moon");
+    OpenDialogs.current()?.cancel();
+    await asked;
+    expect(search().searchTerm).toBeUndefined();
+  });
+});
