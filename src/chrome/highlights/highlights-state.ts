@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 export type HighlightType =
@@ -33,4 +33,13 @@ const initialState: HighlightsState = { queue: [] };
 
 export const selectCurrent = (state: RootState) => state.get("highlights").current;
 
-export const HighlightsSlice = createSlice({ name: "highlights", initialState, reducers: {} });
+export const HighlightsSlice = createSlice({
+  name: "highlights",
+  initialState,
+  reducers: {
+    show(state, { payload }: PayloadAction<HighlightRecord>) {
+      if (state.current) state.queue.push(payload);
+      else state.current = payload;
+    },
+  },
+});

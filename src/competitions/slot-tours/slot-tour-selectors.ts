@@ -1,6 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { SlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
 import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 
 /** A tour that a voucher opens for a while. */
@@ -32,4 +33,24 @@ const goalsPerGameId = createSelector(
   (tour) => new Map(tour?.goals.map((goal) => [goal.gameId, { ...goal, tourId: tour.id }])),
 );
 
-export const SlotTourSelectors = { availableSpecialTours, specialTourForSkyscraper, goalsPerGameId };
+const tourGoalForCurrentGame = (state: RootState) => goalsPerGameId(state).get(selectGamePlayGameId(state));
+
+/** The tour's own session, and not just a game that is also a goal. */
+const isPlayingSlotTourGame = (state: RootState) => {
+  const { current, currentlyPlaying } = state.get("slotTours");
+  const goal = tourGoalForCurrentGame(state);
+  return (
+    goal !== undefined &&
+    selectGameSessionData(state)?.gameMode === "slot-tour" &&
+    currentlyPlaying?.tourId === current?.id &&
+    currentlyPlaying?.goalNumber === goal.number
+  );
+};
+
+export const SlotTourSelectors = {
+  availableSpecialTours,
+  specialTourForSkyscraper,
+  goalsPerGameId,
+  tourGoalForCurrentGame,
+  isPlayingSlotTourGame,
+};

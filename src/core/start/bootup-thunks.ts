@@ -11,6 +11,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
+import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { restoreStoredState } from "./restore.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
@@ -43,6 +44,7 @@ const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(fetchSettings()),
     dispatch(ConsentThunks.fetchTextUrls()),
     dispatch(LocaleThunks.fetchAllowed()),
+    dispatch(LocalGameInstaller.initializeLocalGames()),
   ]);
   dispatch(restoreStoredState("afterSettings"));
   if (isUpdateRequired(getState())) throw new UpdateRequiredError();

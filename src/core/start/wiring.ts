@@ -2,6 +2,7 @@
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
+import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
@@ -12,6 +13,7 @@ export type Wire = (dispatch: AppDispatch) => void;
 
 const features: readonly Wire[] = [
   wireBootup,
+  wireLocalGames,
   wireOpenUrl,
   wireShop,
   wireSplashScreen,

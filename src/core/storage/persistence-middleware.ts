@@ -2,6 +2,7 @@
 import { isAction } from "@reduxjs/toolkit";
 import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persistence.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
+import { localGamesPersistence } from "#device/local-games/local-games-persistence.ts";
 import { videoAdsPersistence } from "#device/video-ads/video-ads-persistence.ts";
 import { preferencesPersistence } from "#game/session/preferences-persistence.ts";
 import { lobbyPersistence } from "#lobby/lobby-persistence.ts";
@@ -9,6 +10,7 @@ import { profilePersistence } from "#profile/profile-persistence.ts";
 
 const tables = [
   lobbyPersistence,
+  localGamesPersistence,
   preferencesPersistence,
   profilePersistence,
   slotToursPersistence,

@@ -1,7 +1,7 @@
 /** Every key of the device's storage with the one type of its value. */
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import type { TooltipType } from "#chrome/tooltips/tooltip-records.ts";
-import type { IncompleteGameStatus, LocalGameVersion } from "#device/local-games/local-game-state.ts";
+import type { IncompleteGameStatus, LocalGameVersion } from "#device/local-games/local-game-records.ts";
 import type { LocalScreenshotRecord } from "#friends/screenshots/screenshots-state.ts";
 import type { GameOutroMiscBoxType, PlayedGame } from "#game/session/game-session-records.ts";
 import type { PreferencesState } from "#game/session/preferences-state.ts";

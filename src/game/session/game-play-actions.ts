@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { GameStartOrigin } from "./game-session-records.ts";
+import type { GameSessionData, GameStartOrigin } from "./game-session-records.ts";
 
 export const GamePlayActions = {
   enter: createAction<{
@@ -13,6 +13,11 @@ export const GamePlayActions = {
     gameVersionId: number;
     highrollerLevel: number;
   }>("gamePlay/enter"),
+  /** The server has been asked for a session. */
+  gameSessionOpened: createAction<{ gameId: number; gameSessionData: GameSessionData }>(
+    "gamePlay/gameSessionOpened",
+  ),
+  sessionParameterReceive: createAction<{ embedUrl: string }>("gamePlay/sessionParameterReceive"),
   enterError: createAction<{ error: unknown }>("gamePlay/enterError"),
   /** The game server still holds a session of an earlier time. */
   openGameSessionShow: createAction<{ gameId: number }>("gamePlay/openGameSessionShow"),

@@ -47,8 +47,20 @@ export const GamePlaySlice = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    builder.addCase(GamePlayActions.leaveSuccess, (state) => {
-      state.gameId = NO_GAME_ID;
-    });
+    builder
+      .addCase(GamePlayActions.enter, (state, { payload }) => {
+        const { gameId, gameStartOrigin, position, gameVersionId, highrollerLevel } = payload;
+        Object.assign(state, { gameId, gameStartOrigin, position, gameVersionId, highrollerLevel });
+        state.embedUrl = undefined;
+      })
+      .addCase(GamePlayActions.gameSessionOpened, (state, { payload }) => {
+        state.gameSessionData = payload.gameSessionData;
+      })
+      .addCase(GamePlayActions.sessionParameterReceive, (state, { payload }) => {
+        state.embedUrl = payload.embedUrl;
+      })
+      .addCase(GamePlayActions.leaveSuccess, (state) => {
+        state.gameId = NO_GAME_ID;
+      });
   },
 });

@@ -26,6 +26,15 @@ export type GameStartOrigin =
   | "search"
   | "gamePurchase";
 
+/** A game that the player wants to play, and how it shall start. */
+export interface GameStart {
+  gameId: number;
+  gameStartOrigin: GameStartOrigin;
+  gameMode: GameMode;
+  /** The place of the game's card in the lobby's list, from 1. */
+  position?: number;
+}
+
 export interface GameSessionData {
   /** The mode that the session really has; it may differ from the one asked for. */
   gameMode: GameMode;

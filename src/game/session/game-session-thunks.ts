@@ -1,13 +1,25 @@
-/** How a game session ends. */
+/** The way into a game and out of it. */
 import { GAME_OUTRO_MISC_DELAY, GAME_OUTRO_PROMOTION_DELAY } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
+import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { enter } from "./enter-game-thunks.ts";
 import { gameOutroHide, gameOutroShow } from "./game-outro-actions.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import { selectGamePlayGameId } from "./game-play-state.ts";
+import type { GameStart } from "./game-session-records.ts";
+
+/** Installs the game first if need be; it then starts by itself. */
+const kickstart =
+  (start: GameStart): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const isInstalled = LocalGameSelectors.status(getState())[start.gameId] === "AVAILABLE";
+    return dispatch(isInstalled ? enter(start) : LocalGameInstaller.installGame(start));
+  };
 
 interface LeaveOptions {
   /** The player has had trouble enough: no offer on the way out. */
@@ -42,4 +54,10 @@ const leaveAndOfferAgain = (): AppThunk => (dispatch, getState) => {
   dispatch(GamePlayActions.leaveSuccess({ gameId }));
 };
 
-export const GameSessionThunks = { leave, leaveAndFetchOpenSession: leave, leaveAndOfferAgain };
+export const GameSessionThunks = {
+  kickstart,
+  enter,
+  leave,
+  leaveAndFetchOpenSession: leave,
+  leaveAndOfferAgain,
+};

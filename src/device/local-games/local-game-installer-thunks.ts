@@ -1,0 +1,147 @@
+/** Brings games onto the device, one at a time, and removes them again. */
+import type { GameVersionRecord } from "#core/data/game-records.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { PromiseQueue } from "#core/utils/promise-queue.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { enter } from "#game/session/enter-game-thunks.ts";
+import type { GameStart } from "#game/session/game-session-records.ts";
+import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { selectGameListEntries, selectGamesEntities } from "#lobby/state/game-state.ts";
+import { getActiveGameVersion, selectActiveGameVersions } from "./game-version-selectors.ts";
+import {
+  localGameDeleteStart,
+  localGameDownloading,
+  localGameErrorDiscard,
+  localGameExtracting,
+  localGameFileSizesRestore,
+  localGameInstallError,
+  localGameInstallStart,
+  localGameInstallSuccess,
+  localGameUnavailableGameIdsReceive,
+  localGameUserCancelled,
+  localGameVersionsReceive,
+} from "./local-game-actions.ts";
+import { LocalGameFiles } from "./local-game-files.ts";
+import { LocalGameSelectors } from "./local-game-selectors.ts";
+import { selectLocalGame } from "./local-game-state.ts";
+
+/** At the start of the app. What an install has left that the end of the app cut off, goes. */
+const initializeLocalGames = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(localGameFileSizesRestore({ gameFileSizes: LocalStore.getObject("LOCAL_GAME_FILE_SIZES", {}) }));
+  await LocalGameFiles.initialize();
+  const cutOff = Object.keys(LocalStore.getObject("LOCAL_GAME_INCOMPLETE_GAMES", {})).map(Number);
+  await Promise.all(cutOff.flatMap(removeFiles));
+  LocalStore.removeKey("LOCAL_GAME_INCOMPLETE_GAMES");
+  dispatch(localGameVersionsReceive({ versions: await LocalGameFiles.getVersions() }));
+};
+
+const installs = new PromiseQueue(1);
+/** Games that the player can still call off: from the tap until their package is unpacked. */
+const cancellable = new Set<number>();
+
+interface Install extends GameStart {
+  /** The player hasn't asked to play it now. */
+  skipAutoStart?: true;
+}
+
+/** The game starts by itself if it was the first that the player tapped and nothing has come between. */
+const installGame =
+  ({ skipAutoStart, ...start }: Install): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { gameId } = start;
+    const version = getActiveGameVersion(selectActiveGameVersions(getState())[gameId]);
+    // A second tap must not unpack the game over itself.
+    if (!version || isInstalling(getState(), gameId)) return;
+
+    dispatch(localGameInstallStart({ gameId }));
+    try {
+      const folderName = await dispatch(fetchPackage(gameId, version));
+      dispatch(localGameInstallSuccess({ gameId, version: { folderName, gameVersionId: version.id } }));
+    } catch (error) {
+      LocalGameFiles.abortDownload(version.buildUrl);
+      // What can't be removed must not keep the card waiting for ever.
+      await Promise.allSettled(removeFiles(gameId));
+      const isCancelled = error instanceof UserCancelledError;
+      dispatch(isCancelled ? localGameUserCancelled({ gameId }) : localGameInstallError({ gameId, error }));
+      return;
+    }
+
+    const localGame = selectLocalGame(getState());
+    const isAwaited = localGame.get("kickStartGameId") === gameId && localGame.get("incomplete").isEmpty();
+    if (isAwaited && !skipAutoStart) await dispatch(enter(start));
+  };
+
+const isInstalling = (state: RootState, gameId: number) => {
+  const status = selectLocalGame(state).get("incomplete").get(gameId);
+  return status !== undefined && status !== "ERROR";
+};
+
+/** Gives the name of the game's folder. An older version goes before the new one has its turn. */
+const fetchPackage =
+  (gameId: number, { id, buildUrl }: GameVersionRecord): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    cancellable.add(gameId);
+    try {
+      await LocalGameFiles.removePreviousVersions(gameId);
+      await LocalGameFiles.createDownloadsDirectory(gameId);
+      if (!cancellable.has(gameId)) throw new UserCancelledError();
+      return await installs.enqueue(gameId, async () => {
+        dispatch(localGameDownloading({ gameId }));
+        await LocalGameFiles.download(gameId, id, buildUrl);
+        if (!cancellable.delete(gameId)) throw new UserCancelledError();
+        dispatch(localGameExtracting({ gameId }));
+        return LocalGameFiles.unzip(gameId, id);
+      });
+    } finally {
+      cancellable.delete(gameId);
+    }
+  };
+
+const removeFiles = (gameId: number) => [
+  LocalGameFiles.removePreviousVersions(gameId),
+  LocalGameFiles.deleteDownloadsDirectory(gameId),
+];
+
+/** The install then ends as the player's own decision. While the game is unpacked it is too late. */
+function cancelGameInstall(gameId: number) {
+  if (cancellable.delete(gameId)) installs.dequeue(gameId);
+}
+
+const discardGameInstallError = (gameId: number) => localGameErrorDiscard({ gameId });
+
+/** Finds the installed games that are no longer offered. One whose record hasn't come yet may well be. */
+const fetchUnavailableGameIds = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const games = selectGamesEntities(state);
+  const listedGameIds = [
+    ...GameSelectors.allSupported(state).map(({ id }) => id),
+    ...Object.keys(selectGameListEntries(state))
+      .map(Number)
+      .filter((gameId) => !games[gameId]),
+  ];
+  const unavailableGameIds = await LocalGameFiles.getUnavailableGameIdsAndReadFileSizes(
+    listedGameIds,
+    LocalGameSelectors.availableFileSizeGameIds(state),
+  );
+  dispatch(localGameUnavailableGameIdsReceive({ unavailableGameIds }));
+};
+
+/** Each game is reported when it is gone. A game that is being installed stays. */
+const deleteLocalGames =
+  (gameIds: readonly number[]): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const incomplete = selectLocalGame(getState()).get("incomplete");
+    const deletable = gameIds.filter((gameId) => !incomplete.has(gameId));
+    dispatch(localGameDeleteStart({ gameIds: deletable }));
+    return LocalGameFiles.deleteGames(deletable);
+  };
+
+export const LocalGameInstaller = {
+  initializeLocalGames,
+  installGame,
+  cancelGameInstall,
+  discardGameInstallError,
+  fetchUnavailableGameIds,
+  deleteLocalGames,
+};

@@ -1,0 +1,52 @@
+/** The way into a game from everywhere but the lobby's cards. */
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { enter } from "#game/session/enter-game-thunks.ts";
+import {
+  isGameEmbedded,
+  selectGamePlayGameId,
+  selectGameSessionData,
+} from "#game/session/game-play-state.ts";
+import { uiHideAll } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { highlightGameHide } from "../state/game-highlight-actions.ts";
+import { GameListThunks } from "../state/game-list-thunks.ts";
+import { GameSelectors } from "../state/game-selectors.ts";
+import { type GameWish, presentGame } from "./present-game-thunks.ts";
+
+/** Starts the game at once, unless that would break into another one or something has to be said first. */
+const highlightOrStartGame =
+  (wish: GameWish): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { gameId, gameStartOrigin, message } = wish;
+    await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId] }));
+    const state = getState();
+    if (!GameSelectors.allGameIds(state).includes(gameId)) {
+      dispatch(UiActions.showPopup("game-unavailable"));
+      return;
+    }
+    const revealPage = () => dispatch(uiHideAll({ closeGamePopups: false }));
+    if (isGameEmbedded(state)) {
+      if (isPlayedAsWished(state, wish)) revealPage();
+      else await dispatch(presentGame(wish));
+      return;
+    }
+    const isWelcomed = BonusSelectors.welcome(state)?.claimState === "CLAIMABLE";
+    if (message || isWelcomed) {
+      revealPage();
+      await dispatch(presentGame({ ...wish, enforceHighlight: isWelcomed }));
+      return;
+    }
+    const gameMode = wish.gameMode ?? GameSelectors.gameModePerGame(state)[gameId] ?? "default";
+    await dispatch(enter({ gameId, gameStartOrigin, gameMode, position: 0 }));
+  };
+
+/** A wish without a mode is always a wish for something new. */
+const isPlayedAsWished = (state: RootState, { gameId, gameMode }: GameWish) =>
+  selectGamePlayGameId(state) === gameId &&
+  gameMode !== undefined &&
+  selectGameSessionData(state)?.gameMode === gameMode &&
+  (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state));
+
+export const GameHighlight = { show: presentGame, hide: highlightGameHide, highlightOrStartGame };
