@@ -4,6 +4,7 @@ import type { localeApi } from "#core/i18n/locale-api.ts";
 import type { profileApi } from "#profile/profile-api.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 
+const SECONDS_BETWEEN_VERIFICATIONS = 60;
 const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
 
 function logIn({ world, body }: Call): LoginAnswer {
@@ -24,6 +25,12 @@ export const accountOperations: Operations = {
   "POST v2/logins/guest"(call): LoginAnswer {
     call.world.players.forgetDevice(`${call.body.deviceIdentifier}`);
     return logIn(call);
+  },
+
+  "POST v2/profiles/email/verification"({ player }) {
+    const secondsRemaining = Math.ceil((player.nextVerificationAt - Date.now()) / 1000);
+    if (secondsRemaining > 0) refuse(403, "send_limit_reached_time", { secondsRemaining });
+    player.nextVerificationAt = Date.now() + SECONDS_BETWEEN_VERIFICATIONS * 1000;
   },
 
   "GET v2/profiles": ({ player }): AnswerOf<typeof loginApi.fetchProfiles> => ({ profiles: player.profiles }),

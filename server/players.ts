@@ -38,6 +38,8 @@ const newPlayer = (id: number, language: string) => ({
   userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] },
   /** Login profiles; a guest has none. */
   profiles: [] as LoginProfileRecord[],
+  /** When the player may have another e-mail, in milliseconds. */
+  nextVerificationAt: 0,
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),

@@ -70,6 +70,10 @@ export interface DevicePlugins {
       onProgress: OnProgress,
     ): { abort(): void };
   };
+  reviews: {
+    /** Asks the player to rate the app in the store, or does nothing: the store has the last word. */
+    ask(): void;
+  };
   screen: {
     /** Texts keep their size, whatever the player has set for the other apps. */
     fixTextSize(): void;

@@ -187,7 +187,7 @@ export const popupGrounds = {
     width: 900,
     height: 180,
     draw: () => (
-      <LitGround width={900} height={180} tones={magenta} source={0.5} rays="#ffd0ee" strength={0.35} />
+      <LitGround width={900} height={180} tones={magenta} source={0.95} rays="#ffd0ee" strength={0.25} />
     ),
   },
   "welcome-popup-bg": {

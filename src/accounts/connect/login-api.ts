@@ -26,5 +26,9 @@ export const loginApi = {
   /** Gives a new account, also when the device has one. */
   loginAsGuest: (login: DeviceLogin) => sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login),
 
+  /** Sends the player an e-mail with a link that connects the address with the account. */
+  sendVerificationLink: (email: string, userDeviceId: number | undefined, deviceIdentifier: string) =>
+    sendRequest("POST", path`v2/profiles/email/verification`, { email, userDeviceId, deviceIdentifier }),
+
   fetchProfiles: () => sendRequest<{ profiles: LoginProfileRecord[] }>("GET", path`v2/profiles`),
 };

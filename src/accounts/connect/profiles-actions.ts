@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { LoginProfileRecord } from "#core/data/player-records.ts";
-import type { ConnectType, TooManyConnectsRecord } from "./profiles-records.ts";
+import type { ConnectType, EmailProfileConnectStatus, TooManyConnectsRecord } from "./profiles-records.ts";
 
 /** One of each kind at most; a missing one is not connected. */
 export type ProfilesByType = { [Profile in LoginProfileRecord as Profile["type"]]?: Profile };
@@ -26,7 +26,24 @@ export const profileFacebookSwitchConfirmationAbort = createAction(
 export const profileAppleSwitchConfirmationAbort = createAction("PROFILE_APPLE_SWITCH_CONFIRMATION_ABORT");
 export const profileGoogleSwitchConfirmationAbort = createAction("PROFILE_GOOGLE_SWITCH_ABORT");
 
+/** A sign-in service takes over. */
+export const appleSdkLoginStart = createAction<{ autoConfirmSwitch: boolean }>("APPLE_SDK_LOGIN_START");
+export const profileGoogleSdkLoginStart = createAction<{ autoConfirmSwitch: boolean }>(
+  "PROFILE_GOOGLE_SDK_LOGIN_START",
+);
+
 export const profileEmailVerificationSendStart = createAction("PROFILE_EMAIL_VERIFICATION_SEND_START");
+export const profileEmailVerificationSendSuccess = createAction<{
+  verificationEmail: string;
+  autoConfirmSwitch: boolean;
+}>("PROFILE_EMAIL_VERIFICATION_SEND_SUCCESS");
+export const profileEmailVerificationSendError = createAction<{
+  errorType: EmailProfileConnectStatus;
+  verificationEmail: string;
+  secondsRemaining?: number;
+}>("PROFILE_EMAIL_VERIFICATION_SEND_ERROR");
+/** The player may ask for another mail again. */
+export const profileEmailVerificationErrorReset = createAction("PROFILE_EMAIL_VERIFICATION_ERROR_RESET");
 /** The player asks for a mail that is already on its way. */
 export const profileEmailVerificationInProgress = createAction("PROFILE_EMAIL_VERIFICATION_IN_PROGRESS");
 /** The link of the mail has led back into the app. */

@@ -6,7 +6,15 @@ import type {
   GoogleProfileRecord,
 } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { profilesReceive } from "./profiles-actions.ts";
+import {
+  appleSdkLoginStart,
+  profileEmailVerificationErrorReset,
+  profileEmailVerificationSendError,
+  profileEmailVerificationSendStart,
+  profileEmailVerificationSendSuccess,
+  profileGoogleSdkLoginStart,
+  profilesReceive,
+} from "./profiles-actions.ts";
 import type { AppleConnectRecord, ConnectRecord, EmailConnectRecord } from "./profiles-records.ts";
 
 /** The logins that are connected to the player's account, and those on their way. */
@@ -35,6 +43,8 @@ export const hasEmailProfile = (state: RootState) => state.get("profiles").email
 export const hasAppleProfile = (state: RootState) => state.get("profiles").appleProfile !== undefined;
 export const hasGoogleProfile = (state: RootState) => state.get("profiles").googleProfile !== undefined;
 
+export const selectEmailConnect = (state: RootState) => state.get("profiles").emailConnect;
+
 export const selectFacebookProfileFacebookId = (state: RootState) =>
   state.get("profiles").facebookProfile?.facebookId;
 
@@ -55,6 +65,29 @@ export const ProfilesSlice = createSlice({
       state.emailProfile = profiles.email;
       state.appleProfile = profiles.apple;
       state.googleProfile = profiles.google;
+    });
+    builder.addCase(appleSdkLoginStart, ({ appleConnect }, { payload: { autoConfirmSwitch } }) => {
+      Object.assign(appleConnect, { status: "LOADING", autoConfirmSwitch });
+    });
+    builder.addCase(profileGoogleSdkLoginStart, ({ googleConnect }, { payload: { autoConfirmSwitch } }) => {
+      Object.assign(googleConnect, { status: "LOADING", autoConfirmSwitch });
+    });
+    builder.addCase(profileEmailVerificationSendStart, ({ emailConnect }) => {
+      emailConnect.status = "LOADING";
+      delete emailConnect.secondsRemaining;
+    });
+    builder.addCase(profileEmailVerificationSendSuccess, ({ emailConnect }, { payload }) => {
+      emailConnect.status = "VERIFICATION_SENT";
+      emailConnect.verificationEmail = payload.verificationEmail;
+      emailConnect.autoConfirmSwitch = payload.autoConfirmSwitch;
+    });
+    builder.addCase(profileEmailVerificationSendError, ({ emailConnect }, { payload }) => {
+      emailConnect.status = payload.errorType;
+      emailConnect.verificationEmail = payload.verificationEmail;
+      emailConnect.secondsRemaining = payload.secondsRemaining;
+    });
+    builder.addCase(profileEmailVerificationErrorReset, ({ emailConnect }) => {
+      emailConnect.status = "VERIFICATION_SENT";
     });
   },
 });

@@ -1,4 +1,5 @@
 /** Leads what happens outside the store to it: the features' own lines, in the order in which they are wired. */
+import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
@@ -15,6 +16,7 @@ const features: readonly Wire[] = [
   wireBootup,
   wireLocalGames,
   wireOpenUrl,
+  wireProfiles,
   wireShop,
   wireSplashScreen,
   wireSystem,

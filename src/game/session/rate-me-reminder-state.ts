@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
+/** Where the player was asked. */
+export type RateMeOrigin = "COMPENSATION_BONUS" | "RECIPE_BONUS" | "GAME_OUTRO" | "PREFERENCES";
+
 /** When to ask the player to rate the app. */
 export interface RateMeReminderState {
   /** The version of the app that the player has rated. */
@@ -22,6 +25,9 @@ export const RateMeReminderSlice = createSlice({
   reducers: {
     loggedInDaysUpdate(state, { payload }: PayloadAction<{ count: number }>) {
       state.loggedInDaysCount = payload.count;
+    },
+    rated(state, { payload }: PayloadAction<{ origin?: RateMeOrigin; appVersion?: string }>) {
+      state.rateMeVersion = payload.appVersion;
     },
   },
 });

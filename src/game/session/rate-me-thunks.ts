@@ -2,7 +2,9 @@
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { RateMeReminderSlice } from "./rate-me-reminder-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { askForReview } from "#device/ask-for-review.ts";
+import { type RateMeOrigin, RateMeReminderSlice } from "./rate-me-reminder-state.ts";
 
 /** Run with every login: the first one of a day counts. */
 const updateLoggedInDaysCount = (): AppThunk => (dispatch) => {
@@ -15,4 +17,13 @@ const updateLoggedInDaysCount = (): AppThunk => (dispatch) => {
   dispatch(RateMeReminderSlice.actions.loggedInDaysUpdate({ count: days.count }));
 };
 
-export const RateMeThunks = { updateLoggedInDaysCount };
+/** Leads to the store's own prompt. */
+const rate =
+  (origin?: RateMeOrigin): AppThunk =>
+  (dispatch, getState) => {
+    askForReview();
+    const { appVersion } = selectSystem(getState());
+    dispatch(RateMeReminderSlice.actions.rated({ origin, appVersion }));
+  };
+
+export const RateMeThunks = { updateLoggedInDaysCount, rate };

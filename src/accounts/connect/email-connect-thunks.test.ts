@@ -1,0 +1,64 @@
+import { beforeEach, expect, it, test, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerInfo } from "#core/api/server-errors.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { retryVerification, startVerification } from "./email-connect-thunks.ts";
+import { profileEmailVerificationSendSuccess } from "./profiles-actions.ts";
+import { selectEmailConnect } from "./profiles-state.ts";
+
+const send = vi.spyOn(ApiClient, "sendVerificationLink");
+const answer = async (text: string) => {
+  OpenDialogs.current()?.confirm(text);
+  await Promise.resolve();
+};
+
+beforeEach(() => void send.mockReset().mockResolvedValue());
+
+function open() {
+  const store = createAppStore([]);
+  return { ...store, record: () => selectEmailConnect(store.getState()) };
+}
+
+it("asks until the address is one, and sends the link there", async () => {
+  const { dispatch, record } = open();
+  const verification = dispatch(startVerification(false, true));
+  await answer("ada@example");
+  await vi.waitFor(() => expect(OpenDialogs.current()?.defaultText).toBe("ada@example"));
+  await answer(" ada@example.com ");
+  await verification;
+  expect(send.mock.calls.map(([address]) => address)).toEqual(["ada@example.com"]);
+  expect(record()).toMatchObject({
+    status: "VERIFICATION_SENT",
+    verificationEmail: "ada@example.com",
+    autoConfirmSwitch: true,
+  });
+});
+
+it("keeps what was confirmed when the address changes, and ends quietly when the player calls it off", async () => {
+  const { dispatch, record } = open();
+  const sent = { verificationEmail: "ada@example.com", autoConfirmSwitch: true };
+  dispatch(profileEmailVerificationSendSuccess(sent));
+  const change = dispatch(startVerification(true));
+  await answer("grace@example.com");
+  await change;
+  expect(record()).toMatchObject({ verificationEmail: "grace@example.com", autoConfirmSwitch: true });
+
+  const another = dispatch(startVerification(true));
+  OpenDialogs.current()?.cancel();
+  await another;
+  expect(send).toHaveBeenCalledOnce();
+});
+
+test.each<[ServerInfo, string]>([
+  [{ type: "send_limit_reached_time", secondsRemaining: 40 }, "TIME_LIMIT_REACHED"],
+  [{ type: "send_limit_reached_count", secondsRemaining: 9000 }, "COUNT_LIMIT_REACHED"],
+  // No answer at all.
+  [{}, "ERROR"],
+])("tells why no e-mail went out: %o", async (serverInfo, status) => {
+  const { dispatch, record } = open();
+  send.mockRejectedValue(new ApiError("refused", 403, serverInfo));
+  await dispatch(retryVerification());
+  expect(record()).toMatchObject({ status, secondsRemaining: serverInfo.secondsRemaining });
+});

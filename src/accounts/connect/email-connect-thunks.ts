@@ -1,0 +1,78 @@
+/** Connects the account with an e-mail address: the player gets a link, by which the app knows the address is theirs. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { t } from "#core/i18n/i18n.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { isValidEmail } from "#core/utils/validators.ts";
+import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import {
+  profileEmailVerificationInProgress,
+  profileEmailVerificationSendError,
+  profileEmailVerificationSendStart,
+  profileEmailVerificationSendSuccess,
+} from "./profiles-actions.ts";
+import type { EmailProfileConnectStatus } from "./profiles-records.ts";
+import { selectEmailConnect } from "./profiles-state.ts";
+
+/** A change of address keeps what was confirmed for the one before. */
+export const startVerification =
+  (isChange: boolean, autoConfirmSwitch?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const pending = selectEmailConnect(getState());
+    if (!isChange && pending.status === "VERIFICATION_SENT") {
+      dispatch(profileEmailVerificationInProgress());
+      return;
+    }
+    const isConfirmed = autoConfirmSwitch ?? (isChange && pending.autoConfirmSwitch);
+    try {
+      const email = await askForEmail(isChange || isConfirmed);
+      await dispatch(requestVerificationLink(email, isConfirmed));
+    } catch (error) {
+      if (!(error instanceof UserCancelledError)) throw error;
+    }
+  };
+
+/** Sends the link once more. */
+export const retryVerification = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { verificationEmail = "", autoConfirmSwitch } = selectEmailConnect(getState());
+  return dispatch(requestVerificationLink(verificationEmail, autoConfirmSwitch));
+};
+
+async function askForEmail(hasAccount: boolean, title = "", typed = ""): Promise<string> {
+  const message = t(hasAccount ? "emailPrompt.description" : "emailPrompt.registration");
+  const email = (await showPromptDialog(title, message, typed)).trim();
+  return isValidEmail(email) ? email : askForEmail(hasAccount, t("emailPrompt.invalid"), email);
+}
+
+const limits: Partial<Record<ServerErrorType, EmailProfileConnectStatus>> = {
+  send_limit_reached_time: "TIME_LIMIT_REACHED",
+  send_limit_reached_count: "COUNT_LIMIT_REACHED",
+};
+
+const requestVerificationLink =
+  (verificationEmail: string, autoConfirmSwitch: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(profileEmailVerificationSendStart());
+    try {
+      const { identifier = "" } = selectSystem(getState());
+      await ApiClient.sendVerificationLink(
+        verificationEmail,
+        selectCurrentUserDevice(getState()).id,
+        identifier,
+      );
+      dispatch(profileEmailVerificationSendSuccess({ verificationEmail, autoConfirmSwitch }));
+    } catch (error) {
+      if (!isApiError(error)) throw error;
+      const { type, secondsRemaining } = error.serverInfo;
+      const errorType = (type && limits[type]) ?? "ERROR";
+      if (errorType === "TIME_LIMIT_REACHED" && secondsRemaining) {
+        CountdownRegistry.register("EMAIL_TIME_LIMIT_REACHED", secondsRemaining);
+      }
+      dispatch(profileEmailVerificationSendError({ errorType, verificationEmail, secondsRemaining }));
+    }
+  };
