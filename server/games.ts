@@ -46,6 +46,8 @@ export const gameOperations: Operations = {
     console.warn(`Game ${params.gameId} reports:`, body);
   },
 
+  "GET v2/ui_themes/current": (): AnswerOf<typeof lobbyApi.fetchUiTheme> => ({ uiTheme: null }),
+
   "GET v2/game_lists/:gameListId/search": ({ query }): AnswerOf<typeof lobbyApi.searchGames> => {
     const term = (query.searchTerm ?? "").toLowerCase();
     const hits = catalogue.filter((game) => `${game.title} ${game.slogan}`.toLowerCase().includes(term));

@@ -2,6 +2,7 @@
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
@@ -17,7 +18,7 @@ const needed: readonly Fetch[] = [
   loadAvailabilities,
 ];
 /** The app can do without until the next time. */
-const further: readonly Fetch[] = [fetchProfiles];
+const further: readonly Fetch[] = [fetchProfiles, fetchUiTheme];
 
 export const fetchNeededData = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all(needed.map((fetch) => dispatch(fetch())));

@@ -1,4 +1,5 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
+import type { UiThemeRecord } from "#core/data/bonus-records.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { ApiGameFeature } from "./game-feature-records.ts";
 
@@ -51,6 +52,9 @@ export const lobbyApi = {
       path`v2/game_lists/${search.gameListId}/search`,
       { searchTerm: search.searchTerm, page: search.page },
     ),
+
+  /** How the lobby is dressed up today. */
+  fetchUiTheme: () => sendRequest<{ uiTheme: UiThemeRecord | null }>("GET", path`v2/ui_themes/current`),
 
   reportGameError: (gameId: number, error: Error, report: GameErrorReport) =>
     sendRequest("POST", path`v2/games/${gameId}/errors`, { ...report, message: error.message }),
