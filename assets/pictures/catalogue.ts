@@ -5,6 +5,7 @@ import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
 import { filmStrips } from "./families/film-strips.tsx";
+import { gameCards } from "./families/game-cards.tsx";
 import { iconButtons } from "./families/icon-buttons.tsx";
 import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
@@ -45,6 +46,7 @@ const families = {
   ...patterns,
   ...characters,
   ...lobby,
+  ...gameCards,
   ...popupPictures,
   ...slotConsole,
   ...brand,

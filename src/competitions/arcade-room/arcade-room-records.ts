@@ -1,4 +1,5 @@
 /** Rooms in which players compete for points in one game. */
+import type { CountdownName } from "#core/time/countdown-registry.ts";
 
 export type ArcadeRoomPhase = "PUBLISHED" | "STARTED" | "PROCESSING" | "FINALISED" | "RETIRED";
 
@@ -16,6 +17,9 @@ export interface ArcadeRoomRecord {
   skyscraperImageUrl?: string | null;
   isSubmitting?: boolean;
 }
+
+/** Counts down to the end of the room's phase. */
+export const getCountdownKey = ({ id }: Pick<ArcadeRoomRecord, "id">): CountdownName => `ARCADE_ROOM_${id}`;
 
 export interface ArcadeSubmissionRecord {
   id: number;

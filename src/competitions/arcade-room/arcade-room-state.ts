@@ -1,4 +1,5 @@
 import { createSlice } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
 import type {
   ArcadeLeaderboardRecord,
   ArcadeRoomRecord,
@@ -27,5 +28,8 @@ const initialState: ArcadeRoomState = {
   isLeaderboardLoading: new Map(),
   seenIds: [],
 };
+
+export const selectArcadeRoomById = (id?: number) => (state: RootState) =>
+  id === undefined ? undefined : state.get("arcadeRoom").entities.get(id);
 
 export const ArcadeRoomSlice = createSlice({ name: "arcadeRoom", initialState, reducers: {} });

@@ -2,7 +2,8 @@ import { useEffect, useState } from "react";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
 
 type Countdown = {
-  countdownKey: CountdownName;
+  /** Without one the time stands still. */
+  countdownKey: CountdownName | undefined;
   /** The seconds left now, until the countdown's next tick. */
   initialValue: number;
 };
@@ -11,6 +12,7 @@ type Countdown = {
 export function useCountdown({ countdownKey, initialValue }: Countdown) {
   const [tick, setTick] = useState({ countdownKey, secondsRemaining: initialValue });
   useEffect(() => {
+    if (!countdownKey) return;
     const follow = (secondsRemaining: number) => setTick({ countdownKey, secondsRemaining });
     CountdownRegistry.onUpdate(countdownKey, follow);
     return () => CountdownRegistry.offUpdate(countdownKey, follow);

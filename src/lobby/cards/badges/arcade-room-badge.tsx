@@ -1,0 +1,29 @@
+import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
+import { selectArcadeRoomById } from "#competitions/arcade-room/arcade-room-state.ts";
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
+import { KeyedCountdown } from "../keyed-countdown.tsx";
+import { ArcadeRoomIcon } from "./game-mode-marks.tsx";
+
+/** A game with a running arcade room. In its last hour the badge may count down. */
+export function ArcadeRoomBadge({ gameId, allowToShowTimer }: { gameId: number; allowToShowTimer: boolean }) {
+  const room = useAppSelector((state) =>
+    selectArcadeRoomById(ArcadeRoomSelectors.startedArcadeRoomsPerGameId(state).get(gameId))(state),
+  );
+  if (!room) return null;
+  const secondsRemaining = calculateSecondsUntil(room.endsAt, true);
+  return (
+    <ArcadeRoomIcon>
+      {allowToShowTimer && secondsRemaining < SECONDS_PER_HOUR && (
+        <KeyedCountdown
+          countdownKey={getCountdownKey(room)}
+          secondsRemaining={secondsRemaining}
+          styleCSS="arcade-room-badge"
+          shortFormat
+        />
+      )}
+    </ArcadeRoomIcon>
+  );
+}

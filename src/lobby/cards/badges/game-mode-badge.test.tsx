@@ -1,0 +1,65 @@
+// @vitest-environment jsdom
+import type { ComponentProps } from "react";
+import { expect, it } from "vitest";
+import type { RootState } from "#core/store/root-state.ts";
+import { WithState } from "#core/store/store-fixture.tsx";
+import { show } from "#ui-kit/page-fixture.tsx";
+import { GameModeBadge } from "./game-mode-badge.tsx";
+
+const GAME_ID = 7;
+
+/** Game 7 has a room that closes soon and fights on the right side of a battle. */
+const busyDay = (state: RootState) =>
+  state
+    .update("arcadeRoom", (arcadeRoom) => ({
+      ...arcadeRoom,
+      entities: new Map([
+        [
+          1,
+          {
+            id: 1,
+            gameId: GAME_ID,
+            state: "STARTED" as const,
+            startsAt: "",
+            endsAt: new Date(Date.now() + 3_000_000).toISOString(),
+            submissionTicketCost: 1,
+            awardedSubmissionCount: 1,
+          },
+        ],
+      ]),
+    }))
+    .update("slotBattle", (slotBattle) =>
+      slotBattle.set("current", {
+        id: 1,
+        state: "active",
+        leftGameId: 3,
+        rightGameId: GAME_ID,
+        secondsUntilEnd: 60,
+      }),
+    );
+
+const draw = (props: Partial<ComponentProps<typeof GameModeBadge>>) => {
+  const { page } = show(
+    <WithState change={busyDay}>
+      <GameModeBadge gameId={GAME_ID} type="lobby" {...props} />
+    </WithState>,
+  );
+  return page;
+};
+
+it("draws the marks that it is given also for a game without a mode, and nothing at all without both", () => {
+  expect(draw({ gameMode: "default" }).innerHTML).toBe("");
+  expect(draw({ gameMode: "default", children: "level 3" }).textContent).toBe("level 3");
+});
+
+it("shows a game's side in the battle, and none for the others", () => {
+  expect(draw({ gameMode: "slot-battle" }).innerHTML).toContain("slotbattle-right");
+  expect(draw({ gameMode: "slot-battle", gameId: 8 }).innerHTML).not.toContain("slotbattle");
+});
+
+it("counts down an arcade room's last hour, but not on the small cards of the lobby", () => {
+  const room = { gameMode: "arcade-room" } as const;
+  expect(draw({ ...room, type: "default" }).textContent).toMatch(/^(49|50):\d\d$/);
+  expect(draw(room).innerHTML).toContain("arcade-room");
+  expect(draw(room).textContent).toBe("");
+});
