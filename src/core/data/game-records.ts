@@ -53,8 +53,8 @@ export interface GameRecord {
 
 export type Supplier = "brassmoor" | "tessaline_play" | "ostrevo";
 
-/** "classic" games leave the console to the app, "branded" ones draw their own. */
-export type GameUiType = "classic" | "branded";
+/** "classic" games draw their own console, "branded" ones leave it to the app, "neon" ones lie between. */
+export type GameUiType = "classic" | "branded" | "neon";
 
 /** One build of a game. */
 export interface GameVersionRecord {

@@ -1,6 +1,7 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { Supplier } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { CoreArea } from "./game-wrapper-records.ts";
 
 /** What the game is doing. */
 export type GameState =
@@ -12,13 +13,6 @@ export type GameState =
   | { name: "PaytableShown" }
   | { name: "NotEnoughCredits" }
   | { name: "BonusGameWon" };
-
-export interface CoreArea {
-  coreAreaDesignedHeight: number;
-  coreAreaDesignedWidth: number;
-  coreAreaX: number;
-  coreAreaY: number;
-}
 
 /** What the console shows when the app draws it, and not the game. */
 export interface BrandedUi {

@@ -1,33 +1,94 @@
 /** The app's one way to the game in the frame, whichever supplier has made it. */
+import type { GameUiType, Supplier } from "#core/data/game-records.ts";
+import { GameWrapperNetworkEvents } from "#device/network-events.ts";
+import { BrassmoorBrandedProtocol } from "./brassmoor-branded-protocol.ts";
+import { BrassmoorClassicProtocol } from "./brassmoor-classic-protocol.ts";
+import type { GameFrameAdapter } from "./game-frame-adapter.ts";
+import { gameWrapperEvents } from "./game-wrapper-events.ts";
+import type { GameWrapperStart } from "./game-wrapper-records.ts";
+import { gameWindowOf } from "./slot-frame.ts";
+import { isSoundMessage, playSoundMessage } from "./sound-proxy.ts";
+import { hasUncollectedCredits } from "./uncollected-credits.ts";
 
-/** What every supplier's games can be told, each in its own language. */
-export interface GameFrameAdapter {
-  /** The game draws nothing while something lies over it. Only a change is told. */
-  pauseRendering(): void;
-  resumeRendering(): void;
-  onAppPause(): void;
-  stopAutoplay(): void;
-  /** Asks a game that has lost its server to try again. */
-  reconnect(): void;
-  /** Settles when the game has closed its session. */
-  stop(): Promise<void>;
-  toggleSound(isOn: boolean): void;
-  changeGambleSetting(isOn: boolean): void;
+/** Time for the game to tell its own server that it ends. */
+const CLOSING_DELAY_MS = 500;
+
+/** What the game that is entered may do. */
+let start: GameWrapperStart | undefined;
+/** Nothing until it is known where the game lies. */
+let game: GameFrameAdapter | undefined;
+/** The folder of the game's package, with a slash at its end. */
+let baseDir = "";
+
+function receive(message: MessageEvent<unknown>) {
+  const sender = gameWindowOf(message);
+  if (!sender) return;
+  if (isSoundMessage(message.data)) playSoundMessage(message.data, baseDir);
+  else game?.receive(message.data, sender);
 }
 
-/** That of the game in the frame; nothing before the first one. */
-let adapter: GameFrameAdapter | undefined;
-
 export const GameWrapper = {
-  setAdapter(newAdapter: GameFrameAdapter) {
-    adapter = newAdapter;
+  on: gameWrapperEvents.on,
+  once: gameWrapperEvents.once,
+  off: gameWrapperEvents.off,
+
+  /** Once, when the app starts. */
+  initialize() {
+    GameWrapperNetworkEvents.on("ONLINE", () => game?.reconnect());
+    GameWrapperNetworkEvents.on("OFFLINE", () => game?.lockUserInterface?.());
   },
-  pauseRendering: () => adapter?.pauseRendering(),
-  resumeRendering: () => adapter?.resumeRendering(),
-  onAppPause: () => adapter?.onAppPause(),
-  stopAutoplay: () => adapter?.stopAutoplay(),
-  reconnect: () => adapter?.reconnect(),
-  stop: async () => adapter?.stop(),
-  toggleSound: (isOn: boolean) => adapter?.toggleSound(isOn),
-  changeGambleSetting: (isOn: boolean) => adapter?.changeGambleSetting(isOn),
+
+  /** A game is entered; the game server has yet to say where it lies. */
+  start(newStart: GameWrapperStart) {
+    start = newStart;
+    game = undefined;
+    window.addEventListener("message", receive);
+  },
+  /** Before the frame gets the game's address. */
+  setImplementation(uiType: GameUiType, supplier: Supplier) {
+    if (!start || supplier !== "brassmoor") return;
+    game = new (uiType === "classic" ? BrassmoorClassicProtocol : BrassmoorBrandedProtocol)(start);
+  },
+  setBaseDir(newBaseDir: string) {
+    baseDir = newBaseDir;
+  },
+  removeMessageListener: () => window.removeEventListener("message", receive),
+  /** GAME_CLOSE tells when the game may be taken away. */
+  doStop() {
+    game?.doStop();
+    setTimeout(() => gameWrapperEvents.emit("GAME_CLOSE"), CLOSING_DELAY_MS);
+  },
+  reconnect: () => game?.reconnect(),
+  getContentWindow: () => game?.getContentWindow(),
+  hasUncollectedCredits,
+
+  setBet: (totalBet: number, silent = false) => game?.setBet(totalBet, silent),
+  setMaxBet: (totalBet: number) => game?.setMaxBet(totalBet),
+  setMinBet: (totalBet: number) => game?.setMinBet?.(totalBet),
+  setBetSteps: (totalBets: readonly number[]) => game?.setBetSteps?.(totalBets),
+  refreshBalance: () => game?.refreshBalance?.(),
+
+  startSpin: () => game?.startSpin?.(),
+  startAutoplay: (isFast = false) => game?.startAutoplay?.(isFast),
+  stopAutoplay: () => game?.stopAutoplay(),
+  /** While the player holds the spin button. */
+  enableTurboSpin: () => game?.enableTurboSpin?.(),
+  disableTurboSpin: () => game?.disableTurboSpin?.(),
+  collect: () => game?.collect?.(),
+  gamble: () => game?.gamble?.(),
+  changeGambleSetting: (isOn: boolean) => game?.changeGambleSetting?.(isOn),
+
+  togglePaytable: () => game?.togglePaytable(),
+  paytableBack: () => game?.paytableBack?.(),
+  paytableNext: () => game?.paytableNext?.(),
+  toggleGameMenu: () => game?.toggleGameMenu?.(),
+  openRulesPage: () => game?.openRulesPage?.(),
+
+  toggleSound: (isOn: boolean) => game?.toggleSound(isOn),
+  onAppPause() {
+    game?.onAppPause?.();
+    game?.stopAutoplay();
+  },
+  pauseRendering: () => game?.pauseRendering?.(),
+  resumeRendering: () => game?.resumeRendering?.(),
 };

@@ -28,6 +28,12 @@ interface LeaveOptions {
 
 type Leave = (options?: LeaveOptions) => AppThunk<Promise<void>>;
 
+const stopGame = () =>
+  new Promise<void>((resolve) => {
+    GameWrapper.once("GAME_CLOSE", resolve);
+    GameWrapper.doStop();
+  });
+
 /** The outro lies over the game until it has closed. */
 const leave: Leave = () => async (dispatch, getState) => {
   const gameId = selectGamePlayGameId(getState());
@@ -40,7 +46,7 @@ const leave: Leave = () => async (dispatch, getState) => {
     }),
   );
   dispatch(GamePlayActions.leaveStart({ gameId }));
-  await GameWrapper.stop();
+  await stopGame();
   dispatch(GamePlayActions.leaveSuccess({ gameId }));
   dispatch(gameOutroHide({ gameId }));
 };

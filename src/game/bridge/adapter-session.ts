@@ -1,0 +1,128 @@
+/** What holds for the games of all suppliers, from the game's start until it closes. */
+import type { Supplier } from "#core/data/game-records.ts";
+import type { GameFrameAdapter } from "./game-frame-adapter.ts";
+import { UnlimitedMaxbetError } from "./game-wrapper-errors.ts";
+import { gameWrapperEvents } from "./game-wrapper-events.ts";
+import type { GameWrapperStart } from "./game-wrapper-records.ts";
+import { slotFrame } from "./slot-frame.ts";
+import { setUncollectedCredits } from "./uncollected-credits.ts";
+
+export abstract class AdapterSession implements GameFrameAdapter {
+  protected isInitialized = false;
+  protected isInBonusGame = false;
+  protected desiredMaxBet: number;
+  /** The game's total bet, as far as it has told. */
+  protected bet = 0;
+  private hasReportedUnlimitedMaxBet = false;
+  private isInBigWin = false;
+  /** From a lost connection until the app reconnects. */
+  private ignoresMessages = false;
+  private isClosed = false;
+  private gameWindow?: Window;
+
+  constructor(
+    protected readonly supplier: Supplier,
+    protected readonly start: GameWrapperStart,
+  ) {
+    this.desiredMaxBet = start.desiredMaxBet;
+  }
+
+  /** Tells whether the message was one of the game's language. */
+  protected abstract handle(data: unknown): boolean;
+  protected abstract sendStop(): void;
+  protected abstract sendReconnect(): void;
+  abstract setBet(totalBet: number, silent: boolean): void;
+  abstract setMaxBet(totalBet: number): void;
+  abstract stopAutoplay(): void;
+  abstract togglePaytable(): void;
+  abstract toggleSound(isOn: boolean): void;
+
+  receive(data: unknown, sender: Window) {
+    if (this.isClosed || this.ignoresMessages) return;
+    if (this.handle(data)) this.gameWindow = sender;
+  }
+
+  /** The game's page may come from anywhere, so the message goes to any origin; without a game it is dropped. */
+  protected post(message: string) {
+    this.getContentWindow()?.postMessage(message, "*");
+  }
+
+  getContentWindow() {
+    this.gameWindow ??= slotFrame()?.contentWindow ?? undefined;
+    return this.gameWindow;
+  }
+
+  protected emit: typeof gameWrapperEvents.emit = (name, ...values) => {
+    if (!this.isClosed) gameWrapperEvents.emit(name, ...values);
+  };
+
+  protected initialize() {
+    this.isInitialized = true;
+    this.emit("GAME_INITIALIZED");
+  }
+
+  protected beginRound() {
+    this.isInBigWin = false;
+    setUncollectedCredits(false);
+  }
+
+  protected enterBonusGame(shouldPreserveControlsVisibility = false) {
+    setUncollectedCredits(true);
+    this.isInBonusGame = true;
+    this.emit("BONUS_GAME_WON", shouldPreserveControlsVisibility);
+  }
+
+  protected leaveBonusGame() {
+    setUncollectedCredits(false);
+    this.isInBonusGame = false;
+    this.emit("BONUS_GAME_END");
+  }
+
+  /** At most one in a round. Bonus games celebrate by themselves. */
+  protected checkBigWin(win: number) {
+    const { bet } = this;
+    if (this.isInBigWin || this.isInBonusGame || !(win / bet >= this.start.minimumBigWinMultiplier)) return;
+    this.isInBigWin = true;
+    this.emit("BIG_WIN", { bet, win });
+  }
+
+  /** Once a session is enough. */
+  protected reportUnlimitedMaxBet(bet: number) {
+    if (this.hasReportedUnlimitedMaxBet) return;
+    this.hasReportedUnlimitedMaxBet = true;
+    this.emit("ERROR", new UnlimitedMaxbetError(this.supplier, bet));
+  }
+
+  /** The player has touched the game itself. Pages from elsewhere don't let the app hear it. */
+  protected listenForSlotClicks() {
+    slotFrame()?.contentDocument?.addEventListener("pointerdown", () => this.emit("SLOT_CLICKED"));
+  }
+
+  protected disconnect(event: "DISCONNECTED" | "ERROR_RESOURCE") {
+    this.ignoresMessages = true;
+    this.emit(event);
+  }
+
+  reconnect() {
+    if (!this.isInitialized) return;
+    this.ignoresMessages = false;
+    this.sendReconnect();
+  }
+
+  doStop() {
+    this.sendStop();
+    this.close();
+  }
+
+  protected closeByGame() {
+    this.emit("GAME_CLOSING");
+    this.close();
+  }
+
+  /** From now on nothing that the game says counts. */
+  private close() {
+    setUncollectedCredits(false);
+    this.gameWindow = undefined;
+    this.isClosed = true;
+  }
+}

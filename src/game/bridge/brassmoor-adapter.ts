@@ -1,0 +1,76 @@
+/** The bets, wins and pauses of this supplier's games, whichever of its two languages they speak. */
+import { LocalStore } from "#core/storage/local-store.ts";
+import { AdapterSession } from "./adapter-session.ts";
+import type { GameWrapperStart } from "./game-wrapper-records.ts";
+import { setUncollectedCredits } from "./uncollected-credits.ts";
+
+export abstract class BrassmoorAdapter extends AdapterSession {
+  /** The highest total bet that the game itself allows; 0 until it tells. */
+  protected ingameMaxBet = 0;
+  private isRenderingPaused = false;
+
+  constructor(start: GameWrapperStart) {
+    super("brassmoor", start);
+  }
+
+  protected abstract sendBet(totalBet: number, silent: boolean): void;
+  protected abstract sendMaxBet(totalBet: number): void;
+  protected abstract sendRendering(isPaused: boolean): void;
+
+  /** The bet that the player chooses is there again in the next game. */
+  setBet(totalBet: number, silent: boolean) {
+    if (!this.isAllowed(totalBet)) return;
+    this.sendBet(totalBet, silent);
+    this.storeLastBet(totalBet);
+  }
+
+  protected imposeBet(totalBet: number) {
+    if (this.isAllowed(totalBet)) this.sendBet(totalBet, true);
+  }
+
+  private isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.desiredMaxBet;
+
+  protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber("GAME_LAST_BET", totalBet);
+
+  setMaxBet(totalBet: number) {
+    if (totalBet <= 0) return;
+    this.desiredMaxBet = totalBet;
+    this.sendMaxBet(totalBet);
+  }
+
+  /** The game reports its bet. One that is too high for the player is taken back. */
+  protected updateBet(bet: number) {
+    if (bet === this.bet) return;
+    this.bet = bet;
+    this.emit("BET", bet);
+    if (bet <= this.desiredMaxBet || this.start.isMaxBetWarningDisabled) return;
+    this.sendMaxBet(this.desiredMaxBet);
+    this.imposeBet(this.desiredMaxBet);
+    this.reportUnlimitedMaxBet(bet);
+  }
+
+  protected readyForSpin(gamble?: boolean) {
+    this.beginRound();
+    if (this.desiredMaxBet !== this.ingameMaxBet) this.sendMaxBet(this.desiredMaxBet);
+    this.emit("GAME_BEFORE_SPIN", { gamble });
+  }
+
+  protected showWin(win: number) {
+    setUncollectedCredits(true);
+    this.checkBigWin(win);
+  }
+
+  pauseRendering() {
+    this.setRenderingPaused(true);
+  }
+
+  resumeRendering() {
+    this.setRenderingPaused(false);
+  }
+
+  private setRenderingPaused(isPaused: boolean) {
+    if (isPaused === this.isRenderingPaused) return;
+    this.isRenderingPaused = isPaused;
+    this.sendRendering(isPaused);
+  }
+}
