@@ -19,13 +19,12 @@ export function createGameServer() {
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const url = addressOf(request);
     const name = `${request.method} ${url.pathname.slice(1)}`;
-    if (!/^\w+ (v2|control)\//.test(name)) return sendLinkedFile(url.pathname, response);
-
     const { delayMs, cut, refusal } = disturbanceOf(name);
-    await wait(delayMs);
+    if (delayMs) await wait(delayMs);
     if (cut) request.socket.destroy();
     else if (refusal) sendAnswer(request, response, refusal.status, { error: refusal.info });
-    else await answer(name, url, request, response);
+    else if (/^\w+ (v2|control)\//.test(name)) await answer(name, url, request, response);
+    else return sendLinkedFile(url.pathname, response);
     return true;
   }
 

@@ -96,7 +96,7 @@ const offerOf = ({ id, price }: CatalogueGame) =>
 
 const versionOf = (game: CatalogueGame, origin: string): ApiGameVersion => ({
   id: 1000 + game.id,
-  buildUrl: `${origin}/games/${game.id}/`,
+  buildUrl: `${origin}/games/${game.id}`,
   gameLaunchParameters: {},
   revisionNumber: 7,
   slotClientVersion: "4.2.0",

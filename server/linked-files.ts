@@ -1,15 +1,23 @@
-/** What the server's answers link to: pages to read, the games' pictures and the players' avatars. */
+/** What the server's answers link to: pages to read, the games with their pictures, and the players' avatars. */
 import type { ServerResponse } from "node:http";
 import { documentAt } from "./documents.ts";
 import { catalogue } from "./game-catalogue.ts";
+import { gameFileAt } from "./game-packages.ts";
+import { contentTypeOf } from "./static-files.ts";
 
 /** False for a path that no answer links to. */
 export async function sendLinkedFile(pathname: string, response: ServerResponse) {
-  const page = documentAt(pathname);
-  const content = page ?? (await gamePictureAt(pathname)) ?? (await avatarAt(pathname));
+  const path = pathname.replace(/\/$/, "/index.html");
+  const content =
+    documentAt(path) ?? (await gamePictureAt(path)) ?? (await gameFileAt(path)) ?? (await avatarAt(path));
   if (!content) return false;
-  const type = page ? "text/html; charset=utf-8" : "image/svg+xml";
-  response.writeHead(200, { "Content-Type": type, "Cache-Control": "max-age=3600" }).end(content);
+  response
+    .writeHead(200, {
+      "Content-Type": contentTypeOf(path),
+      "Content-Length": Buffer.byteLength(content),
+      "Cache-Control": "max-age=3600",
+    })
+    .end(content);
   return true;
 }
 

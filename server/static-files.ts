@@ -20,6 +20,8 @@ const TYPES: Record<string, string> = {
   ".woff2": "font/woff2",
 };
 
+export const contentTypeOf = (path: string) => TYPES[extname(path)] ?? "application/octet-stream";
+
 export async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
   const path = decodeURIComponent((request.url ?? "/").replace(/[?#].*/, ""));
   // Made normal from the root on, so that no ".." leads out of the folder.
@@ -28,7 +30,7 @@ export async function sendFile(folder: string, request: IncomingMessage, respons
   if (!found?.isFile()) return response.writeHead(404).end("There is nothing here.");
 
   response.writeHead(200, {
-    "Content-Type": TYPES[extname(file)] ?? "application/octet-stream",
+    "Content-Type": contentTypeOf(file),
     "Content-Length": found.size,
     // Built files bear a hash of their content in their name; the page that names them is asked for anew.
     "Cache-Control": file.endsWith(".html") ? "no-cache" : "max-age=31536000, immutable",

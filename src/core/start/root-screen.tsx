@@ -25,6 +25,7 @@ const pages: Partial<Record<Page, ComponentType>> = {
   AGE_GATE: lazy(() => import("#accounts/settings/age-gate.tsx")),
   TERMS_AND_CONDITIONS: lazy(() => import("#accounts/settings/terms-and-conditions.tsx")),
   LOBBY: lazy(() => import("#lobby/lobby.tsx")),
+  GAME: lazy(() => import("#game/screens/in-game-page.tsx")),
 };
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */

@@ -141,6 +141,7 @@ const workOff = () =>
         // One that fails stays first in line for the next attempt.
         await remove(folder);
         deletions.delete(name);
+        measurements.delete(name);
       } else if (measurement) {
         const [name, folder] = measurement;
         await measure(folder);

@@ -1,0 +1,30 @@
+/** The games' packages. Browsers run a game from its folder, `/games/7/`; phones fetch all of it at `/games/7`. */
+import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import { zip } from "./zip.ts";
+
+export async function gameFileAt(pathname: string) {
+  const [, gameId, name] = /^\/games\/(\d+)(?:\/([\w.-]+))?$/.exec(pathname) ?? [];
+  const game = catalogue.find(({ id }) => id === Number(gameId));
+  if (!game) return undefined;
+  const files = await packageOf(game);
+  return name ? files[name] : zip(files);
+}
+
+async function packageOf(game: CatalogueGame): Promise<Record<string, string>> {
+  // The drawing kit comes with fonts and glyphs; a server that nobody asks for pictures starts without.
+  const { drawGamePicture } = await import("./game-pictures.tsx");
+  return { "index.html": pageOf(game), "scene.svg": drawGamePicture(game, "scene") };
+}
+
+const pageOf = ({ title, hue }: CatalogueGame) => `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>${title}</title>
+  <style>
+    body { margin: 0; height: 100vh; overflow: hidden; background: hsl(${hue} 60% 10%) }
+    div { height: 100%; background: url(scene.svg) center / cover; animation: breathe 6s ease-in-out infinite alternate }
+    @keyframes breathe { to { transform: scale(1.04) } }
+  </style>
+  <div></div>
+</html>`;
