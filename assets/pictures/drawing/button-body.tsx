@@ -46,7 +46,14 @@ export function ButtonBody({
   const gloss = { inset: corner * 0.16 + 2, height: height * 0.42 };
   return (
     <g>
-      <path d={lip} fill="#00000059" stroke="#00000059" strokeWidth={4} transform="translate(0 2)" />
+      {/* The shade is opaque: sheets put a wide button together from two halves that overlap. */}
+      <path
+        d={lip}
+        fill={material.outline}
+        stroke={material.outline}
+        strokeWidth={4}
+        transform="translate(0 2)"
+      />
       <path d={lip} fill={material.outline} stroke={material.outline} strokeWidth={4} />
       <path d={lip} fill={withoutPlace(material.body.at(-1) ?? material.outline)} />
       <path d={lip} fill={falling("#00000033 50%", "#00000080")} />

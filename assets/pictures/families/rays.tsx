@@ -64,7 +64,10 @@ export const rays = {
     draw: () => (
       <g>
         <Glow x={470} y={320} radius={320} colour="#ffc21a" strength={0.9} />
-        <Rays x={470} y={320} radius={470} count={26} colour="#ffd84a" strength={0.85} seed={6} />
+        {/* Flattened, so that the rays fade out before the picture ends. */}
+        <g transform={`scale(1 ${640 / 940})`}>
+          <Rays x={470} y={470} radius={470} count={26} colour="#ffd84a" strength={0.85} seed={6} />
+        </g>
         <Sparkles x={60} y={40} width={820} height={560} count={20} seed={3} size={26} />
       </g>
     ),

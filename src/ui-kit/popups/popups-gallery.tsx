@@ -6,6 +6,8 @@ import claim from "#styles/popups/shared-bonus-and-claim-success.module.css";
 import { PopupShellNew } from "./popup-shell-new.tsx";
 import { PopupTemplate, type PopupTemplateProps } from "./popup-template.tsx";
 import { PopupTemplateVip } from "./popup-template-vip.tsx";
+import classes from "./popups-gallery.module.css";
+import { Shine } from "./shine.tsx";
 import decorations from "./side-decoration.module.css";
 
 const nothing = () => {};
@@ -98,6 +100,17 @@ export default function PopupsGallery() {
           >
             {words}
           </PopupShellNew>
+        )}
+      </Specimens>
+      <Specimens title="On rays of light" of={{ shine: true }}>
+        {() => (
+          <div className={classes.shining}>
+            <PopupShellNew styleCSS="popup-custom-bg" onActionCloseBtn={nothing}>
+              <Shine />
+              <i className={classes.deal} />
+              {words}
+            </PopupShellNew>
+          </div>
         )}
       </Specimens>
       <Specimens title="For VIPs" of={statuses}>
