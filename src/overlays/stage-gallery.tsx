@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import Stage from "./stage.tsx";
 import classes from "./stage-gallery.module.css";
@@ -18,6 +19,7 @@ const actions = {
 function StageGallery() {
   const dispatch = useAppDispatch();
   useEffect(() => {
+    SoundPlayer.initialize(false);
     dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
   }, [dispatch]);
   return (

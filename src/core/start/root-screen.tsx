@@ -56,8 +56,12 @@ export function RootScreen() {
   );
 }
 
-/** Tells that the page has been fetched and shows. What lies over it is fetched only then, unless it is needed. */
+/** Tells when the page has been there for a moment. Its pictures come before what lies over it, unless that is needed. */
 function Arrival({ onArrival }: { onArrival: (hasArrived: true) => void }) {
-  useEffect(() => onArrival(true), [onArrival]);
+  useEffect(() => {
+    const timer = setTimeout(onArrival, STAGE_DELAY_MS, true);
+    return () => clearTimeout(timer);
+  }, [onArrival]);
   return null;
 }
+const STAGE_DELAY_MS = 1000;
