@@ -5,9 +5,9 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import { MessagePage } from "#core/start/pages/message-page.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
-import checkboxes from "#styles/toggles/checkbox.module.css";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { CheckboxConfirmationDialog } from "#ui-kit/controls/checkbox-confirmation-dialog.tsx";
+import { TextClick } from "#ui-kit/controls/text-click.tsx";
 import type { ConsentType } from "./consents-records.ts";
 import { selectConsentTextUrls } from "./consents-state.ts";
 import { PageThunks } from "./page-thunks.ts";
@@ -21,22 +21,19 @@ export default function TermsAndConditions() {
   const { legalUrl, privacyPolicyUrl, shouldShowAgeGate } = useAppSelector(selectSettings).application;
   const termsUrl = useAppSelector(selectConsentTextUrls("terms_and_conditions"))?.accept;
 
-  const option = (type: ConsentType, text: ReactNode) => (
-    <div className={classes.option}>
-      <span className={checkboxes["checkbox-small"]}>
-        <input
-          type="checkbox"
-          id={type}
-          checked={given.includes(type)}
-          onChange={({ target }) =>
-            setGiven(target.checked ? [...given, type] : given.filter((each) => each !== type))
-          }
-        />
-        <label htmlFor={type} />
-      </span>
-      <label htmlFor={type}>{text}</label>
-    </div>
-  );
+  const question = (type: ConsentType, text: ReactNode) => {
+    const isChecked = given.includes(type);
+    return (
+      <CheckboxConfirmationDialog
+        id={type}
+        isChecked={isChecked}
+        onChange={() => setGiven(isChecked ? given.filter((each) => each !== type) : [...given, type])}
+        confirmationDialog={text}
+        ageRestriction={type === "terms_and_conditions"}
+        shouldShowAgeGate={shouldShowAgeGate}
+      />
+    );
+  };
   const button = given.includes("terms_and_conditions") ? (
     <Button
       styleCSS={isSending ? "big-loading" : "big"}
@@ -49,27 +46,24 @@ export default function TermsAndConditions() {
   );
   return (
     <MessagePage title={t("termsAndConditions.headline")} button={button}>
-      <div className={classes.subheadline}>
-        {hasFailed ? <Markup text="warning.serverDown" /> : t("termsAndConditions.description")}
-      </div>
-      {option(
-        "terms_and_conditions",
-        <>
+      <div className={classes.questions}>
+        <div className={classes.subheadline}>
+          {hasFailed ? <Markup text="warning.serverDown" /> : t("termsAndConditions.description")}
+        </div>
+        {question(
+          "terms_and_conditions",
           <Markup
             text="termsAndConditions.consent.terms"
             spans={{ terms: linkTo(termsUrl), privacy: linkTo(privacyPolicyUrl), cookie: linkTo(legalUrl) }}
-          />
-          {!shouldShowAgeGate && <div>{t("termsAndConditions.age")}</div>}
-        </>,
-      )}
-      {option("marketing", t("termsAndConditions.consent.marketing"))}
-      {option("partner_sharing", t("termsAndConditions.partnerApps"))}
+          />,
+        )}
+        {question("marketing", t("termsAndConditions.consent.marketing"))}
+        {question("partner_sharing", t("termsAndConditions.partnerApps"))}
+      </div>
     </MessagePage>
   );
 }
 
 const linkTo = (url: string | undefined) => (words: ReactNode) => (
-  <TouchClick nodeName="span" onAction={() => url && UrlOpener.openExternalURL(url)}>
-    <u>{words}</u>
-  </TouchClick>
+  <TextClick onAction={() => url && UrlOpener.openExternalURL(url)}>{words}</TextClick>
 );

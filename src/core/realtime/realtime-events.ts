@@ -4,6 +4,7 @@ import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#cor
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
@@ -38,6 +39,8 @@ export const setRealtimeDispatch = (storeDispatch: AppDispatch) => {
 
 export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
   dispatch(SorvakSlice.actions.setConnectionStatus({ status }));
+  // A lost line is mostly back at once. It counts when the first attempt has failed.
+  if (status !== "DISCONNECTED") dispatch(guardGameWithoutConnection(status === "OPEN"));
 };
 
 /** Runs every feature's reaction without waiting for the one before. An event that nobody knows is ignored. */

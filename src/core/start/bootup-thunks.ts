@@ -13,6 +13,7 @@ import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
+import { preloadPictures } from "./preload-pictures.ts";
 import { restoreStoredState } from "./restore.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
@@ -22,6 +23,7 @@ const LONGEST_USUAL_START_MS = 20_000;
 
 const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(BootupSlice.actions.start());
+  preloadPictures();
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   return dispatch(continueBootup());
 };

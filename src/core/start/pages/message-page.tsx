@@ -16,15 +16,17 @@ interface MessagePageProps {
 export const MessagePage = ({ scene = "funfair-bootup", title, children, button }: MessagePageProps) => (
   <Background styleCSS={scene}>
     <VerticallyCenteredBox>
-      <GoldenFrame styleCSS="popups">
-        <div className={classes.panel}>
-          <div className={classes.description}>
-            <h1>{title}</h1>
-            {children}
+      <div className={scene === "funfair-characters" ? classes["above-characters"] : undefined}>
+        <GoldenFrame styleCSS="popups">
+          <div className={classes.panel}>
+            <div className={classes.description}>
+              <h1>{title}</h1>
+              {children}
+            </div>
+            <div className={classes["button-positioner"]}>{button}</div>
           </div>
-          <div className={classes["button-positioner"]}>{button}</div>
-        </div>
-      </GoldenFrame>
+        </GoldenFrame>
+      </div>
     </VerticallyCenteredBox>
   </Background>
 );

@@ -1,0 +1,82 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { settingsFixture } from "#core/data/settings-fixture.ts";
+import { mapApiSettings } from "#core/data/settings-records.ts";
+import { settingsReceive } from "#core/settings/settings-actions.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { systemIsOffline } from "#core/system/system-actions.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { PageSelectors } from "#overlays/page-selectors.ts";
+import { popup } from "#overlays/shown-selectors.ts";
+import { actionHistoryMiddleware } from "./action-history.ts";
+import { ErrorHandler } from "./error-handler.ts";
+import {
+  LoginRequiredError,
+  MaintenanceError,
+  MultipleSessionsError,
+  UnauthorizedError,
+  UpdateRequiredError,
+  UserBlockedError,
+} from "./session-errors.ts";
+
+const apiError = (status: number, type?: ServerErrorType) => new ApiError("", status, { type });
+const reports = vi.spyOn(console, "error").mockImplementation(() => {});
+
+beforeEach(() => void reports.mockClear());
+
+const startingApp = () => createAppStore([actionHistoryMiddleware]);
+const runningApp = () => {
+  const store = startingApp();
+  store.dispatch(BootupSlice.actions.complete());
+  return store;
+};
+
+it.each([
+  [new UpdateRequiredError(), "UPDATE_REQUIRED", undefined],
+  [new MaintenanceError(), "MAINTENANCE", "error-maintenance"],
+  [apiError(503, "maintenance"), "MAINTENANCE", "error-maintenance"],
+  [apiError(503, "overload"), "OVERLOAD_ERROR", "error-unexpected-restart"],
+  [apiError(500), "SERVER_DOWN", "error-unexpected-restart"],
+  [apiError(0), "SERVER_DOWN", "error-unexpected-restart"],
+  [new UserBlockedError({}), "USER_BLOCKED", undefined],
+  [new LoginRequiredError(), "LOGIN", undefined],
+  [new UnauthorizedError(), "BOOTUP", "error-unauthorized"],
+  [new MultipleSessionsError(), "BOOTUP", "error-multiple-sessions"],
+  [new Error("of no known kind"), "BOOTUP", "error-unexpected-restart"],
+  [new UserCancelledError(), "BOOTUP", undefined],
+])("shows %s as page %s while the app starts, and as popup %s when it runs", (error, page, popupType) => {
+  const starting = startingApp();
+  starting.dispatch(ErrorHandler.handle(error));
+  expect(PageSelectors.current(starting.getState())).toBe(page);
+  // What waits under the page would show up when the start has worked after all.
+  expect(starting.getState().get("ui").get("popups").size).toBe(0);
+
+  const running = runningApp();
+  running.dispatch(ErrorHandler.handle(error));
+  expect(popup(running.getState())?.type).toBe(popupType);
+});
+
+it("tells a missing network from a server that is down", () => {
+  const { dispatch, getState } = startingApp();
+  dispatch(systemIsOffline());
+  dispatch(ErrorHandler.handle(apiError(0)));
+  expect(PageSelectors.current(getState())).toBe("CLIENT_OFFLINE");
+});
+
+it("reports errors with the last actions' names, and with nothing that belongs to the player", () => {
+  const { dispatch } = runningApp();
+  const application = { friendLimit: 0, errorSendActionsCount: 2, errorBlacklistRegExp: "^ResizeObserver" };
+  dispatch(settingsReceive({ settings: mapApiSettings({ ...settingsFixture, application }) }));
+  dispatch(ErrorHandler.log(new Error("ada@quillora.example follows https://a.example/?token=secret now")));
+  const [[, report] = []] = reports.mock.calls;
+  expect(report).toMatchObject({
+    message: "[e-mail] follows https://a.example/?… now",
+    actions: [BootupSlice.actions.complete.type, settingsReceive.type],
+  });
+  expect(JSON.stringify(report)).not.toMatch(/secret|ada@/);
+
+  dispatch(ErrorHandler.log(new Error("ResizeObserver loop")));
+  expect(reports).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { BootupSlice } from "#core/start/bootup-state.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { systemAppPause } from "#core/system/system-actions.ts";
+import { enterSomeGame } from "#game/session/enter-fixture.ts";
+import { PreferencesSlice } from "#game/session/preferences-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { gameBridgeMiddleware } from "./game-bridge-middleware.ts";
+import { GameWrapper } from "./game-wrapper.ts";
+
+vi.mock("#overlays/upcoming-screens.ts", () => ({ isOverlayBuilt: () => true, isPopupBuilt: () => true }));
+
+const told: string[] = [];
+for (const command of [
+  "pauseRendering",
+  "resumeRendering",
+  "onAppPause",
+  "stopAutoplay",
+  "toggleSound",
+  "changeGambleSetting",
+] as const) {
+  vi.spyOn(GameWrapper, command).mockImplementation(
+    (...values: unknown[]) => void told.push([command, ...values].join(" ")),
+  );
+}
+
+const createStore = () => createAppStore([gameBridgeMiddleware]);
+
+/** A game is in the frame, and has been told nothing yet. */
+function enterGame() {
+  const store = createStore();
+  store.dispatch(BootupSlice.actions.complete());
+  store.dispatch(enterSomeGame);
+  told.length = 0;
+  return store;
+}
+
+beforeEach(() => {
+  told.length = 0;
+});
+
+it("lets the game draw under its own celebrations, but under nothing else", () => {
+  const { dispatch } = enterGame();
+  dispatch(UiActions.showOverlay("big-win", { step: 0, win: 500 }));
+  expect(told).toEqual([]);
+  dispatch(UiActions.showPopup("offline"));
+  expect(told).toEqual(["pauseRendering", "stopAutoplay"]);
+  dispatch(UiActions.hidePopup("offline"));
+  dispatch(UiActions.hideCurrentOverlay());
+  expect(told.at(-1)).toBe("resumeRendering");
+  dispatch(UiActions.showOverlay("shop"));
+  expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
+});
+
+it("passes on what the player has set and that the app pauses, as long as a game is there", () => {
+  const actions = [
+    PreferencesSlice.actions.toggle({ key: "gamble" }),
+    PreferencesSlice.actions.toggle({ key: "soundEffects" }),
+    systemAppPause({ pausedAt: 1, preventDefaultAppResumeBehaviour: true }),
+  ];
+  const lobby = createStore();
+  for (const action of actions) lobby.dispatch(action);
+  expect(told).toEqual([]);
+
+  const game = enterGame();
+  for (const action of actions) game.dispatch(action);
+  expect(told.filter((command) => command !== "resumeRendering")).toEqual([
+    "changeGambleSetting false",
+    "toggleSound false",
+    "onAppPause",
+  ]);
+});
