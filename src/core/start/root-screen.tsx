@@ -1,5 +1,6 @@
 /** All that the player sees: one page, and what lies over it. */
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
+import { HighlightLayer } from "#chrome/highlights/highlight-layer.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
@@ -47,6 +48,7 @@ export function RootScreen() {
         <ShownPage />
         {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}
       </Suspense>
+      <HighlightLayer />
       {(hasFirstPage || hasPopup) && (
         <Suspense>
           <Stage />

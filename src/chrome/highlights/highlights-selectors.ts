@@ -1,0 +1,11 @@
+import type { RootState } from "#core/store/root-state.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
+import { selectCurrent } from "./highlights-state.ts";
+
+/** What lies over the page also covers the element, so the highlight waits until that is gone. */
+export function selectVisibleHighlight(state: RootState) {
+  const highlight = selectCurrent(state);
+  if (!highlight || popup(state)) return;
+  if (overlay(state) && !highlight.settings?.isShownAboveOverlay) return;
+  return highlight;
+}

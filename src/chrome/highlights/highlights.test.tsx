@@ -1,0 +1,98 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#core/store/store.ts";
+import { highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
+import { forcedPageSet } from "#overlays/ui-actions.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { show } from "#ui-kit/page-fixture.tsx";
+import { HighlightLayer } from "./highlight-layer.tsx";
+import { HighlightsSlice, selectCurrent } from "./highlights-state.ts";
+import { WithHighlight } from "./with-highlight.tsx";
+
+vi.useFakeTimers();
+const { show: highlight } = HighlightsSlice.actions;
+const openProfile = vi.fn();
+let store: ReturnType<typeof createAppStore>;
+
+beforeEach(async () => {
+  document.body.innerHTML = "";
+  openProfile.mockReset();
+  store = createAppStore([]);
+  store.dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
+  show(
+    <Provider store={store}>
+      <WithHighlight type="LOBBY_PROFILE_ITEM" highlightContentComponent={() => <p>This is you</p>}>
+        <TouchClick onAction={() => openProfile(selectCurrent(store.getState())?.type)} />
+      </WithHighlight>
+      <WithHighlight type="LOBBY_GAME" highlightContentComponent={({ message }) => <p>{message}</p>}>
+        <b />
+      </WithHighlight>
+      <HighlightLayer />
+    </Provider>,
+  );
+});
+
+const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(async () => {
+    actions.forEach(store.dispatch);
+    await vi.runAllTimersAsync();
+  });
+const layer = () => document.querySelector("#highlightPortal");
+const tap = (selector: string) =>
+  act(async () => {
+    layer()?.querySelector<HTMLElement>(selector)?.click();
+    await vi.runAllTimersAsync();
+  });
+
+const closeable = { isCloseableByOuterClick: true };
+const profileTour = [
+  highlight({ type: "LOBBY_PROFILE_ITEM", settings: closeable }),
+  highlight({ type: "EDIT_USERNAME_BUTTON", settings: { ...closeable, isShownAboveOverlay: true } }),
+  highlight({ type: "PLAYER_PROFILE_AVATARS_TAB", settings: closeable }),
+];
+
+it("lifts a live element, whose action already meets the next highlight", async () => {
+  await dispatch(...profileTour);
+  expect(layer()?.textContent).toBe("This is you");
+  await tap("button");
+  expect(openProfile).toHaveBeenCalledExactlyOnceWith("EDIT_USERNAME_BUTTON");
+  expect(layer()?.childElementCount).toBe(0);
+});
+
+it("ends the whole tour with a tap beside the element, and nothing else", async () => {
+  await dispatch(...profileTour, highlight({ type: "LOBBY_GAME", data: { message: "Try me" } }));
+  await tap("p");
+  expect(openProfile).not.toHaveBeenCalled();
+  expect(layer()?.textContent).toBe("Try me");
+
+  await tap("p");
+  expect(layer()?.textContent).toBe("Try me");
+});
+
+it("ends the presentation of a game with a tap on its card", async () => {
+  await dispatch(
+    highlightGameShow({ gameId: 7, enforceHighlight: true }),
+    highlight({ type: "LOBBY_GAME", data: { gameId: 7 } }),
+  );
+  await tap("b");
+  expect(selectCurrent(store.getState())).toBeUndefined();
+  expect(selectUi(store.getState()).get("highlightGame")).toEqual({});
+});
+
+it("waits while something covers the element", async () => {
+  await dispatch(...profileTour, UiActions.showPopup("quit-app"));
+  expect(layer()?.childElementCount).toBe(0);
+  await dispatch(UiActions.hidePopup("quit-app"));
+  expect(layer()?.textContent).toBe("This is you");
+  await dispatch(UiActions.showOverlay("user-switch-loader", { loadingText: "…" }));
+  expect(layer()?.childElementCount).toBe(0);
+});
+
+it("lifts an element once, however often it is asked to", async () => {
+  await dispatch(...profileTour, ...profileTour);
+  expect(store.getState().get("highlights")).toHaveLength(3);
+});
