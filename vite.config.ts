@@ -9,6 +9,7 @@ import { sheets } from "./src/styles/build/vite-plugin.ts";
 export default defineConfig({
   plugins: [sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
+  build: { rolldownOptions: { input: ["index.html", "game-host.html"] } },
   test: {
     projects: [
       {
