@@ -1,8 +1,34 @@
 /** The bonus of each type that matters now. */
 import type { RootState } from "#core/store/root-state.ts";
+import type { BonusRecord, BonusType } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 
 /** Also once it is claimed. */
 const welcome = (state: RootState) => selectBonusEntities(state).find(({ type }) => type === "welcome");
 
-export const BonusSelectors = { welcome };
+const unclaimed =
+  <Type extends BonusType>(type: Type) =>
+  (state: RootState) =>
+    [...selectBonusEntities(state).values()].find(
+      (bonus): bonus is Extract<BonusRecord, { type: Type }> =>
+        bonus.type === type && bonus.claimState !== "CLAIMED",
+    );
+const timed = unclaimed("timed");
+const shopTimed = unclaimed("shop_timed");
+
+const isShopTimedBonusClaimable = (state: RootState) => shopTimed(state)?.claimState === "CLAIMABLE";
+
+/** Friends add to the timed bonus: the active ones now, the others as soon as they play again. */
+const hasTimedBonusFriends = (state: RootState) => {
+  const bonus = timed(state);
+  return bonus !== undefined && bonus.activeFriends.length + bonus.inactiveFriends.length > 0;
+};
+
+export const BonusSelectors = {
+  welcome,
+  timed,
+  shopTimed,
+  newcomerLottery: unclaimed("newcomer_lottery"),
+  isShopTimedBonusClaimable,
+  hasTimedBonusFriends,
+};

@@ -1,5 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { VoucherState } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 import { selectMysteriesById, selectUserMysteriesByMysteryId } from "./mysteries-state.ts";
 
@@ -35,3 +37,8 @@ export const userMysteriesPerGameId = createSelector(
       }),
     ),
 );
+
+export const mysteryForTheCurrentGame = (state: RootState) => {
+  const gameId = selectGamePlayGameId(state);
+  return activeMysteries(state).find((mystery) => mystery.gameId === gameId);
+};

@@ -1,6 +1,7 @@
 import { Map, OrderedMap } from "immutable";
 import type { FriendRecord, FriendRequestRecord } from "#core/data/friend-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 
 const initialState = Map<{
   /** What the server must be asked for again. */
@@ -26,5 +27,7 @@ const initialState = Map<{
   initializationStatus: "INITIALIZING",
   createFriendRequestErrors: {},
 });
+
+export const selectFriends = (state: RootState) => state.get("friends").get("entities");
 
 export const friendsReducer = immutableReducer(initialState);

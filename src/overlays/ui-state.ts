@@ -68,12 +68,6 @@ export type UiState = typeof initialState;
 
 export const selectUi = (state: RootState) => state.get("ui");
 
-/** The game in play is still loading. */
-export const doOverlaysContainGameIntro = (state: RootState) =>
-  selectUi(state)
-    .get("overlays")
-    .some(({ type }) => type === "game-intro");
-
 const change = immutableReducer(initialState, (on) => {
   on(popupShow, (ui, { type, data }) => showPopup(type, data)(ui));
   on(popupHide, (ui, { type, data }) => hidePopup(type, data)(ui));

@@ -1,8 +1,30 @@
+/** Where the player stands among the VIPs. */
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
-/** The player's VIP level opens every game. */
-const canPlayAllSlots = (state: RootState) =>
-  state.get("vip").get("levels").get(selectCurrentStatus(state))?.freeGames ?? false;
+const selectLevels = (state: RootState) => state.get("vip").get("levels");
 
-export const VipSelectors = { canPlayAllSlots };
+/** The lowest one stands for no VIP level. */
+const selectSortedLevels = (state: RootState) =>
+  selectLevels(state)
+    .toList()
+    .sortBy(({ priority }) => priority);
+
+const selectCurrentLevel = (state: RootState) => selectLevels(state).get(selectCurrentStatus(state));
+
+/** Nothing for a player who has reached the highest one. */
+const nextLevel = (state: RootState) => {
+  const status = state.get("vip").get("status");
+  if (!status) return selectSortedLevels(state).get(1);
+  return status.nextVipLevelKey && selectLevels(state).get(status.nextVipLevelKey);
+};
+
+const isVip = (state: RootState) => {
+  const lowestLevel = selectSortedLevels(state).first();
+  return lowestLevel !== undefined && lowestLevel.key !== selectCurrentStatus(state);
+};
+
+/** The player's VIP level opens every game. */
+const canPlayAllSlots = (state: RootState) => selectCurrentLevel(state)?.freeGames ?? false;
+
+export const VipSelectors = { selectCurrentLevel, nextLevel, isVip, canPlayAllSlots };

@@ -10,7 +10,7 @@ import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
-import { doOverlaysContainGameIntro } from "#overlays/ui-state.ts";
+import { doOverlaysContainGameIntro } from "#overlays/ui-selectors.ts";
 import {
   GameListSlice,
   selectGameListEntries,
