@@ -1,0 +1,34 @@
+import { expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import type { ApiLevel, HighrollerBets } from "#core/data/level-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { LevelSelectors } from "./level-selectors.ts";
+import { selectLevel } from "./level-state.ts";
+import { handleExperienceUpdate, refreshLevel } from "./level-thunks.ts";
+
+const highrollerBets = {} as HighrollerBets;
+const level = (index: number, maxBet: number): ApiLevel => ({
+  level: { ...highrollerBets, index, maxBet, minBet: 10, defaultBet: 20 },
+  experience: { levelXp: 90, levelXpThreshold: 120 },
+});
+
+it("shows the old level, full, from the moment its experience is used up", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  const shown = () => [LevelSelectors.levelId(getState()), LevelSelectors.xpProgress(getState())];
+  const fetchLevel = vi.spyOn(ApiClient, "fetchLevel").mockResolvedValue(level(4, 500));
+  await dispatch(refreshLevel());
+  expect(shown()).toEqual([4, 75]);
+  dispatch(handleExperienceUpdate(90));
+  expect(shown()).toEqual([4, 75]);
+
+  dispatch(handleExperienceUpdate(6));
+  expect(shown()).toEqual([4, 100]);
+  fetchLevel.mockResolvedValue(level(5, 700));
+  await dispatch(refreshLevel());
+  expect(shown()).toEqual([4, 100]);
+  expect(selectLevel(getState())).toMatchObject({ id: 5, maxBet: 700, previous: { maxBet: 500 } });
+
+  fetchLevel.mockRejectedValue(new Error("no answer"));
+  await dispatch(refreshLevel());
+  expect(selectLevel(getState()).id).toBe(5);
+});
