@@ -1,10 +1,12 @@
 // What lies on and around the card of a game.
 
+import { Gem } from "../drawing/gem.tsx";
 import { Laurel } from "../drawing/laurel.tsx";
 import { letters } from "../drawing/lettering.ts";
 import { Rays, Sparkles } from "../drawing/light.tsx";
 import {
   amethyst,
+  diamond,
   emerald,
   gold,
   ivory,
@@ -119,6 +121,9 @@ export const gameCards = {
   "jackpot-ribbon-rune": ribbon(tangerine),
   "jackpot-ribbon-ember": ribbon(ruby),
   "jackpot-ribbon-harbor": ribbon(sapphire),
+  "diamond-badge": picture(88, 80, () => (
+    <Gem x={44} y={38} radius={35} material={diamond} sides={8} stretch={0.92} outline={3} />
+  )),
   "beta-label": picture(130, 48, () => (
     <g>
       <Solid path={box(4, 4, 122, 37, 18)} material={amethyst} outline={3} rim={2} />
@@ -171,7 +176,10 @@ export const gameCards = {
     </g>
   )),
   "icon-device-not-supported": picture(80, 90, () => (
-    <SolidSymbol name="device-mobile-slash-fill" x={40} y={44} size={82} material={ivory} outline={3} />
+    <g>
+      <Thing name="mobile-phone" x={40} y={44} size={66} />
+      <SolidSymbol name="prohibit-bold" x={40} y={44} size={84} material={ruby} outline={3} />
+    </g>
   )),
   "icon-game-removed": picture(112, 112, () => (
     <SolidSymbol name="x-circle-fill" x={56} y={54} size={112} material={ruby} outline={4} />

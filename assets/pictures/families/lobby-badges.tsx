@@ -5,6 +5,7 @@ import {
   amethyst,
   gold,
   type Material,
+  onyx,
   polishedGold,
   rose,
   ruby,
@@ -33,13 +34,14 @@ const badge = (material: Material, emblem: ReactNode): Picture => ({
 
 const thing = (name: string) => <Thing name={name} x={33} y={32} size={40} />;
 
+const sign = (name: string) => (
+  <SolidSymbol name={name} x={33} y={32} size={42} material={gold} outline={2} />
+);
+
 /** One corner is blue, the other red. */
 const battle = (corner: Material) => badge(corner, thing("crossed-swords"));
 
-const spinOff = badge(
-  rose,
-  <SolidSymbol name="arrows-clockwise-bold" x={33} y={32} size={44} material={gold} outline={2} />,
-);
+const spinOff = badge(rose, sign("arrows-clockwise-bold"));
 
 const micro = (material: Material, symbol?: string): Picture => ({
   width: 40,
@@ -55,16 +57,15 @@ const micro = (material: Material, symbol?: string): Picture => ({
 export const lobbyBadges = {
   "badge-arcade": badge(sapphire, thing("joystick")),
   "badge-mission": badge(amethyst, thing("bullseye")),
-  "mystery-lobby-badge": badge(
-    amethyst,
-    <SolidSymbol name="question-mark-bold" x={33} y={32} size={42} material={gold} outline={2} />,
-  ),
+  "mystery-lobby-badge": badge(amethyst, sign("question-mark-bold")),
   "tour-badge": badge(turquoise, thing("compass")),
   "badge-spin-off": spinOff,
   "badge-spin-off-drawer": spinOff,
   "badge-slotbattle-left": battle(sapphire),
   "badge-slotbattle-right": battle(ruby),
   "badge-slotbattle-both": battle(amethyst),
+  "badge-locked": badge(onyx, sign("lock-simple-fill")),
+  "badge-for-sale": badge(onyx, sign("shopping-cart-simple-fill")),
   "badge-mystery-empty-small": {
     width: 236,
     height: 44,

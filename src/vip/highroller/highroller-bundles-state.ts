@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** Games whose higher bets are unlocked together, level by level. */
@@ -35,4 +35,12 @@ const initialState: HighrollerBundlesState = {
 export const selectHighrollerBundles = (state: RootState) => state.get("highrollerBundles").entities;
 export const selectUserHighrollerBundles = (state: RootState) => state.get("highrollerBundles").userBundles;
 
-export const HighrollerBundlesSlice = createSlice({ name: "highrollerBundles", initialState, reducers: {} });
+export const HighrollerBundlesSlice = createSlice({
+  name: "highrollerBundles",
+  initialState,
+  reducers: {
+    setHighrollerLevelToStartGame(state, { payload }: PayloadAction<{ highrollerLevel?: number }>) {
+      state.highrollerLevelToStartGame = payload.highrollerLevel;
+    },
+  },
+});

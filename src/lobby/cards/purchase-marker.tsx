@@ -1,0 +1,34 @@
+import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { gameIdsOnSale } from "#shop/game-discount-selectors.ts";
+import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
+import { selectGameListEntryById } from "../state/game-state.ts";
+import { RightSide } from "./badges/right-side.tsx";
+import { GameCardDecoration } from "./decorations/game-card-decoration.tsx";
+import classes from "./purchase-marker.module.css";
+
+/** The game isn't open yet: it is for sale, and most games also open at some level. */
+export function PurchaseMarker({ gameId }: { gameId: number }) {
+  const isOnSale = useAppSelector((state) => gameIdsOnSale(state).includes(gameId));
+  return (
+    <>
+      <div className={classes.veil} />
+      {isOnSale ? <GameCardDecoration styleCSS="sale-sticker" /> : <Condition gameId={gameId} />}
+    </>
+  );
+}
+
+function Condition({ gameId }: { gameId: number }) {
+  const minLevelId = useAppSelector(selectGameListEntryById(gameId))?.minLevelId;
+  const opensAtLevel = minLevelId !== undefined && minLevelId < UNLOCKABLE_GAME_LEVEL_THRESHOLD;
+  return (
+    <RightSide>
+      <div className={classes[opensAtLevel ? "locked" : "for-sale"]} />
+      {opensAtLevel && (
+        <div className={classes.level}>
+          <LevelStar levelId={minLevelId} styleCSS="small" />
+        </div>
+      )}
+    </RightSide>
+  );
+}
