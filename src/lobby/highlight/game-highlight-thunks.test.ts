@@ -1,0 +1,116 @@
+// @vitest-environment jsdom
+import { Map as ImmutableMap } from "immutable";
+import { expect, it } from "vitest";
+import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import type { GameMode } from "#game/session/game-session-records.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
+import { GameHighlight } from "./game-highlight-thunks.ts";
+import type { GameWish } from "./present-game-thunks.ts";
+
+type Change = (state: RootState) => RootState;
+
+/** Games 1 and 2 run from the network; this device can't run game 3. */
+const network = {
+  buildUrl: "",
+  supplier: "tessaline_play",
+  uiType: "branded",
+  index: 0,
+  state: "active",
+} as const;
+const lobby = lobbyOf([gameOf(1), gameOf(2), gameOf(3, { tags: [] })]).set("gameVersions", {
+  1: [{ ...network, id: 10 }],
+  2: [{ ...network, id: 20 }],
+});
+
+const playing =
+  (gameId: number, gameMode: GameMode): Change =>
+  (state) =>
+    state.update("gamePlay", (gamePlay) => ({ ...gamePlay, gameId, gameSessionData: { gameMode } }));
+
+const welcomed: Change = (state) =>
+  state.set(
+    "bonuses",
+    state
+      .get("bonuses")
+      .set("entities", ImmutableMap([[5, { id: 5, type: "welcome", claimState: "CLAIMABLE", credits: 1 }]])),
+  );
+
+function open(change: Change = (state) => state) {
+  const { store } = createFreeStore(() => change(lobby));
+  store.dispatch(UiActions.showOverlay("shop"));
+  return store;
+}
+
+/** What the player has before them. */
+function seen(state: RootState) {
+  const ui = selectUi(state);
+  return {
+    popup: ui.get("popups").first()?.type,
+    overlay: ui.get("overlays").first()?.type,
+    spotlight: selectCurrent(state)?.type,
+    game: state.get("gamePlay").gameId,
+  };
+}
+
+const link: GameWish = { gameId: 1, gameStartOrigin: "inboundLink" };
+
+it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial<ReturnType<typeof seen>> }>([
+  { case: "starts a game", sees: { game: 1 } },
+  {
+    case: "knows no such game",
+    wish: { gameId: 9 },
+    sees: { popup: "game-unavailable", overlay: "shop", game: -1 },
+  },
+  { case: "says something first", wish: { message: "Try it!" }, sees: { popup: "highlight-game", game: -1 } },
+  {
+    case: "points at the card of a newcomer's game",
+    change: welcomed,
+    sees: { spotlight: "LOBBY_GAME", game: -1 },
+  },
+  {
+    case: "returns to the running game",
+    wish: { gameMode: "feature" },
+    change: playing(1, "feature"),
+    sees: { game: 1 },
+  },
+  {
+    case: "doesn't guess the mode of a running game",
+    change: playing(1, "default"),
+    sees: { popup: "highlight-game", overlay: "shop", game: 1 },
+  },
+  {
+    case: "doesn't take another goal for the tour's present one",
+    wish: { gameMode: "slot-tour" },
+    change: playing(1, "slot-tour"),
+    sees: { popup: "highlight-game", overlay: "shop", game: 1 },
+  },
+  {
+    case: "asks before it ends another game",
+    change: playing(2, "default"),
+    sees: { popup: "highlight-game", overlay: "shop", game: 2 },
+  },
+])("$case", async ({ wish, change, sees }) => {
+  const store = open(change);
+  await store.dispatch(GameHighlight.highlightOrStartGame({ ...link, ...wish }));
+  expect(seen(store.getState())).toEqual({
+    popup: undefined,
+    overlay: undefined,
+    spotlight: undefined,
+    ...sees,
+  });
+});
+
+it("presents only what the player could play here", async () => {
+  const store = open();
+  await store.dispatch(GameHighlight.show({ gameId: 9, gameStartOrigin: "search" }));
+  expect(seen(store.getState()).popup).toBeUndefined();
+  await store.dispatch(GameHighlight.show({ gameId: 3, gameStartOrigin: "search" }));
+  expect(selectUi(store.getState()).get("popups").first()).toEqual({
+    type: "game-not-supported",
+    data: { gameId: 3 },
+  });
+});
