@@ -129,7 +129,6 @@ export const upcomingPopups = {
     "unlimited-maxbet-error",
     "waiting-for-server",
   ],
-  lobby: ["highlight-game", "highlight-game-highroller-levelup"],
   profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
   shop: [
     "known-handled-error",

@@ -12,7 +12,10 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
 
 type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
 
-export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {};
+export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
+  "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
+  "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+};
 
 /** Nothing for the generic popups. */
 export const getPopupModule = (type: PopupType) => {

@@ -212,6 +212,27 @@ export const nightScenes = {
       </g>
     ),
   },
+  "mystery-bonus-bg": {
+    ...screen,
+    draw: () => (
+      <g>
+        <rect width={1366} height={768} fill={roundAt(683, 700, 1000, "#8a44f0", "#3a1488 50%", "#0d0426")} />
+        <Rays x={683} y={640} radius={1150} count={28} colour="#e6c4ff" strength={0.3} />
+        <Glow x={683} y={600} radius={460} colour="#ffd84a" strength={0.7} />
+        {[
+          { x: 150, y: 470, size: 210, turn: -18 },
+          { x: 340, y: 190, size: 120, turn: 14 },
+          { x: 1040, y: 200, size: 130, turn: -12 },
+          { x: 1220, y: 450, size: 220, turn: 16 },
+        ].map(({ x, y, size, turn }) => (
+          <g key={x} transform={`rotate(${turn} ${x} ${y})`}>
+            <SolidSymbol name="question-mark-bold" x={x} y={y} size={size} material={gold} outline={6} />
+          </g>
+        ))}
+        <Sparkles width={1366} height={740} count={26} seed={9} size={26} />
+      </g>
+    ),
+  },
   "skyscraper-footer": {
     width: 302,
     height: 170,
