@@ -1,22 +1,23 @@
 /** One game on the whole screen: its card, what there is to say about it, and the way in. */
-import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
+
 import type { GameRecord, UserGameRecord } from "#core/data/game-records.ts";
+import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
+import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
+import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
+import { ShopThunks } from "#shop/shop-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
+import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
 import { GameCardGlow } from "../cards/decorations/game-card-glow.tsx";
 import { LobbyGameCard } from "../cards/lobby-game-card.tsx";
-import { Content, ContentHighrollerLevelUp, ContentMystery } from "./contents.tsx";
-import { t } from "#core/i18n/i18n.ts";
-import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
-import { LobbyThunks } from "../state/lobby-thunks.ts";
 import { highlightGameHide } from "../state/game-highlight-actions.ts";
+import { LobbyThunks } from "../state/lobby-thunks.ts";
+import { Content, ContentHighrollerLevelUp, ContentMystery } from "./contents.tsx";
 import classes from "./highlight-game-template.module.css";
 
 export interface HighlightGameProps {
@@ -62,11 +63,13 @@ function Ground(props: HighlightGameProps) {
   if (isLobbyModeHighroller || isLevelUp(props)) return <div className={classes["bg-highroller"]} />;
   if (isMystery(props)) return <div className={classes["bg-mystery"]} />;
   return (
-    <CachedBackground
-      src={game.loadingImageUrl ?? undefined}
-      cachePath={replaceToken(ImageCachePaths.GAME_LOADING_IMAGE, "gameId", game.id)}
-      styleCSS="semi-transparent"
-    />
+    <div className={classes["bg-game"]}>
+      <CachedBackground
+        src={game.loadingImageUrl ?? undefined}
+        cachePath={replaceToken(ImageCachePaths.GAME_LOADING_IMAGE, "gameId", game.id)}
+        styleCSS="semi-transparent"
+      />
+    </div>
   );
 }
 
