@@ -4,6 +4,8 @@ import { fileURLToPath } from "node:url";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { startGameServer } from "#server/listen.ts";
+import { openPhoneFiles } from "./phone-files.ts";
+import { installShell } from "./phone-shell.ts";
 import { browser, PHONE, sees } from "./player.ts";
 
 const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
@@ -18,32 +20,18 @@ beforeAll(async () => {
 
 afterAll(() => server.stop());
 
-/** Puts the shell on the page as far as a start needs it. It has no sounds, notifications or badges. */
-function installShell(appVersion: string) {
-  const nothing = () => {};
-  const properties = {
-    platform: "android",
-    model: "Pocket 5",
-    identifier: `phone-${Math.random()}`,
-    osVersion: "14",
-    appVersion,
-    capabilities: {},
-  };
-  const plugins = {
-    device: { getLocale: async () => "en-US", getProperties: async () => properties },
-    files: {
-      dataDirectory: "files/",
-      resolveDirectory: (_: string, __: unknown, fail: () => void) => fail(),
-    },
-    screen: { fixTextSize: nothing, hideSplashScreen: nothing, hideStatusBar: nothing, setAwake: nothing },
-    spinner: { show: nothing, hide: nothing },
-  };
-  Object.assign(window, { deviceBridge: { ready: Promise.resolve(), on: nothing, plugins } });
-}
+let phones = 0;
 
-async function openPhone(appVersion: string) {
+async function openPhone(appVersion = "1.0.0") {
+  phones += 1;
+  // Within what the server serves, so that a game's frame reaches the files of its folder.
+  const folder = `phone-${phones}`;
+  const phoneFiles: Record<string, (...values: never[]) => Promise<unknown>> = openPhoneFiles(files);
   const context = await browser.newContext({ viewport: PHONE });
-  await context.addInitScript(installShell, appVersion);
+  await context.exposeFunction("askPhone", (operation: string, ...values: never[]) =>
+    phoneFiles[operation]?.(...values),
+  );
+  await context.addInitScript(installShell, { appVersion, folder });
   const page = await context.newPage();
   const reports: string[] = [];
   const requests: string[] = [];
