@@ -12,6 +12,7 @@ import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
+import { highlightWelcomeGame } from "#lobby/highlight/welcome-game-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { preloadPictures } from "./preload-pictures.ts";
 import { restoreStoredState } from "./restore.ts";
@@ -63,6 +64,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
   await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
+  await dispatch(highlightWelcomeGame());
   dispatch(nudgeToUpdate());
   CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
   dispatch(BootupSlice.actions.complete());

@@ -2,6 +2,7 @@
 import { Map as ImmutableMap } from "immutable";
 import { expect, it } from "vitest";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { GameMode } from "#game/session/game-session-records.ts";
@@ -10,6 +11,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
 import { GameHighlight } from "./game-highlight-thunks.ts";
 import type { GameWish } from "./present-game-thunks.ts";
+import { highlightWelcomeGame } from "./welcome-game-thunks.ts";
 
 type Change = (state: RootState) => RootState;
 
@@ -112,5 +114,24 @@ it("presents only what the player could play here", async () => {
   expect(selectUi(store.getState()).get("popups").first()).toEqual({
     type: "game-not-supported",
     data: { gameId: 3 },
+  });
+});
+
+it("greets a newcomer with the game of a link, else with the first one that this device can run", async () => {
+  await I18n.initialize("en-US");
+  const greet = async (change: Change) => {
+    const store = open(change);
+    await store.dispatch(highlightWelcomeGame());
+    return selectCurrent(store.getState())?.data;
+  };
+  const linked: Change = (state) =>
+    state.update("ui", (ui) => ui.set("highlightGame", { gameId: 2, message: "Hello!" }));
+  expect(await greet(linked)).toBeUndefined();
+  expect(await greet((state) => linked(welcomed(state)))).toEqual({ gameId: 2, message: "Hello!" });
+  const blacklisted: Change = (state) =>
+    state.update("game", (game) => ({ ...game, blacklistedGameIds: [1] }));
+  expect(await greet((state) => blacklisted(welcomed(state)))).toEqual({
+    gameId: 2,
+    message: "Your first spins are waiting in Game 2!",
   });
 });
