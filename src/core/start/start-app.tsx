@@ -20,6 +20,7 @@ import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
 import { soundMiddleware } from "#device/sound/sound-middleware.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { gameBridgeMiddleware } from "#game/bridge/game-bridge-middleware.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BootupThunks } from "./bootup-thunks.ts";
 import { restoreStoredState } from "./restore.ts";
@@ -52,6 +53,7 @@ export async function startApp() {
   Device.initialize();
   Device.hideStatusBar();
   SoundPlayer.initialize(true);
+  GameWrapper.initialize();
   const page = document.getElementById("root") as HTMLElement;
   createRoot(page, { onCaughtError: (error) => dispatch(ErrorHandler.log(error)) }).render(
     <Provider store={store}>

@@ -1,0 +1,90 @@
+/** Adds to what the game in the frame reports what only the app knows, and keeps back what doesn't fit the moment. */
+import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { wait } from "#core/time/wait.ts";
+import {
+  selectGamePlayGameId,
+  selectGameSessionData,
+  selectGameSessionHighrollerLevel,
+} from "#game/session/game-play-state.ts";
+import { selectPreference } from "#game/session/preferences-state.ts";
+import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
+import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { isInGame } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { GameWrapper } from "./game-wrapper.ts";
+import type { CoreArea, GameWrapperEvents } from "./game-wrapper-records.ts";
+import {
+  wrapperBet,
+  wrapperCoreAreaUpdated,
+  wrapperDisconnected,
+  wrapperGameBeforeSpin,
+  wrapperGameInitialized,
+  wrapperInactivity,
+  wrapperOutOfCredits,
+} from "./wrapper-actions.ts";
+
+/** Most games find their server again by themselves. */
+const DISCONNECTED_DELAY_MS = 6000;
+
+const selectCredits = (state: Parameters<typeof selectCurrentUser>[0]) => selectCurrentUser(state).credits;
+
+const notifyGameInitialized = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const gameId = selectGamePlayGameId(state);
+  dispatch(
+    wrapperGameInitialized({
+      gameId,
+      gameMode: selectGameSessionData(state)?.gameMode ?? "default",
+      highrollerLevel: isHighrollerBundlesFeatureEnabled(state) ? selectGameSessionHighrollerLevel(state) : 0,
+    }),
+  );
+  dispatch(UiActions.hideOverlay("game-intro", { gameId }));
+  if (LobbySelectors.isLobbyModeHighroller(state)) dispatch(LobbyThunks.showHighrollerOnboardingIfNotSeen());
+  dispatch(UiActions.hidePopup("game-loading-error-submitted"));
+};
+
+/** A game that can't be seen measures itself wrongly. */
+const notifyCoreAreaUpdated =
+  (coreArea: CoreArea): AppThunk =>
+  (dispatch, getState) => {
+    if (selectSystem(getState()).pausedAt === undefined) dispatch(wrapperCoreAreaUpdated({ coreArea }));
+  };
+
+/** The game's own gamble switch follows the player's preference. */
+const notifyBeforeSpin =
+  (round: GameWrapperEvents["GAME_BEFORE_SPIN"][0]): AppThunk =>
+  (dispatch, getState) => {
+    const gamble = selectPreference("gamble")(getState());
+    if (round && round.gamble !== gamble) GameWrapper.changeGambleSetting(gamble);
+    dispatch(wrapperGameBeforeSpin({ balance: selectCredits(getState()) }));
+  };
+
+const notifyBet =
+  (bet: number): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch(wrapperBet({ bet, balance: selectCredits(getState()) }));
+
+const notifyOutOfCredits = (): AppThunk => (dispatch) => void dispatch(wrapperOutOfCredits());
+
+/** Without a network the app itself tells the player so. */
+const notifyDisconnected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await wait(DISCONNECTED_DELAY_MS);
+  if (selectSystem(getState()).isOnline && isInGame(getState())) dispatch(wrapperDisconnected());
+};
+
+const notifyInactivity = (): AppThunk => (dispatch, getState) => {
+  if (isInGame(getState())) dispatch(wrapperInactivity());
+};
+
+export const GameWrapperActions = {
+  notifyGameInitialized,
+  notifyCoreAreaUpdated,
+  notifyBeforeSpin,
+  notifyBet,
+  notifyOutOfCredits,
+  notifyDisconnected,
+  notifyInactivity,
+};
