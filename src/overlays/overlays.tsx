@@ -8,17 +8,22 @@ import {
   TRANSPARENT_BLOCKER_OVERLAY_TYPES,
 } from "./overlay-lists.ts";
 import { getOverlayModule } from "./overlay-routes.ts";
-import { keyOf, LazyScreen } from "./screens/lazy-screen.tsx";
+import { keyOf, LazyScreen, useFetchedScreens } from "./screens/lazy-screen.tsx";
 import { ScreenLayer } from "./screens/screen-layer.tsx";
 import { useTransitionState } from "./screens/transition-state.ts";
 import { overlay } from "./shown-selectors.ts";
 import { overlayHide } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
+import { selectUi } from "./ui-state.ts";
 import { UiActions } from "./ui-thunks.ts";
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
   const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(overlay));
+  useFetchedScreens(
+    useAppSelector((state) => selectUi(state).get("overlays")),
+    getOverlayModule,
+  );
   const type = current?.type;
   const isOneOf = (types: readonly OverlayType[]) => type !== undefined && types.includes(type);
   return (

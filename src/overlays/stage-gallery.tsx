@@ -11,6 +11,7 @@ const actions = {
   overlay: () => UiActions.showOverlay("user-switch-loader", { loadingText: "…" }),
   popup: () => UiActions.showPopup("quit-app"),
   "another popup": () => UiActions.showPopup("purchase-error"),
+  terms: () => UiActions.showPopup("terms-and-conditions"),
   "hide popup": UiActions.hideCurrentPopup,
   "hide overlay": UiActions.hideCurrentOverlay,
 };

@@ -220,8 +220,9 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
     showOverlay("email-connect"),
   ]);
   on(consentsAcceptSuccess, (_, { type, origin }) => {
-    if (type === "terms_and_conditions")
+    if (type === "terms_and_conditions") {
       return [hidePopup("terms-and-conditions"), hideOverlay("terms-and-conditions")];
+    }
     if (type === "marketing") return [hidePopup("consent-marketing", { origin })];
     return type === "age_gate" ? [set("forcedPage", undefined)] : [];
   });
@@ -343,13 +344,11 @@ const deliver = ({ purchase, origin, footerType, vipLevelChanged }: Payload<type
 
 function explainPurchaseError(failure: Payload<typeof shopPurchaseError>) {
   const { error, purchaseReference, typeOrOrigin } = failure;
-  if (failure.shouldContactSupportOnError)
-    return showPopup("purchase-continuable", {
-      purchaseReference,
-      hasFailed: true,
-      errorMessage: undefined,
-      typeOrOrigin,
-    });
+  if (failure.shouldContactSupportOnError) {
+    const hasFailed = true;
+    const errorMessage = undefined;
+    return showPopup("purchase-continuable", { purchaseReference, hasFailed, errorMessage, typeOrOrigin });
+  }
   if (failure.isCountryCodeMismatchError) return showPopup("purchase-country-code-mismatch-error");
   const refusal = isApiError(error) ? error.serverInfo.type : undefined;
   if (refusal === "not_redeemable") return showPopup("deal-not-available");

@@ -83,7 +83,6 @@ export const upcomingPopups = {
     "profile-connect",
     "profile-send-email-verification",
     "push-login",
-    "terms-and-conditions",
     "user-switch-success",
   ],
   bonuses: [

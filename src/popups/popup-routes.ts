@@ -15,6 +15,7 @@ type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-re
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+  "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
 };
 
 /** Nothing for the generic popups. */

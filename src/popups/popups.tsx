@@ -1,10 +1,11 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { keyOf, LazyScreen } from "#overlays/screens/lazy-screen.tsx";
+import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-screen.tsx";
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
@@ -16,6 +17,10 @@ import { FADE_IN_POPUP_TYPES, getPopupSound } from "./popup-sounds.ts";
 /** The popup that shows now, above the page and the overlays. */
 export function Popups() {
   const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(popup));
+  useFetchedScreens(
+    useAppSelector((state) => selectUi(state).get("popups")),
+    getPopupModule,
+  );
   const type = current?.type;
   const look = type && FADE_IN_POPUP_TYPES.includes(type) ? "fade-in" : "slide-down";
   return (

@@ -4,22 +4,19 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { MessagePage } from "#core/start/pages/message-page.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
-import { UrlOpener } from "#device/url-opener.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { CheckboxConfirmationDialog } from "#ui-kit/controls/checkbox-confirmation-dialog.tsx";
-import { TextClick } from "#ui-kit/controls/text-click.tsx";
 import type { ConsentType } from "./consents-records.ts";
-import { selectConsentTextUrls } from "./consents-state.ts";
 import { PageThunks } from "./page-thunks.ts";
 import classes from "./terms-and-conditions.module.css";
+import { TermsText } from "./terms-text.tsx";
 import { useAnswer } from "./use-answer.ts";
 
 /** Asks for what the player must agree to, and for what the player may. */
 export default function TermsAndConditions() {
   const [given, setGiven] = useState<readonly ConsentType[]>([]);
   const { isSending, hasFailed, send } = useAnswer();
-  const { legalUrl, privacyPolicyUrl, shouldShowAgeGate } = useAppSelector(selectSettings).application;
-  const termsUrl = useAppSelector(selectConsentTextUrls("terms_and_conditions"))?.accept;
+  const { shouldShowAgeGate } = useAppSelector(selectSettings).application;
 
   const question = (type: ConsentType, text: ReactNode) => {
     const isChecked = given.includes(type);
@@ -50,20 +47,10 @@ export default function TermsAndConditions() {
         <div className={classes.subheadline}>
           {hasFailed ? <Markup text="warning.serverDown" /> : t("termsAndConditions.description")}
         </div>
-        {question(
-          "terms_and_conditions",
-          <Markup
-            text="termsAndConditions.consent.terms"
-            spans={{ terms: linkTo(termsUrl), privacy: linkTo(privacyPolicyUrl), cookie: linkTo(legalUrl) }}
-          />,
-        )}
+        {question("terms_and_conditions", <TermsText />)}
         {question("marketing", t("termsAndConditions.consent.marketing"))}
         {question("partner_sharing", t("termsAndConditions.partnerApps"))}
       </div>
     </MessagePage>
   );
 }
-
-const linkTo = (url: string | undefined) => (words: ReactNode) => (
-  <TextClick onAction={() => url && UrlOpener.openExternalURL(url)}>{words}</TextClick>
-);

@@ -4,6 +4,8 @@ import { pictureUrl } from "#assets/pictures/picture-url.ts";
 export function preloadPictures() {
   const urls = [
     pictureUrl("icon-warning"),
+    pictureUrl("bg-yellow-no-connection"),
+    pictureUrl("bg-red-error"),
     pictureUrl("loader-content"),
     pictureUrl("mystery-box"),
     pictureUrl("mystery-text"),

@@ -18,6 +18,20 @@ export async function fetchScreen(load: AnyScreenModule) {
   if (!fetched.has(load)) fetched.set(load, (await load()).default as ComponentType);
 }
 
+/** Fetches beforehand what waits for its turn. */
+export function useFetchedScreens<Entry extends { type: string }>(
+  waiting: Iterable<Entry>,
+  getModule: (type: Entry["type"]) => AnyScreenModule | undefined,
+) {
+  useEffect(() => {
+    for (const { type } of waiting) {
+      const load = getModule(type);
+      // A screen that can't be fetched now is fetched again when it shows.
+      if (load) fetchScreen(load).catch(() => {});
+    }
+  }, [waiting, getModule]);
+}
+
 type LazyScreenProps = {
   load: AnyScreenModule;
   props: object;

@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { Markup } from "#core/i18n/markup.tsx";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { UrlOpener } from "#device/url-opener.ts";
+import { TextClick } from "#ui-kit/controls/text-click.tsx";
+import { selectConsentTextUrls } from "./consents-state.ts";
+
+/** What the player agrees to, with the ways to read it. */
+export function TermsText() {
+  const { legalUrl, privacyPolicyUrl } = useAppSelector(selectSettings).application;
+  const termsUrl = useAppSelector(selectConsentTextUrls("terms_and_conditions"))?.accept;
+  return (
+    <Markup
+      text="termsAndConditions.consent.terms"
+      spans={{ terms: linkTo(termsUrl), privacy: linkTo(privacyPolicyUrl), cookie: linkTo(legalUrl) }}
+    />
+  );
+}
+
+const linkTo = (url: string | undefined) => (words: ReactNode) => (
+  <TextClick onAction={() => url && UrlOpener.openExternalURL(url)}>{words}</TextClick>
+);
