@@ -1,3 +1,4 @@
+import { TooltipContainer } from "#chrome/tooltips/tooltip-container.tsx";
 import { Popups } from "#popups/popups.tsx";
 import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";
 import { Overlays } from "./overlays.tsx";
@@ -7,6 +8,7 @@ const Stage = () => (
   <>
     <Overlays />
     <Popups />
+    <TooltipContainer />
     <DialogLayer />
   </>
 );

@@ -1,14 +1,14 @@
 /** Where the player stands among the VIPs. */
+import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
 const selectLevels = (state: RootState) => state.get("vip").get("levels");
 
 /** The lowest one stands for no VIP level. */
-const selectSortedLevels = (state: RootState) =>
-  selectLevels(state)
-    .toList()
-    .sortBy(({ priority }) => priority);
+const selectSortedLevels = createSelector([selectLevels], (levels) =>
+  levels.toList().sortBy(({ priority }) => priority),
+);
 
 const selectCurrentLevel = (state: RootState) => selectLevels(state).get(selectCurrentStatus(state));
 
@@ -27,4 +27,4 @@ const isVip = (state: RootState) => {
 /** The player's VIP level opens every game. */
 const canPlayAllSlots = (state: RootState) => selectCurrentLevel(state)?.freeGames ?? false;
 
-export const VipSelectors = { selectCurrentLevel, nextLevel, isVip, canPlayAllSlots };
+export const VipSelectors = { selectSortedLevels, selectCurrentLevel, nextLevel, isVip, canPlayAllSlots };

@@ -2,6 +2,7 @@
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { UpdateRequiredError } from "#core/errors/session-errors.ts";
 import { LocaleThunks } from "#core/i18n/locale-thunks.ts";
@@ -64,6 +65,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
   await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
+  dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame());
   dispatch(nudgeToUpdate());
   CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");

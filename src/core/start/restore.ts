@@ -1,4 +1,5 @@
 /** Brings back what the last run has stored. A value must be back before the first action that would write over it. */
+import { tooltipsRestore } from "#chrome/tooltips/tooltips-restore.ts";
 import { slotToursRestore } from "#competitions/slot-tours/slot-tours-restore.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { videoAdsRestore } from "#device/video-ads/video-ads-restore.ts";
@@ -10,7 +11,13 @@ type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 /** A feature's lines, in `*-restore.ts`. */
 export type Restore = Partial<Record<Stage, AppThunk>>;
 
-const features: readonly Restore[] = [lobbyRestore, preferencesRestore, slotToursRestore, videoAdsRestore];
+const features: readonly Restore[] = [
+  lobbyRestore,
+  preferencesRestore,
+  slotToursRestore,
+  tooltipsRestore,
+  videoAdsRestore,
+];
 
 export const restoreStoredState =
   (stage: Stage): AppThunk =>

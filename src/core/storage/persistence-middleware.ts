@@ -1,5 +1,6 @@
 /** Writes to the device's storage what an action has changed and the next run of the app shall know. */
 import { isAction } from "@reduxjs/toolkit";
+import { tooltipsPersistence } from "#chrome/tooltips/tooltips-persistence.ts";
 import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persistence.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { localGamesPersistence } from "#device/local-games/local-games-persistence.ts";
@@ -14,6 +15,7 @@ const tables = [
   preferencesPersistence,
   profilePersistence,
   slotToursPersistence,
+  tooltipsPersistence,
   videoAdsPersistence,
 ];
 

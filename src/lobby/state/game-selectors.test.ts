@@ -8,7 +8,7 @@ import type {
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { TeamMissionRecord } from "#core/data/team-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import type { VipLevelRecord } from "#vip/vip-state.ts";
+import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { gameOf, lobbyOf, withFeature } from "./lobby-fixture.ts";
 

@@ -1,0 +1,69 @@
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import type { VipStatusKey } from "#core/data/player-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { VipSelectors } from "#vip/vip-selectors.ts";
+import { Label } from "../label.tsx";
+import type { TooltipAlignment } from "../tooltip-records.ts";
+import classes from "./daily-bonus-tooltip.module.css";
+
+type Part = "XP" | "LOGIN_STREAK" | "FRIENDS" | "VIP";
+
+type DailyBonusTooltipProps = {
+  type: `DAILY_BONUS_${Part}`;
+  bonusId: number;
+  labelAlignment: TooltipAlignment;
+};
+
+/** What one part of the daily bonus depends on. */
+export function DailyBonusTooltip({ type, bonusId, labelAlignment }: DailyBonusTooltipProps) {
+  const bonus = useAppSelector((state) => selectBonusEntities(state).get(bonusId));
+  if (bonus?.type !== "daily") return null;
+  return (
+    <Label styles={classes} styleCSS={labelAlignment}>
+      {type === "DAILY_BONUS_XP" && (
+        <>
+          <p>{t("dailyBonus.tooltip.level")}</p>
+          <p className={classes.note}>{t("dailyBonus.tooltip.baseValue")}</p>
+        </>
+      )}
+      {type === "DAILY_BONUS_LOGIN_STREAK" && <p>{describeVisits(bonus)}</p>}
+      {type === "DAILY_BONUS_FRIENDS" && <p>{describeFriends(bonus)}</p>}
+      {type === "DAILY_BONUS_VIP" && <VipPart vipLevel={bonus.vipLevel} />}
+    </Label>
+  );
+}
+
+const describeVisits = ({ loginStreak, maxLoginStreak, loginCredits, levelCredits }: BonusRecord<"daily">) =>
+  t("dailyBonus.tooltip.visits", {
+    percent: getPercentEach(loginCredits, levelCredits, Math.min(loginStreak, maxLoginStreak)),
+    number: maxLoginStreak,
+  });
+
+const describeFriends = (bonus: BonusRecord<"daily">) =>
+  t("dailyBonus.tooltip.friends", {
+    percent: getPercentEach(
+      bonus.friendCredits,
+      bonus.levelCredits,
+      Math.min(bonus.activeFriendsCount, bonus.maxFriendsCount),
+    ),
+    number: bonus.maxFriendsCount,
+  });
+
+/** Told to players who have none yet: their bonus can't show what the first one adds. */
+const USUAL_PERCENT_EACH = 10;
+
+const getPercentEach = (credits: number, baseCredits: number, count: number) =>
+  count && baseCredits ? Math.round((credits / baseCredits / count) * 100) : USUAL_PERCENT_EACH;
+
+function VipPart({ vipLevel }: { vipLevel: VipStatusKey }) {
+  const levels = useAppSelector(VipSelectors.selectSortedLevels);
+  const percents = levels.map(({ dailyBonusFactor = 0 }) => Math.round(dailyBonusFactor * 100));
+  const place = levels.findIndex(({ key }) => key === vipLevel);
+  const percent = percents.get(place) ?? 0;
+  const percentNext = percents.get(place + 1);
+  if (!percent) return <p>{t("dailyBonus.tooltip.noVip", { percent: percents.max() ?? 0 })}</p>;
+  if (percentNext === undefined) return <p>{t("dailyBonus.tooltip.vip.lastLevel", { percent })}</p>;
+  return <p>{t("dailyBonus.tooltip.vip", { percent, percentNext })}</p>;
+}

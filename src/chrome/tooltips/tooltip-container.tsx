@@ -1,0 +1,80 @@
+import { useEffect, useRef } from "react";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import classes from "./tooltip-container.module.css";
+import { TooltipContent } from "./tooltip-content.tsx";
+import {
+  DARKENING_TOOLTIP_TYPES,
+  DELAYED_HIDE_TOOLTIP_TYPES,
+  GAME_TOOLTIP_TYPES,
+  PAGE_TOOLTIP_TYPES,
+  POPUP_TOOLTIP_TYPES,
+  UNBLOCKED_TOOLTIP_TYPES,
+} from "./tooltip-lists.ts";
+import type { TooltipType } from "./tooltip-records.ts";
+import { TooltipSelectors } from "./tooltip-selectors.ts";
+import { TooltipActions } from "./tooltip-thunks.ts";
+
+/** Time to notice a tooltip that has come by itself. */
+const HIDE_DELAY_MS = 1000;
+
+/** Draws the tooltip whose turn it is, above the layer that it belongs to, until the player's next touch ends. */
+export function TooltipContainer() {
+  const dispatch = useAppDispatch();
+  const tooltip = useAppSelector(selectDrawnTooltip);
+  const blocker = useRef<HTMLDivElement>(null);
+  const type = tooltip?.type;
+
+  useEffect(() => {
+    if (!type) return;
+    const listening = new AbortController();
+    const hide = () => dispatch(TooltipActions.hideCurrent());
+    const listen = () => {
+      // The support id in that bubble is there to be copied.
+      const target = type === "TERMS_AND_CONDITIONS_SUPPORT_ID" ? blocker.current : document;
+      target?.addEventListener("pointerup", hide, { signal: listening.signal });
+      // A finger that scrolls is never lifted, as far as the page knows.
+      target?.addEventListener("pointercancel", hide, { signal: listening.signal });
+      if (GAME_TOOLTIP_TYPES.includes(type)) gameWrapperEvents.on("SLOT_CLICKED", hide);
+    };
+    // Later at any rate, or the tap that has opened the tooltip would close it.
+    const timer = setTimeout(listen, DELAYED_HIDE_TOOLTIP_TYPES.includes(type) ? HIDE_DELAY_MS : 0);
+    return () => {
+      clearTimeout(timer);
+      listening.abort();
+      gameWrapperEvents.off("SLOT_CLICKED", hide);
+    };
+  }, [dispatch, type]);
+
+  if (!tooltip || !type) return null;
+  const zIndex = `var(--layer-${getLayer(type)}-tooltip)`;
+  const isBlocking = !UNBLOCKED_TOOLTIP_TYPES.includes(type);
+  return (
+    <>
+      {isBlocking && (
+        <div
+          ref={blocker}
+          className={classes[DARKENING_TOOLTIP_TYPES.includes(type) ? "blocker-background" : "blocker"]}
+          style={{ zIndex }}
+        />
+      )}
+      <div
+        className={classes[isBlocking ? "content" : "content-untouchable"]}
+        style={{ ...tooltip.position, zIndex }}
+      >
+        <TooltipContent tooltip={tooltip} />
+      </div>
+    </>
+  );
+}
+
+function selectDrawnTooltip(state: RootState) {
+  const tooltip = TooltipSelectors.current(state);
+  return tooltip && !TooltipSelectors.shouldDelayRendering(state, tooltip.type) ? tooltip : undefined;
+}
+
+function getLayer(type: TooltipType) {
+  if (PAGE_TOOLTIP_TYPES.includes(type)) return "page";
+  return POPUP_TOOLTIP_TYPES.includes(type) ? "popup" : "overlay";
+}

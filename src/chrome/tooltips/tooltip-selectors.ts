@@ -1,0 +1,53 @@
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
+import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
+import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
+import { selectVisibleHighlight } from "../highlights/highlights-selectors.ts";
+import {
+  AUTOMATIC_TOOLTIP_TYPES,
+  GAME_TOOLTIP_TYPES,
+  PAGE_TOOLTIP_TYPES,
+  POPUP_TOOLTIP_TYPES,
+} from "./tooltip-lists.ts";
+import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
+import { selectTooltip } from "./tooltip-state.ts";
+
+/**
+ * The tooltip whose turn it is. One that was asked for keeps all others back until its place appears, and shows
+ * however often the player has seen it.
+ */
+function current(state: RootState): TooltipRegistration | undefined {
+  const tooltip = selectTooltip(state);
+  const places = tooltip.get("registeredPositions");
+  const forced = tooltip.get("forcedData");
+  if (forced) return places.get(forced.type)?.get(forced.index);
+  const type = AUTOMATIC_TOOLTIP_TYPES.find(
+    (each) => places.has(each) && !tooltip.get("seen").has(each) && (occasions[each]?.(state) ?? true),
+  );
+  return type && places.get(type)?.first();
+}
+
+/** The buttons are always there; what their tooltips tell of isn't. */
+const occasions: { readonly [Type in TooltipType]?: (state: RootState) => boolean } = {
+  LOBBY_TIMED_BONUS_BUTTON: (state) => BonusSelectors.timed(state) !== undefined,
+  LOBBY_TEAM_UNLOCKED: (state) =>
+    selectCurrentUserLevel(state) >= selectSettings(state).teamMissions.minLevel,
+};
+
+/** A lesson that is given while the player is in a game. */
+const isGameTutorial = (type: TooltipType) => GAME_TOOLTIP_TYPES.includes(type);
+
+/** While something covers its place, a tooltip waits: the player would close it unseen. */
+function shouldDelayRendering(state: RootState, type: TooltipType) {
+  if (POPUP_TOOLTIP_TYPES.includes(type)) return false;
+  if (popup(state) || selectVisibleHighlight(state)) return true;
+  if (PAGE_TOOLTIP_TYPES.includes(type) && overlay(state)) return true;
+  // The first lesson is how to spin. The others come between two spins.
+  const isLetIn = () => selectIngameShowables(state).has(buildTooltipIngameShowableKey(type));
+  return isGameTutorial(type) && type !== "GAME_START_BUTTON" && !isLetIn();
+}
+
+export const TooltipSelectors = { current, shouldDelayRendering, isGameTutorial };

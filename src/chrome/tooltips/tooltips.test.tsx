@@ -1,0 +1,148 @@
+// @vitest-environment jsdom
+import { act, type ReactNode } from "react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { I18n, t } from "#core/i18n/i18n.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import { forcedPageSet } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { show } from "#ui-kit/page-fixture.tsx";
+import { TooltipContainer } from "./tooltip-container.tsx";
+import { TooltipPosition } from "./tooltip-position.tsx";
+import { selectTooltip } from "./tooltip-state.ts";
+import { TooltipActions } from "./tooltip-thunks.ts";
+
+await I18n.initialize("en");
+vi.useFakeTimers();
+
+let store: ReturnType<typeof createAppStore>;
+let screen: ReturnType<typeof show>;
+
+const draw = (anchors: ReactNode) => (
+  <Provider store={store}>
+    {anchors}
+    <TooltipContainer />
+  </Provider>
+);
+
+beforeEach(() => {
+  document.body.innerHTML = "";
+  localStorage.clear();
+  store = createAppStore([persistenceMiddleware]);
+  store.dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
+  screen = show(draw(null));
+});
+
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+const see = async (anchors: ReactNode) => {
+  screen.render(draw(anchors));
+  await pass(100);
+};
+const dispatch = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
+  actions.forEach(store.dispatch);
+  await pass(100);
+};
+const release = async (element: Element | null | undefined = document.body) => {
+  element?.dispatchEvent(new PointerEvent("pointerup", { bubbles: true }));
+  await pass(100);
+};
+const text = () => screen.page.textContent;
+const seen = () => selectTooltip(store.getState()).get("seen").toArray();
+
+it("keeps a tooltip that is asked for until its place appears, and takes it away with the place", async () => {
+  const { show, hide } = TooltipActions;
+  await dispatch(hide("SHOP_NEW_LEVEL"), show("SHOP_NEW_LEVEL"));
+  expect(text()).toBe("");
+  await see(<TooltipPosition type="SHOP_NEW_LEVEL" />);
+  expect(text()).toBe(t("shop.tooltip.newLevel"));
+  await see(<TooltipPosition type="MYSTERY" />);
+  expect(text()).toBe("");
+  await see(<TooltipPosition type="SHOP_NEW_LEVEL" />);
+  expect(text()).toBe("");
+  expect(selectTooltip(store.getState()).get("registeredPositions").keySeq().toArray()).toEqual([
+    "SHOP_NEW_LEVEL",
+  ]);
+});
+
+it("shows what a tap asks for, each place with its own words, until the next touch ends", async () => {
+  await see(
+    ["Ada", "Bob"].map((name, index) => (
+      <TooltipPosition key={name} type="FRIENDS_LIST_INACTIVE_POKED" index={index} data={{ name }}>
+        <i />
+      </TooltipPosition>
+    )),
+  );
+  const tap = async (name: string, place: number) => {
+    screen.page.querySelectorAll("i")[place]?.click();
+    await pass(100);
+    expect(text()).toContain(`As soon as ${name} plays`);
+  };
+  await tap("Bob", 1);
+  await tap("Ada", 0);
+  await release();
+  expect(text()).toBe("");
+  await tap("Ada", 0);
+});
+
+it("gives hints by itself, one at a time, once and for all, and not while something covers their place", async () => {
+  const openScreen = vi.fn();
+  const covering = { loadingText: "…" };
+  await dispatch(UiActions.showOverlay("user-switch-loader", covering));
+  await see(
+    <>
+      <TooltipPosition type="VIP_BONUS_READY" />
+      <TooltipPosition type="VIP_DOWNGRADE_WARNING">
+        <i onClick={openScreen} />
+      </TooltipPosition>
+    </>,
+  );
+  expect(text()).toBe("");
+  await dispatch(UiActions.hideOverlay("user-switch-loader", covering));
+  expect(text()).toContain(t("lobby.tooltip.vip.warning.part2"));
+  await release();
+  expect(text()).toBe(t("lobby.tooltip.vip.monthlyBonus"));
+  await release();
+  expect(text()).toBe("");
+
+  screen.page.querySelector("i")?.click();
+  await pass(100);
+  expect([openScreen.mock.calls.length, text()]).toEqual([1, ""]);
+  expect(LocalStore.getList("TOOLTIPS_SEEN", [])).toEqual(["VIP_DOWNGRADE_WARNING", "VIP_BONUS_READY"]);
+  expect(LocalStore.getNumber("VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT", 0)).toBeGreaterThan(0);
+});
+
+it("stays for a moment when it comes while the player is busy", async () => {
+  await see(<TooltipPosition type="TEAM_MISSIONS_FIRST_CONTRIBUTION" />);
+  await pass(400);
+  await release();
+  expect(text()).toContain(t("overlays.teamMissionsOverview.mission.header.tooltip.congratulation"));
+  await pass(600);
+  await release();
+  expect(text()).toBe("");
+});
+
+it("teaches how to spin, until a touch inside the game, and leaves the next lesson for after the spin", async () => {
+  await see(
+    <>
+      <TooltipPosition type="GAME_START_BUTTON" />
+      <TooltipPosition type="GAME_MAX_BET_BUTTON" />
+    </>,
+  );
+  expect(text()).toContain(t("game.spin.tooltip.title"));
+  gameWrapperEvents.emit("SLOT_CLICKED");
+  await pass(100);
+  expect([text(), seen()]).toEqual(["", ["GAME_START_BUTTON"]]);
+});
+
+it("lets the support id be copied from its bubble", async () => {
+  const data = { supportId: "4711" };
+  await see(<TooltipPosition type="TERMS_AND_CONDITIONS_SUPPORT_ID" data={data} />);
+  await dispatch(TooltipActions.show("TERMS_AND_CONDITIONS_SUPPORT_ID"));
+  await release(screen.page.querySelector("p"));
+  expect(text()).toContain("4711");
+  await release(screen.page.querySelector("[class*=blocker]"));
+  expect(text()).toBe("");
+});

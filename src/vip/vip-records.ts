@@ -1,0 +1,29 @@
+import type { VipStatusKey } from "#core/data/player-records.ts";
+
+export interface VipLevelRecord {
+  key: VipStatusKey;
+  /** The lowest one stands for no VIP level. */
+  priority: number;
+  /** VIP points to collect in this level for the next one. */
+  points: number;
+  freeGames: boolean;
+  /** Of last month's purchases. */
+  cashBackPercent: number;
+  timedBonusIntervalMinutes: number;
+  timedBonusMaxFriends: number;
+  dailyBonusFactor?: number;
+}
+
+export interface VipStatusRecord {
+  vipLevelKey: VipStatusKey;
+  points: number;
+  /** VIP points that are still missing for the next level. */
+  pointsNeeded?: number;
+  nextVipLevelKey?: VipStatusKey;
+  /** The level ends then, unless the player buys something. */
+  nextDowngradeAt: string;
+  /** Negative once the warnings have begun. */
+  secondsRemainingUntilDowngradeWarning?: number;
+  nextBonusCredits: number;
+  nextBonusAvailableAt?: string;
+}
