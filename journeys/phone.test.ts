@@ -14,6 +14,7 @@ let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
   execFileSync("npx", ["vite", "build", "--mode", "native", "--outDir", files, "--emptyOutDir"], {
     env: { ...process.env, NODE_ENV: "production" },
+    stdio: "pipe",
   });
   server = await startGameServer({ files });
 }, 120_000);

@@ -1,8 +1,8 @@
-import { gzipSync } from "node:zlib";
 import { expect, it } from "vitest";
 import german from "#assets/texts/de.json";
 import greek from "#assets/texts/el.json";
 import english from "#assets/texts/en.json";
+import { LANGUAGES } from "#core/i18n/locale-data.ts";
 import { accountOf, openApp, sees, server } from "./player.ts";
 
 it.each([
@@ -40,13 +40,15 @@ it("speaks the language that the player has chosen elsewhere", async () => {
 
 it("needs at most 150 kB of script for the first page, the texts apart", async () => {
   const page = await openApp({}, "about:blank");
-  const scripts: Promise<Buffer>[] = [];
-  page.on("response", (response) => {
-    const isTextTable = /\/[a-z]{2}-[\w-]+\.js$/.test(response.url());
-    if (response.url().endsWith(".js") && !isTextTable) scripts.push(response.body());
+  const sizes: Promise<number>[] = [];
+  const textTable = new RegExp(`/(${LANGUAGES.join("|")})-[^/]{8}\\.js$`);
+  page.on("requestfinished", (request) => {
+    if (!request.url().endsWith(".js") || textTable.test(request.url())) return;
+    sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
   });
   await page.goto(server.address);
   await sees(page, "50,000");
-  const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
-  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(150_000);
+  const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  expect(total).toBeGreaterThan(100_000);
+  expect(total).toBeLessThan(150_000);
 });

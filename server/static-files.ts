@@ -1,8 +1,9 @@
 /** Sends the files of a folder: the built app. */
-import { createReadStream } from "node:fs";
-import { stat } from "node:fs/promises";
+import { readFile, stat } from "node:fs/promises";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress } from "node:zlib";
 
 const TYPES: Record<string, string> = {
   ".css": "text/css",
@@ -29,11 +30,27 @@ export async function sendFile(folder: string, request: IncomingMessage, respons
   const found = await stat(file).catch(() => undefined);
   if (!found?.isFile()) return response.writeHead(404).end("There is nothing here.");
 
+  const type = contentTypeOf(file);
+  const isCompressed = COMPRESSIBLE.test(type) && `${request.headers["accept-encoding"]}`.includes("br");
+  const content = isCompressed ? await compressed(file, found.mtimeMs) : await readFile(file);
   response.writeHead(200, {
-    "Content-Type": contentTypeOf(file),
-    "Content-Length": found.size,
+    "Content-Type": type,
+    "Content-Length": content.length,
+    ...(isCompressed && { "Content-Encoding": "br" }),
+    Vary: "Accept-Encoding",
     // Built files bear a hash of their content in their name; the page that names them is asked for anew.
     "Cache-Control": file.endsWith(".html") ? "no-cache" : "max-age=31536000, immutable",
   });
-  createReadStream(file).pipe(response);
+  response.end(content);
+}
+
+const COMPRESSIBLE = /javascript|text|json|svg/;
+const known = new Map<string, Promise<Buffer>>();
+
+/** Compressing well takes a while, so each file is compressed once. */
+function compressed(file: string, changedAt: number) {
+  const key = `${file} ${changedAt}`;
+  const content = known.get(key) ?? readFile(file).then(promisify<Buffer, Buffer>(brotliCompress));
+  known.set(key, content);
+  return content;
 }
