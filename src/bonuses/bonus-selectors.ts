@@ -1,4 +1,5 @@
 /** The bonus of each type that matters now. */
+import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import type { BonusRecord, BonusType } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
@@ -16,6 +17,14 @@ const unclaimed =
 const timed = unclaimed("timed");
 const shopTimed = unclaimed("shop_timed");
 
+const levelUp = unclaimed("level_up");
+
+const isLevelUp = (bonus: BonusRecord): bonus is BonusRecord<"level_up"> => bonus.type === "level_up";
+/** Those that the player can claim now. */
+const activeLevelUps = createSelector([selectBonusEntities], (bonuses) =>
+  [...bonuses.values()].filter(isLevelUp).filter(({ claimState }) => claimState === "CLAIMABLE"),
+);
+
 const isShopTimedBonusClaimable = (state: RootState) => shopTimed(state)?.claimState === "CLAIMABLE";
 
 /** Friends add to the timed bonus: the active ones now, the others as soon as they play again. */
@@ -28,6 +37,8 @@ export const BonusSelectors = {
   welcome,
   timed,
   shopTimed,
+  levelUp,
+  activeLevelUps,
   newcomerLottery: unclaimed("newcomer_lottery"),
   isShopTimedBonusClaimable,
   hasTimedBonusFriends,

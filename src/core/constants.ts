@@ -55,6 +55,10 @@ export const RATE_ME_REMINDER_DAYS_STREAK = 5;
 export const TUTORIAL_LEVEL_LIMIT = 10;
 
 // Players, friends and shop
+/** From this level on guests are reminded with each new one that they can register. */
+export const HINT_LEVEL = 30;
+/** From this level on guests have to register before they play. */
+export const FORCE_LEVEL = 50;
 export const NUMBER_OF_RENDERED_BIGGEST_WINS = 5;
 export const FRIENDS_PER_LINE_COUNT = 6;
 export const MAX_COINPACK_IMAGE_STEP = 6;

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#core/store/store.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";

@@ -10,6 +10,7 @@ import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
+import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import {
   apiEvents,
   returnCachedResponseIfAvailable,
@@ -37,4 +38,5 @@ export const ApiClient = {
   ...gameSessionApi,
   ...shopApi,
   ...slotToursApi,
+  ...teamMissionApi,
 };

@@ -107,7 +107,9 @@ export interface LeagueTierRecord {
   startsAt?: string | null;
 }
 
-export type ApiTeamMission = Omit<TeamMissionRecord, "game">;
+export interface ApiTeamMission extends Omit<TeamMissionRecord, "game"> {
+  gameId: number;
+}
 
 export const mapApiTeamMission = (
   mission: ApiTeamMission,

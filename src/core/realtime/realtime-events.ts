@@ -7,6 +7,7 @@ import { Emitter } from "#core/utils/emitter.ts";
 import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
+import { notifyLeaguePointsGained } from "#teams/league/team-league-actions.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
 import type { RealtimeMessage } from "./realtime-socket.ts";
@@ -22,7 +23,10 @@ const coreReactions: RealtimeReactions = {
   "server_error maintenance": (dispatch) => dispatch(ErrorHandler.handle(new MaintenanceError())),
   "server_error unauthorized": (dispatch) => dispatch(ErrorHandler.handle(new UnauthorizedError())),
   "server_error multiple_sessions": (dispatch) => dispatch(ErrorHandler.handle(new MultipleSessionsError())),
-  "game_event_aggregator_updated LeagueDivision": () => progress.emit("TEAM_LEAGUE_POINTS_GAINED"),
+  "game_event_aggregator_updated LeagueDivision": (dispatch) => {
+    progress.emit("TEAM_LEAGUE_POINTS_GAINED");
+    dispatch(notifyLeaguePointsGained());
+  },
   "game_event_aggregator_updated PiggyBank": () => progress.emit("PIGGY_BANK_PROGRESS"),
 };
 

@@ -5,11 +5,13 @@ import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persis
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { localGamesPersistence } from "#device/local-games/local-games-persistence.ts";
 import { videoAdsPersistence } from "#device/video-ads/video-ads-persistence.ts";
+import { gameStatisticsPersistence } from "#game/session/game-statistics-persistence.ts";
 import { preferencesPersistence } from "#game/session/preferences-persistence.ts";
 import { lobbyPersistence } from "#lobby/lobby-persistence.ts";
 import { profilePersistence } from "#profile/profile-persistence.ts";
 
 const tables = [
+  gameStatisticsPersistence,
   lobbyPersistence,
   localGamesPersistence,
   preferencesPersistence,

@@ -52,6 +52,7 @@ export interface StoredValues {
   /** Ids of the partner apps whose link was asked for. */
   OUTGOING_MIRN_REQUESTS: string[];
   PREFERENCES: PreferencesState;
+  PROFILE_ONBOARDING_DONE: boolean;
   PROMOTION_SEEN_IDS: number[];
   /** The last day as "yyyyMMdd". */
   RATE_LOGGED_IN_DAYS: { count: number; lastDay: string };

@@ -1,9 +1,18 @@
-/** The game in play. */
+/** The game in play: what it is, and what may be bet in it. */
+import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
-import { selectGamePlayGameId, selectGameSessionHighrollerLevel } from "./game-play-state.ts";
+import { getMaxBetForGame } from "#vip/highroller/max-bet.ts";
+import { BET_FIELDS } from "./bet-limits.ts";
+import {
+  hasOpenSession,
+  isGameEmbedded,
+  selectGamePlayGameId,
+  selectGameSessionHighrollerLevel,
+} from "./game-play-state.ts";
 
 const currentlyPlaying = (state: RootState) => selectGameById(selectGamePlayGameId(state))(state);
 
@@ -13,17 +22,44 @@ const currentlyPlayingGameVersion = (state: RootState) =>
     ({ id }) => id === state.get("gamePlay").gameVersionId,
   );
 
-/** The highest total bet that the player's level allows in this session. */
-const maxBet = (state: RootState) => {
-  const level = selectLevel(state);
-  const highrollerLevel = selectGameSessionHighrollerLevel(state);
-  const bets = [
-    level.maxBet,
-    level.highrollerLevel1MaxBet,
-    level.highrollerLevel2MaxBet,
-    level.highrollerLevel3MaxBet,
-  ];
-  return bets[highrollerLevel] ?? 0;
+/** The build takes care of the highest bet itself. */
+const isMaxBetWarningDisabled = (state: RootState) =>
+  currentlyPlayingGameVersion(state)?.noMaxBetWarning ?? false;
+/** The build leaves the celebration of big wins to the app. */
+const bigWinAnimation = (state: RootState) => currentlyPlayingGameVersion(state)?.bigWinAnimation ?? false;
+
+const betFields = (state: RootState) => BET_FIELDS[selectGameSessionHighrollerLevel(state)] ?? BET_FIELDS[0];
+
+const minBet = (state: RootState) => selectLevel(state)[betFields(state).minBet] ?? 0;
+const defaultBet = (state: RootState) => selectLevel(state)[betFields(state).defaultBet] ?? 0;
+
+/** A boost of the game raises what the level allows, as its badge in the lobby has promised. */
+const boost = (state: RootState, maxBetOfLevel = 0) =>
+  getMaxBetForGame(
+    selectGamePlayGameId(state),
+    maxBetOfLevel,
+    GameFeatureSelectors.perGameId(state),
+    SpinOffSelectors.currentActive(state),
+  );
+const maxBet = (state: RootState) => boost(state, selectLevel(state)[betFields(state).maxBet]);
+
+/** Before the last level-up; the same as now when there was none. */
+const previousMaxBet = (state: RootState) => {
+  const field = betFields(state).maxBet;
+  const { previous, [field]: current } = selectLevel(state);
+  return boost(state, previous?.[field] ?? current);
 };
 
-export const CurrentGameSelectors = { currentlyPlaying, currentlyPlayingGameVersion, maxBet };
+/** All bets are total bets. */
+export const CurrentGameSelectors = {
+  currentlyPlaying,
+  currentlyPlayingGameVersion,
+  isGameEmbedded,
+  hasOpenSession,
+  isMaxBetWarningDisabled,
+  bigWinAnimation,
+  minBet,
+  maxBet,
+  defaultBet,
+  previousMaxBet,
+};

@@ -1,12 +1,12 @@
 import { createSlice } from "@reduxjs/toolkit";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import type { GameSessionData, GameStartOrigin } from "./game-session-records.ts";
 
 export const NO_GAME_ID = -1;
 
-/** The game in play, and the session that the server still holds open. */
-export interface GamePlayState {
+interface GameInPlay {
   /** `NO_GAME_ID` when no game is in play. */
   gameId: number;
   gameStartOrigin?: GameStartOrigin;
@@ -18,19 +18,21 @@ export interface GamePlayState {
   gameSessionData?: GameSessionData;
   /** What the game's frame shows. */
   embedUrl?: string;
+  /** Names the session in the game server's statistics. */
   gameExternalId?: string;
-  openGameSessionId?: number;
-  hasOpenSession: boolean;
   /** The session has won avatars that the player has not been told of. */
   hasAvatarDrops: boolean;
 }
 
-const initialState: GamePlayState = {
-  gameId: NO_GAME_ID,
-  highrollerLevel: 0,
-  hasOpenSession: false,
-  hasAvatarDrops: false,
-};
+/** The game in play, and the session that the server still holds open. */
+export interface GamePlayState extends GameInPlay {
+  openGameSessionId?: number;
+  hasOpenSession: boolean;
+}
+
+const noGame: GameInPlay = { gameId: NO_GAME_ID, highrollerLevel: 0, hasAvatarDrops: false };
+
+const initialState: GamePlayState = { ...noGame, hasOpenSession: false };
 
 export const selectGamePlayGameId = (state: RootState) => state.get("gamePlay").gameId;
 /** From entering a game until it is left for good. */
@@ -38,9 +40,16 @@ export const isGameEmbedded = (state: RootState) => selectGamePlayGameId(state) 
 export const selectGameSessionData = (state: RootState) => state.get("gamePlay").gameSessionData;
 export const selectGameSessionHighrollerLevel = (state: RootState) => state.get("gamePlay").highrollerLevel;
 export const selectOpenGameSessionId = (state: RootState) => state.get("gamePlay").openGameSessionId;
+export const hasOpenSession = (state: RootState) => state.get("gamePlay").hasOpenSession;
 export const selectHasAvatarDrops = (state: RootState) => state.get("gamePlay").hasAvatarDrops;
 export const selectEmbedUrl = (state: RootState) => state.get("gamePlay").embedUrl;
 export const selectGamePlayGameExternalId = (state: RootState) => state.get("gamePlay").gameExternalId;
+
+/** What the server has said of an open session outlives the games that are played meanwhile. */
+const keepOpenSession = ({ openGameSessionId, hasOpenSession }: GamePlayState) => ({
+  openGameSessionId,
+  hasOpenSession,
+});
 
 export const GamePlaySlice = createSlice({
   name: "gamePlay",
@@ -50,17 +59,33 @@ export const GamePlaySlice = createSlice({
     builder
       .addCase(GamePlayActions.enter, (state, { payload }) => {
         const { gameId, gameStartOrigin, position, gameVersionId, highrollerLevel } = payload;
-        Object.assign(state, { gameId, gameStartOrigin, position, gameVersionId, highrollerLevel });
-        state.embedUrl = undefined;
+        const game = { gameId, gameStartOrigin, position, gameVersionId, highrollerLevel };
+        return { ...noGame, ...game, ...keepOpenSession(state) };
       })
       .addCase(GamePlayActions.gameSessionOpened, (state, { payload }) => {
         state.gameSessionData = payload.gameSessionData;
       })
       .addCase(GamePlayActions.sessionParameterReceive, (state, { payload }) => {
         state.embedUrl = payload.embedUrl;
+        state.gameExternalId = payload.gameExternalId;
+        // The server holds one session for a player: this one.
+        closeOpenSession(state);
       })
-      .addCase(GamePlayActions.leaveSuccess, (state) => {
-        state.gameId = NO_GAME_ID;
-      });
+      .addCase(bonusReceive, (state, { payload: { bonus } }) => {
+        const isInPlay = state.gameId !== NO_GAME_ID;
+        if (isInPlay && bonus.type === "level_up" && bonus.avatarDropId) state.hasAvatarDrops = true;
+      })
+      .addCase(GamePlayActions.leaveSuccess, (state) => ({ ...noGame, ...keepOpenSession(state) }))
+
+      .addCase(GamePlayActions.openGameSessionReceive, (state, { payload }) => {
+        state.openGameSessionId = payload.gameId;
+        state.hasOpenSession = true;
+      })
+      .addCase(GamePlayActions.openGameSessionClose, closeOpenSession);
   },
 });
+
+function closeOpenSession(state: GamePlayState) {
+  state.openGameSessionId = undefined;
+  state.hasOpenSession = false;
+}

@@ -40,6 +40,12 @@ export interface GameSessionData {
   gameMode: GameMode;
 }
 
+/** The goal of a slot tour that the session plays for. */
+export interface TourGoalOfSession {
+  goalNumber: number;
+  tourId: number;
+}
+
 export interface PlayedGame {
   gameId: number;
   gameMode: GameMode;

@@ -1,11 +1,98 @@
-import { ApiClient } from "#core/api/api-client.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+/** What happens around the running game: what may lie over it, news, celebrations, and the ways out. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { HINT_LEVEL } from "#core/constants.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
-import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
+import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
+import { INGAME_SHOWABLE_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
+import { overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectTeamMissionById } from "#teams/missions/team-mission-state.ts";
+import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
 import { CurrentGameSelectors } from "./current-game-selectors.ts";
-import { selectGamePlayGameId } from "./game-play-state.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
+import {
+  bigWinShow,
+  inGameNotificationsAdd,
+  inGameNotificationsShift,
+  ingameShowablesAdd,
+  waitingForServerShowBackButton,
+} from "./in-game-actions.ts";
+import type { IngameNotification } from "./in-game-records.ts";
+import { buildOverlayIngameShowableKey, buildPopupIngameShowableKey } from "./ingame-showable-keys.ts";
+
+/** The celebration grows in five steps. */
+const HIGHEST_BIG_WIN_STEP = 5;
+
+/** Before each spin: whatever has waited for the end of the last one may appear now. */
+const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const keys = [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)];
+  if (keys.length) dispatch(ingameShowablesAdd({ keys }));
+};
+
+const keysOfLevelUps = (state: RootState) => {
+  const levelUps = BonusSelectors.activeLevelUps(state);
+  const { shopBoundaries } = selectSettings(state).application;
+  const opensShopLevel = levelUps.some(({ userLevelId }) => shopBoundaries.includes(userLevelId));
+  const shouldRegister =
+    isGuestAccount(state) && levelUps.some(({ userLevelId }) => userLevelId >= HINT_LEVEL);
+  return [
+    ...levelUps.map(({ id }) => buildOverlayIngameShowableKey("level-up", id)),
+    ...(opensShopLevel ? [buildOverlayIngameShowableKey("new-shop-level")] : []),
+    ...(shouldRegister ? [buildOverlayIngameShowableKey("register-required-info")] : []),
+  ];
+};
+
+/** They come with a level-up, and not by being open. */
+const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = ["new-shop-level", "register-required-info"];
+
+const keysOfOverlays = (state: RootState) =>
+  overlayTypesAsList(state)
+    .filter((type) => INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !OVERLAYS_OF_LEVEL_UPS.includes(type))
+    .map((type) => buildOverlayIngameShowableKey(type));
+
+const keysOfPopups = (state: RootState) => {
+  const held = selectIsInBonusGame(state) ? BONUS_GAME_HELD_POPUP_TYPES : [];
+  return popupTypesAsList(state)
+    .filter((type) => INGAME_SHOWABLE_POPUP_TYPES.includes(type) && !held.includes(type))
+    .map(buildPopupIngameShowableKey);
+};
+
+/** A goal is told together with its mission, so that has to be known first. */
+const addIngameNotification =
+  (ingameNotification: IngameNotification): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (ingameNotification.type === "TEAM_MISSION_GOAL_REACHED") {
+      const { missionId } = ingameNotification.data;
+      const isKnown = selectTeamMissionById(missionId)(getState());
+      if (!isKnown) await dispatch(TeamMissionOperations.fetchTeamMission(missionId));
+    }
+    dispatch(inGameNotificationsAdd({ ingameNotification }));
+  };
+
+const showBigWin =
+  (bet: number, win: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (!shouldShowBigWin(state)) return;
+    const { bigWinMultipliers } = selectSettings(state).application;
+    dispatch(bigWinShow({ step: determineBigWinStep(bigWinMultipliers, bet, win), win }));
+  };
+
+/** One step for each multiple of the bet that the win has reached. */
+const determineBigWinStep = (multipliers: readonly number[], bet: number, win: number) =>
+  Math.min(HIGHEST_BIG_WIN_STEP, multipliers.filter((multiplier) => win >= multiplier * bet).length);
+
+/** The game has lost its server, and the player wants to go on. */
+const reconnect = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(UiActions.hidePopup("error-game-connection"));
+  if (await dispatch(GameSessionThunks.fetchCurrentGameSessionResumable())) GameWrapper.reconnect();
+};
 
 /** Free games that have begun would be lost, so the player is asked first. */
 const leaveGame = (): AppThunk => (dispatch, getState) => {
@@ -18,13 +105,20 @@ const leaveGame = (): AppThunk => (dispatch, getState) => {
   }
 };
 
-/** The game has lost its server, and the player wants to go on. */
-const reconnect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch(UiActions.hidePopup("error-game-connection"));
-  const gameId = selectGamePlayGameId(getState());
-  const isResumable = await ApiClient.fetchIsGameSessionResumable(gameId).catch(() => false);
-  if (isResumable) GameWrapper.reconnect();
-  else dispatch(GameSessionThunks.leaveAndOfferAgain());
-};
+const showOverlayIfCurrentlyPlayingGame =
+  (...overlay: Parameters<typeof UiActions.showOverlay>): AppThunk =>
+  (dispatch, getState) => {
+    if (CurrentGameSelectors.isGameEmbedded(getState())) dispatch(UiActions.showOverlay(...overlay));
+  };
 
-export const InGameThunks = { leaveGame, reconnect };
+export const InGameThunks = {
+  addIngameShowableIfAvailable,
+  addIngameNotification,
+  /** The screen has taken so many of the oldest ones. */
+  shiftIngameNotifications: (shiftAmount: number) => inGameNotificationsShift({ shiftAmount }),
+  showBigWin,
+  reconnect,
+  leaveGame,
+  showOverlayIfCurrentlyPlayingGame,
+  showWaitingForServerBackButton: waitingForServerShowBackButton,
+};

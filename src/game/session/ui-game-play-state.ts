@@ -1,25 +1,25 @@
 import { List, Map, Set } from "immutable";
+import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-
-export interface IngameNotificationData {
-  HIGHEST_WIN: { highestWinValue: number };
-  TEAM_BIG_WIN: { userId: number; collectedAmount: number };
-  TEAM_MISSION_GOAL_REACHED: { missionId: number; goalKey: string };
-  SLOT_TOUR_GOAL_REACHED: undefined;
-  SPIN_OFF_ENDED: undefined;
-  MYSTERY_EVENT_ENDED: undefined;
-  TIMED_BONUS_READY: { credits: number };
-  ARCADE_ROOM_UNTIL_ENDED: { minutesRemaining: number; arcadeRoomId: number };
-  SCREENSHOT_TAKEN: undefined;
-  SCREENSHOT_NOT_ENOUGH_STORAGE: undefined;
-  SCREENSHOT_ERROR: undefined;
-}
-
-/** News shown over the running game. */
-export type IngameNotification = {
-  [Type in keyof IngameNotificationData]: { type: Type; id: string; data: IngameNotificationData[Type] };
-}[keyof IngameNotificationData];
+import { wrapperGameInitialized, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
+import { INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
+import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
+import { gameOutroHide } from "./game-outro-actions.ts";
+import { GamePlayActions } from "./game-play-actions.ts";
+import {
+  inGameNotificationsAdd,
+  inGameNotificationsShift,
+  ingameShowablesAdd,
+  waitingForServerShowBackButton,
+} from "./in-game-actions.ts";
+import type { IngameNotification } from "./in-game-records.ts";
+import {
+  buildOverlayIngameShowableKey,
+  buildPopupIngameShowableKey,
+  buildTooltipIngameShowableKey,
+} from "./ingame-showable-keys.ts";
 
 /** What may appear over the running game. */
 const initialState = Map<{
@@ -37,6 +37,46 @@ const initialState = Map<{
   isMysteryIntroButtonActive: false,
 });
 
-export const selectIngameShowables = (state: RootState) => state.get("uiGamePlay").get("ingameShowables");
+const selectUiGamePlay = (state: RootState) => state.get("uiGamePlay");
+export const selectIngameShowables = (state: RootState) => selectUiGamePlay(state).get("ingameShowables");
+export const selectIngameNotificationsQueue = (state: RootState) =>
+  selectUiGamePlay(state).get("ingameNotificationsQueue");
+export const selectWaitingForServerShowBackButton = (state: RootState) =>
+  selectUiGamePlay(state).get("waitingForServerShowBackButton");
+export const selectIsMysteryIntroButtonActive = (state: RootState) =>
+  selectUiGamePlay(state).get("isMysteryIntroButtonActive");
 
-export const uiGamePlayReducer = immutableReducer(initialState);
+/** They wait for the end of a spin each time that they open; the others are let in once for the whole game. */
+const LET_IN_EACH_TIME: readonly OverlayType[] = ["piggy-bank-full", "register-required-info"];
+
+export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
+  on(ingameShowablesAdd, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.union(keys)));
+  on(GamePlayActions.enter, (ui) => ui.set("ingameShowables", Set()).set("ingameNotificationsQueue", List()));
+  on(GamePlayActions.leaveStart, (ui) => ui.set("ingameShowables", Set()));
+
+  const keepOut = (ui: typeof initialState, key: string) =>
+    ui.update("ingameShowables", (letIn) => letIn.delete(key));
+  on(tooltipHide, (ui, { type }) => keepOut(ui, buildTooltipIngameShowableKey(type)));
+  on(popupHide, (ui, { type }) =>
+    INGAME_SHOWABLE_POPUP_TYPES.includes(type) ? keepOut(ui, buildPopupIngameShowableKey(type)) : ui,
+  );
+  on(overlayHide, (ui, { type, data }) => {
+    if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
+    return LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
+  });
+
+  on(inGameNotificationsAdd, (ui, { ingameNotification }) =>
+    ui.update("ingameNotificationsQueue", (queue) => queue.push(ingameNotification)),
+  );
+  on(inGameNotificationsShift, (ui, { shiftAmount }) =>
+    ui.update("ingameNotificationsQueue", (queue) => queue.skip(shiftAmount)),
+  );
+
+  on(waitingForServerShowBackButton, (ui) => ui.set("waitingForServerShowBackButton", true));
+  // Each wait begins anew.
+  on(wrapperWaitingForServer, (ui, { isWaiting }) =>
+    isWaiting ? ui.set("waitingForServerShowBackButton", false) : ui,
+  );
+  on(wrapperGameInitialized, (ui) => ui.set("isMysteryIntroButtonActive", true));
+  on(gameOutroHide, (ui) => ui.set("isMysteryIntroButtonActive", false));
+});

@@ -1,6 +1,7 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { teamMissionActions } from "./team-mission-actions.ts";
 
 export interface TeamMission extends TeamMissionRecord {
   /** The goal that the team has just reached. */
@@ -19,4 +20,13 @@ const initialState: TeamMissionState = { entities: new Map(), contributors: new 
 export const selectTeamMissionById = (missionId: number) => (state: RootState) =>
   state.get("teamMission").entities.get(missionId);
 
-export const TeamMissionSlice = createSlice({ name: "teamMission", initialState, reducers: {} });
+export const TeamMissionSlice = createSlice({
+  name: "teamMission",
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder.addCase(teamMissionActions.receive, ({ entities }, { payload: { teamMission } }) => {
+      entities.set(teamMission.id, teamMission);
+    });
+  },
+});

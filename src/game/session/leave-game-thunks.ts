@@ -1,0 +1,113 @@
+/** The ways out of a game. */
+import { HighlightsSlice, selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { RESUMABLE_GAME_SESSION_DURATION } from "#core/constants.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { uiHideAll } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
+import { GameOutroThunks } from "./game-outro-thunks.ts";
+import { GamePlayActions } from "./game-play-actions.ts";
+import { isGameEmbedded, selectGamePlayGameId, selectHasAvatarDrops } from "./game-play-state.ts";
+import { GameSessionStore } from "./game-session-store.ts";
+import { offerOpenGameSession } from "./open-session-thunks.ts";
+
+/** The way to the lobby isn't longer for a server that doesn't answer. */
+const LONGEST_OPEN_SESSION_LOOK_UP_MS = 3000;
+
+export interface LeaveOptions {
+  /** The player has had trouble enough for an offer on the way out. There are no offers yet. */
+  suppressGameOutroBox?: boolean;
+  /** Straight to the lobby. */
+  skipGameOutro?: boolean;
+}
+
+/** Lets the game tell its server that it ends. */
+export const stopGame = () =>
+  new Promise<void>((resolve) => {
+    GameWrapper.once("GAME_CLOSE", resolve);
+    GameWrapper.doStop();
+  });
+
+/** The outro lies over the game until it has closed. */
+export const leave =
+  ({ skipGameOutro = false }: LeaveOptions = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const gameId = selectGamePlayGameId(state);
+    const isOnboardingDone = ProfileOnboarding.isDone();
+    const hasAvatarDrops =
+      selectHasAvatarDrops(state) && selectCurrent(state)?.type !== "HIGHROLLER_LOBBY_FILTER";
+
+    dispatch(startLeaving(gameId, !skipGameOutro));
+    await stopGame();
+    if (!isOnboardingDone) dispatch(leadToProfile());
+    if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
+    dispatch(finishLeaving(gameId));
+  };
+
+const startLeaving =
+  (gameId: number, withOutro: boolean): AppThunk =>
+  (dispatch) => {
+    GameWrapper.removeMessageListener();
+    GameSessionStore.clearGameSessionRecord();
+    if (withOutro) dispatch(GameOutroThunks.show(gameId));
+    dispatch(GamePlayActions.leaveStart({ gameId }));
+  };
+
+/** The player may have entered another game meanwhile. */
+const finishLeaving =
+  (gameId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (selectGamePlayGameId(getState()) !== gameId) return;
+    const gameOutro = getState().get("gameOutro");
+    dispatch(GamePlayActions.leaveSuccess({ gameId }));
+    // An offer that the player hasn't answered stays.
+    if (!gameOutro.get("boxType") || gameOutro.get("didExecuteBoxAction")) {
+      dispatch(GameOutroThunks.hide(gameId));
+    }
+  };
+
+const leadToProfile = (): AppThunk => (dispatch) => {
+  const { show } = HighlightsSlice.actions;
+  const isCloseableByOuterClick = true;
+  dispatch(
+    show({
+      type: "LOBBY_PROFILE_ITEM",
+      settings: { isCloseableByOuterClick, isShownAboveOverlay: false },
+    }),
+  );
+  for (const type of ["EDIT_USERNAME_BUTTON", "PLAYER_PROFILE_AVATARS_TAB"] as const) {
+    dispatch(show({ type, settings: { isCloseableByOuterClick, isShownAboveOverlay: true } }));
+  }
+  ProfileOnboarding.finish();
+};
+
+/** Out of a game in trouble. It isn't told to end, so that the player can go on with it from the lobby. */
+export const leaveAndFetchOpenSession =
+  (_options?: Pick<LeaveOptions, "suppressGameOutroBox">): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const gameId = selectGamePlayGameId(getState());
+    dispatch(startLeaving(gameId, true));
+    await Promise.race([dispatch(offerOpenGameSession()), wait(LONGEST_OPEN_SESSION_LOOK_UP_MS)]);
+    dispatch(finishLeaving(gameId));
+  };
+
+/** Whether a game that has lost its server can go on. If not, the player is back in the lobby and can start it anew. */
+export const fetchCurrentGameSessionResumable =
+  (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+    const isRecent = GameSessionStore.timeSinceLastAction() <= RESUMABLE_GAME_SESSION_DURATION;
+    if (isRecent || !isGameEmbedded(getState())) return true;
+
+    const gameId = selectGamePlayGameId(getState());
+    const isResumable = await ApiClient.fetchIsGameSessionResumable(gameId).catch(() => false);
+    if (!isResumable && selectGamePlayGameId(getState()) === gameId) {
+      dispatch(uiHideAll({ closeGamePopups: true }));
+      dispatch(UiActions.showPopup("resume-game-session", { gameId }));
+      dispatch(startLeaving(gameId, false));
+      dispatch(finishLeaving(gameId));
+    }
+    return isResumable;
+  };

@@ -1,0 +1,9 @@
+/** After their first game, players are led to their own profile: its name, its avatars. */
+import { LocalStore } from "#core/storage/local-store.ts";
+import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
+
+export const ProfileOnboarding = {
+  isDone: () => !isOverlayBuilt("player-profile") || LocalStore.getBoolean("PROFILE_ONBOARDING_DONE", false),
+  /** The player is on the way, and won't be led there again. */
+  finish: () => LocalStore.setBoolean("PROFILE_ONBOARDING_DONE", true),
+};
