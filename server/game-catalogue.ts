@@ -2,6 +2,7 @@
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
 import type { LinkedSeriesName, Supplier } from "#core/data/game-records.ts";
 import type { GameFeatureRecord } from "#lobby/state/game-feature-records.ts";
+import type { PlaceName } from "./game-pictures.tsx";
 
 const GAMES_OPEN_FROM_THE_START = 16;
 const SUPPLIERS: readonly Supplier[] = ["brassmoor", "tessaline_play", "ostrevo"];
@@ -22,87 +23,202 @@ interface Boost extends Partial<Omit<GameFeatureRecord, "id" | "gameId" | "image
   hours: number;
 }
 
-const game = (title: string, slogan: string, symbol: string, hue: number, extras: Extras = {}) => ({
-  title,
-  slogan,
-  symbol,
-  hue,
-  ...extras,
-});
+const game = (
+  title: string,
+  slogan: string,
+  place: PlaceName,
+  hue: number,
+  /** The hero, then what lies to the left and to the right of it. */
+  cast: string,
+  extras: Extras = {},
+) => ({ title, slogan, place, hue, cast, ...extras });
 
 const games = [
-  game("Pickle Parliament", "Order! Order more dill!", "cucumber", 110),
-  game("Captain Teapot", "Full steam to the Sugar Isles.", "teapot", 28),
-  game("Honey Heist", "The bees know. The bees always know.", "honeybee", 45, { tags: ["jackpot"] }),
-  game("Snail Mail Express", "Your jackpot will arrive. Eventually.", "snail", 85),
-  game("The Peacock's Prism", "Every feather pays in another colour.", "peacock", 190, {
+  game("Pickle Parliament", "Order! Order more dill!", "hall", 120, "cucumber ballot-box-with-ballot scroll"),
+  game("Captain Teapot", "Full steam to the Sugar Isles.", "sea", 205, "teapot anchor sailboat"),
+  game("Honey Heist", "The bees know. The bees always know.", "meadow", 200, "honeybee honey-pot money-bag", {
+    tags: ["jackpot"],
+  }),
+  game("Snail Mail Express", "Your jackpot will arrive. Eventually.", "road", 195, "snail envelope package"),
+  game(
+    "The Peacock's Prism",
+    "Every feather pays in another colour.",
+    "cave",
+    230,
+    "peacock gem-stone rainbow",
+    {
+      series: "prismVault",
+    },
+  ),
+  game("Glassblower's Gem", "Hold your breath.", "cave", 185, "gem-stone fire alembic", {
     series: "prismVault",
   }),
-  game("Glassblower's Gem", "Hold your breath.", "gem-stone", 180, { series: "prismVault" }),
-  game("Raining Umbrellas", "Look up. Open your hands.", "umbrella", 260, { series: "prismVault" }),
-  game("Mirrorball Mansion", "Every wall is a dance floor.", "mirror-ball", 295, { series: "prismVault" }),
-  game("Midnight Bakery", "Fresh luck from four in the morning.", "croissant", 265),
-  game("Crab Orchestra", "Ten claws and one triangle solo.", "crab", 200),
-  game("Fox & Daughters", "Solicitors who win by a whisker.", "fox", 20),
-  game("Rocket to Nowhere", "The view is the prize.", "rocket", 250),
-  game("Ghosts of Room Nine", "They only want company.", "ghost", 275, {
+  game(
+    "Raining Umbrellas",
+    "Look up. Open your hands.",
+    "town",
+    215,
+    "umbrella-with-rain-drops closed-umbrella umbrella",
+    { series: "prismVault" },
+  ),
+  game(
+    "Mirrorball Mansion",
+    "Every wall is a dance floor.",
+    "disco",
+    280,
+    "mirror-ball musical-notes high-heeled-shoe",
+    { series: "prismVault" },
+  ),
+  game(
+    "Midnight Bakery",
+    "Fresh luck from four in the morning.",
+    "town",
+    255,
+    "croissant baguette-bread pretzel",
+  ),
+  game("Crab Orchestra", "Ten claws and one triangle solo.", "deep", 195, "crab violin trumpet"),
+  game("Fox & Daughters", "Solicitors who win by a whisker.", "shop", 25, "fox briefcase balance-scale"),
+  game("Rocket to Nowhere", "The view is the prize.", "space", 250, "rocket ringed-planet glowing-star"),
+  game("Ghosts of Room Nine", "They only want company.", "hall", 275, "ghost old-key candle", {
     boost: { maxbetFactor: 2, hours: 30, useBigTile: true },
   }),
-  game("Clover Street", "Luck lives at number four.", "four-leaf-clover", 140),
-  game("Cactus Serenade", "Love songs with a point.", "cactus", 95, { isRefusedByDevices: true }),
-  game("Llama Drama", "It spits. It spits gold.", "llama", 320, {
+  game("Clover Street", "Luck lives at number four.", "meadow", 175, "four-leaf-clover house coin"),
+  game("Cactus Serenade", "Love songs with a point.", "desert", 340, "cactus guitar maracas", {
+    isRefusedByDevices: true,
+  }),
+  game("Llama Drama", "It spits. It spits gold.", "stage", 350, "llama performing-arts money-bag", {
     boost: { xpFactor: 2, hours: 5, bringToFront: true, withSkyscraper: true },
   }),
-  game("Puddle Bay Pirates", "Ankle-deep adventure.", "pirate-flag", 185),
-  game("Doughnut Galaxy", "There is a hole in every theory.", "doughnut", 300, { price: 7.99 }),
-  game("Penguin Tailors", "Black tie, white tie, wild tie.", "penguin", 215),
-  game("Robot Picnic", "Beep. Sandwich. Beep.", "robot", 160, {
+  game("Puddle Bay Pirates", "Ankle-deep adventure.", "sea", 185, "pirate-flag parrot coin"),
+  game(
+    "Doughnut Galaxy",
+    "There is a hole in every theory.",
+    "space",
+    310,
+    "doughnut alien-monster ringed-planet",
+    { price: 7.99 },
+  ),
+  game("Penguin Tailors", "Black tie, white tie, wild tie.", "snow", 215, "penguin scissors thread"),
+  game("Robot Picnic", "Beep. Sandwich. Beep.", "meadow", 165, "robot sandwich basket", {
     boost: { xpFactor: 1.5, maxbetFactor: 2, hours: 1 },
   }),
-  game("Dragon's Pantry", "He cooks. You clean up.", "dragon-face", 10, { series: "emberVault" }),
-  game("Volcano Bakery", "Our ovens never go out.", "volcano", 15, { series: "emberVault" }),
-  game("Cherry Bomb Disco", "Three in a row and the floor lights up.", "cherries", 340, {
+  game("Dragon's Pantry", "He cooks. You clean up.", "cave", 12, "dragon-face pot-of-food cut-of-meat", {
     series: "emberVault",
   }),
-  game("Thunder Choir", "Sing along, then duck.", "cloud-with-lightning", 240, { series: "emberVault" }),
-  game("Rooster at Noon", "He overslept. You win.", "rooster", 12, { series: "emberVault" }),
-  game("The Giggling Druid", "Old stones, young jokes.", "moai", 130),
-  game("Octopus Customs", "Anything to declare? Eight times?", "octopus", 210, { tags: ["jackpot"] }),
-  game("Wolf in Cashmere", "Soft paws, sharp spins.", "wolf", 230),
-  game("Madame Fortuna's Cat", "She saw you coming.", "crystal-ball", 285),
-  game("Saturn Ring Toss", "Throw far, win wide.", "ringed-planet", 35, { needsWebgl: true }),
-  game("Cheese Moon Rising", "One small nibble for a mouse.", "cheese-wedge", 48),
-  game("Sloth Grand Prix", "Slow corners, fast hearts.", "sloth", 75),
-  game("Runes & Mushrooms", "Read them before you eat them.", "mushroom", 5),
-  game("Snowball Senate", "All in favour, throw.", "snowman", 200),
-  game("Hedgehog Highway", "Mind the prickles.", "hedgehog", 40),
-  game("The Last Ferry Home", "Somebody left the safe on deck.", "sailboat", 220),
-  game("Flamingo Elevator", "Going up, on one leg.", "flamingo", 330),
-  game("Dinosaur Tea Party", "Little fingers up, claws down.", "sauropod", 120),
-  game("Parrot Radio", "All hits. All hits. All hits.", "parrot", 150),
-  game("The Frog Who Would Be King", "One kiss short of a crown.", "frog", 115),
-  game("Accordion Express", "Squeeze more out of every spin.", "accordion", 355),
-  game("Balloon Detectives", "They are on to something round.", "balloon", 0),
-  game("Beaver & Sons, Builders", "A dam good fortune.", "beaver", 30),
-  game("Key to the Attic", "Grandpa never threw anything away.", "key", 42),
-  game("Compass Rose Garden", "All paths lead to bloom.", "compass", 345),
-  game("Checkmate Chickens", "The queen lays golden eggs.", "chess-pawn", 225),
-  game("Bat Out of Bed", "Upside down pays double.", "bat", 270),
-  game("Hamster Power Plant", "Keep the wheels turning.", "hamster", 32),
-  game("Swan Lake Motel", "Vacancies. Feathers included.", "swan", 195, { needsWebgl: true }),
-  game("Pie in the Sky", "Reach up and take a slice.", "pie", 205),
-  game("Bear with Me", "Back in a moment, with honey.", "bear", 25, { price: 4.99 }),
-  game("Sunflower Sheriff", "Always turns to face the trouble.", "sunflower", 50),
-  game("Sundae Driver", "Takes the scenic scoop.", "ice-cream", 310),
-  game("Elephant Librarian", "Never forgets a fine.", "elephant", 212, { isRefusedByDevices: true }),
-  game("Whale Watchtower", "Thar she pays!", "whale", 198),
-  game("Carousel After Dark", "The horses know a short cut.", "carousel-horse", 280, { price: 9.99 }),
-  game("Yarn Dragon", "Half knitted, wholly fearsome.", "yarn", 335, { isRefusedByDevices: true }),
-  game("Teddy Bear Bank", "Deposits must be hugged.", "teddy-bear", 22, { tags: ["beta"] }),
-  game("Magic Wand Repairs", "No job too sparkly.", "magic-wand", 255),
-  game("Moonlight Turtle Taxi", "The meter runs. The turtle doesn't.", "turtle", 170, {
-    launchDate: "2199-01-01T00:00:00Z",
+  game("Volcano Bakery", "Our ovens never go out.", "desert", 355, "volcano bread fire", {
+    series: "emberVault",
   }),
+  game(
+    "Cherry Bomb Disco",
+    "Three in a row and the floor lights up.",
+    "disco",
+    335,
+    "cherries bomb mirror-ball",
+    {
+      series: "emberVault",
+    },
+  ),
+  game(
+    "Thunder Choir",
+    "Sing along, then duck.",
+    "stage",
+    245,
+    "cloud-with-lightning microphone musical-score",
+    { series: "emberVault" },
+  ),
+  game("Rooster at Noon", "He overslept. You win.", "desert", 20, "rooster alarm-clock sun-with-face", {
+    series: "emberVault",
+  }),
+  game("The Giggling Druid", "Old stones, young jokes.", "wood", 130, "moai herb crystal-ball"),
+  game("Octopus Customs", "Anything to declare? Eight times?", "deep", 215, "octopus luggage anchor", {
+    tags: ["jackpot"],
+  }),
+  game("Wolf in Cashmere", "Soft paws, sharp spins.", "snow", 235, "wolf scarf gloves"),
+  game("Madame Fortuna's Cat", "She saw you coming.", "fair", 285, "crystal-ball black-cat crescent-moon"),
+  game("Saturn Ring Toss", "Throw far, win wide.", "space", 215, "ringed-planet trophy star", {
+    needsWebgl: true,
+  }),
+  game(
+    "Cheese Moon Rising",
+    "One small nibble for a mouse.",
+    "town",
+    230,
+    "cheese-wedge mouse-face full-moon-face",
+  ),
+  game("Sloth Grand Prix", "Slow corners, fast hearts.", "road", 40, "sloth racing-car chequered-flag"),
+  game("Runes & Mushrooms", "Read them before you eat them.", "wood", 275, "mushroom candle gem-stone"),
+  game("Snowball Senate", "All in favour, throw.", "snow", 200, "snowman scroll snowflake"),
+  game("Hedgehog Highway", "Mind the prickles.", "road", 205, "hedgehog vertical-traffic-light fuel-pump"),
+  game("The Last Ferry Home", "Somebody left the safe on deck.", "sea", 250, "ferry ring-buoy money-bag"),
+  game("Flamingo Elevator", "Going up, on one leg.", "hall", 330, "flamingo tropical-drink bellhop-bell"),
+  game("Dinosaur Tea Party", "Little fingers up, claws down.", "wood", 125, "t-rex teapot cupcake"),
+  game("Parrot Radio", "All hits. All hits. All hits.", "stage", 155, "parrot radio musical-note"),
+  game("The Frog Who Would Be King", "One kiss short of a crown.", "wood", 150, "frog crown ring"),
+  game(
+    "Accordion Express",
+    "Squeeze more out of every spin.",
+    "road",
+    350,
+    "accordion locomotive musical-notes",
+  ),
+  game(
+    "Balloon Detectives",
+    "They are on to something round.",
+    "sky",
+    205,
+    "balloon magnifying-glass-tilted-left footprints",
+  ),
+  game("Beaver & Sons, Builders", "A dam good fortune.", "wood", 195, "beaver hammer wood"),
+  game(
+    "Key to the Attic",
+    "Grandpa never threw anything away.",
+    "shop",
+    45,
+    "old-key framed-picture mantelpiece-clock",
+  ),
+  game("Compass Rose Garden", "All paths lead to bloom.", "meadow", 330, "compass rose hibiscus"),
+  game("Checkmate Chickens", "The queen lays golden eggs.", "hall", 215, "chicken chess-pawn egg"),
+  game("Bat Out of Bed", "Upside down pays double.", "town", 285, "bat bed crescent-moon"),
+  game("Hamster Power Plant", "Keep the wheels turning.", "disco", 40, "hamster light-bulb high-voltage"),
+  game("Swan Lake Motel", "Vacancies. Feathers included.", "sea", 320, "swan hotel old-key", {
+    needsWebgl: true,
+  }),
+  game("Pie in the Sky", "Reach up and take a slice.", "sky", 215, "pie fork-and-knife cherries"),
+  game("Bear with Me", "Back in a moment, with honey.", "wood", 262, "bear honey-pot honeybee", {
+    price: 4.99,
+  }),
+  game(
+    "Sunflower Sheriff",
+    "Always turns to face the trouble.",
+    "desert",
+    200,
+    "sunflower cowboy-hat-face star",
+  ),
+  game("Sundae Driver", "Takes the scenic scoop.", "road", 315, "ice-cream automobile lollipop"),
+  game("Elephant Librarian", "Never forgets a fine.", "shop", 210, "elephant books glasses", {
+    isRefusedByDevices: true,
+  }),
+  game("Whale Watchtower", "Thar she pays!", "deep", 205, "spouting-whale telescope anchor"),
+  game("Carousel After Dark", "The horses know a short cut.", "fair", 265, "carousel-horse balloon ticket", {
+    price: 9.99,
+  }),
+  game("Yarn Dragon", "Half knitted, wholly fearsome.", "shop", 335, "dragon yarn scissors", {
+    isRefusedByDevices: true,
+  }),
+  game("Teddy Bear Bank", "Deposits must be hugged.", "hall", 25, "teddy-bear bank money-bag", {
+    tags: ["beta"],
+  }),
+  game("Magic Wand Repairs", "No job too sparkly.", "shop", 265, "magic-wand wrench rabbit-face"),
+  game(
+    "Moonlight Turtle Taxi",
+    "The meter runs. The turtle doesn't.",
+    "town",
+    180,
+    "turtle taxi full-moon-face",
+    {
+      launchDate: "2199-01-01T00:00:00Z",
+    },
+  ),
 ];
 
 const levelThatOpens = (place: number, price?: number) => {

@@ -3,6 +3,7 @@ import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import type { shopApi } from "#shop/shop-api.ts";
 import { catalogue } from "./game-catalogue.ts";
+import { pictureUrls } from "./games.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 
 const HOUR_MS = 3_600_000;
@@ -28,7 +29,6 @@ export const gameFeatureOperations: Operations = {
   "GET v2/game_features/:featureId": ({ params, origin }): AnswerOf<typeof lobbyApi.fetchGameFeature> => {
     const boost = boosts.find(({ id }) => id === Number(params.featureId)) ?? refuse(404);
     const { hours: _, ...feature } = boost;
-    const imageUrl = `${origin}/pictures/games/${boost.gameId}/scene.svg`;
     return {
       gameFeature: {
         state: "active",
@@ -39,8 +39,7 @@ export const gameFeatureOperations: Operations = {
         useBigTile: false,
         withSkyscraper: false,
         ...feature,
-        image2xUrl: imageUrl,
-        image4xUrl: imageUrl,
+        ...pictureUrls("image", `${origin}/pictures/games/${boost.gameId}/portrait`),
       },
     };
   },

@@ -10,10 +10,10 @@ export async function gameFileAt(pathname: string) {
   return name ? files[name] : zip(files);
 }
 
-async function packageOf(game: CatalogueGame): Promise<Record<string, string>> {
+async function packageOf(game: CatalogueGame): Promise<Record<string, string | Buffer>> {
   // The drawing kit comes with fonts and glyphs; a server that nobody asks for pictures starts without.
-  const { drawGamePicture } = await import("./game-pictures.tsx");
-  return { "index.html": pageOf(game), "scene.svg": drawGamePicture(game, "scene") };
+  const { gamePictureFile } = await import("./game-picture-files.ts");
+  return { "index.html": pageOf(game), "scene.webp": await gamePictureFile(game, "scene", 4) };
 }
 
 const pageOf = ({ title, hue }: CatalogueGame) => `<!doctype html>
@@ -23,7 +23,7 @@ const pageOf = ({ title, hue }: CatalogueGame) => `<!doctype html>
   <title>${title}</title>
   <style>
     body { margin: 0; height: 100vh; overflow: hidden; background: hsl(${hue} 60% 10%) }
-    div { height: 100%; background: url(scene.svg) center / cover; animation: breathe 6s ease-in-out infinite alternate }
+    div { height: 100%; background: url(scene.webp) center / cover; animation: breathe 6s ease-in-out infinite alternate }
     @keyframes breathe { to { transform: scale(1.04) } }
   </style>
   <div></div>

@@ -2,6 +2,7 @@
 import type { ApiGameVersion } from "#core/data/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import type { GamePictureKind } from "./game-pictures.tsx";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 
 const GAME_LIST_ID = 1;
@@ -62,12 +63,15 @@ export const gameOperations: Operations = {
 const findGame = ({ params }: Call) =>
   catalogue.find((game) => game.id === Number(params.gameId)) ?? refuse(404, "no_game");
 
+/** Every picture comes in two sizes, of which the app takes the one that fits its screen. */
+export const pictureUrls = (name: string, address: string) => ({
+  [`${name}2xUrl`]: `${address}@2x.webp`,
+  [`${name}4xUrl`]: `${address}@4x.webp`,
+});
+
 function gameBody(game: CatalogueGame, origin: string) {
-  const picture = (kind: string) => `${origin}/pictures/games/${game.id}/${kind}.svg`;
-  const inBothSizes = (name: string, kind: string) => ({
-    [`${name}2xUrl`]: picture(kind),
-    [`${name}4xUrl`]: picture(kind),
-  });
+  const inBothSizes = (name: string, kind: GamePictureKind) =>
+    pictureUrls(name, `${origin}/pictures/games/${game.id}/${kind}`);
   return {
     id: game.id,
     name: game.title,
@@ -84,10 +88,10 @@ function gameBody(game: CatalogueGame, origin: string) {
     ...inBothSizes("iconSquare", "square"),
     ...inBothSizes("iconPortrait", "portrait"),
     ...inBothSizes("loadingImage", "scene"),
-    ...inBothSizes("loadingLeftImage", "symbol"),
-    ...inBothSizes("loadingRightImage", "symbol"),
-    ...inBothSizes("teaserLeftImage", "symbol"),
-    ...inBothSizes("teaserRightImage", "symbol"),
+    ...inBothSizes("loadingLeftImage", "left"),
+    ...inBothSizes("loadingRightImage", "right"),
+    ...inBothSizes("teaserLeftImage", "hero"),
+    ...inBothSizes("teaserRightImage", "left"),
   };
 }
 

@@ -22,12 +22,14 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
 }
 
 async function gamePictureAt(pathname: string) {
-  const [, gameId, kind = ""] = /^\/pictures\/games\/(\d+)\/(\w+)\.svg$/.exec(pathname) ?? [];
+  const path = /^\/pictures\/games\/(\d+)\/(\w+)@([24])x\.webp$/.exec(pathname);
+  const [, gameId, kind = "", density] = path ?? [];
   const game = catalogue.find(({ id }) => id === Number(gameId));
   if (!game) return undefined;
   // The drawing kit comes with fonts and glyphs; a server that nobody asks for pictures starts without.
-  const { drawGamePicture, isGamePictureKind } = await import("./game-pictures.tsx");
-  return isGamePictureKind(kind) ? drawGamePicture(game, kind) : undefined;
+  const { isGamePictureKind } = await import("./game-pictures.tsx");
+  const { gamePictureFile } = await import("./game-picture-files.ts");
+  return isGamePictureKind(kind) ? gamePictureFile(game, kind, density === "2" ? 2 : 4) : undefined;
 }
 
 async function avatarAt(pathname: string) {

@@ -28,12 +28,12 @@ it("takes a free port when the wanted one is taken", async () => {
   await second.stop();
 });
 
-it("has every page and picture that its answers link to", async () => {
+it("has every page and picture that its answers link to", { timeout: 30_000 }, async () => {
   const ask = async (path: string) =>
     JSON.stringify(await (await fetch(`${server.address}/v2/${path}`)).json());
   const answers = (await ask("games/4")) + (await ask("consents/texts?language=de"));
-  const links = [...new Set(answers.match(/http[^"]+\.(svg|html)/g))];
-  expect(links).toHaveLength(12);
+  const links = [...new Set(answers.match(/http[^"]+\.(webp|html)/g))];
+  expect(links).toHaveLength(20);
   expect((await Promise.all(links.map((link) => fetch(link)))).map(({ status }) => status)).toEqual(
     links.map(() => 200),
   );

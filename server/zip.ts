@@ -6,7 +6,7 @@ const DEFLATED = 8;
 /** Archives count days from 1980 on, and these files have none. */
 const FIRST_DAY = 0x21;
 
-export function zip(files: Record<string, string>) {
+export function zip(files: Record<string, string | Buffer>) {
   const entries: Buffer[] = [];
   const directory: Buffer[] = [];
   let offset = 0;

@@ -3,22 +3,20 @@
 
 import { createHash } from "node:crypto";
 import { existsSync } from "node:fs";
-import { mkdir, readdir, rename, rm } from "node:fs/promises";
+import { readdir, rm } from "node:fs/promises";
 import { availableParallelism } from "node:os";
-import { dirname, join } from "node:path";
+import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import sharp from "sharp";
 import { catalogue, type PictureName, pictureNames } from "./catalogue.ts";
 import { remembered } from "./drawing/remembered.ts";
 import { svgOf } from "./drawing/svg.ts";
+import { compression, paint, save } from "./painting.ts";
 
 /** Pixels of the file for two pixels of a phone, or for one of a tablet. */
 export type Density = 2 | 4;
 
 const projectFolder = fileURLToPath(new URL("../..", import.meta.url));
 const folder = "/.cache/pictures";
-
-const compression = { quality: 90, alphaQuality: 85, smartSubsample: true };
 
 const drawingOf = remembered((name: PictureName) => {
   const svg = svgOf(catalogue[name]);
@@ -33,24 +31,6 @@ export const pictureFile = (name: PictureName, density: Density): string =>
 
 export const placeOnDisk = (file: string): string => join(projectFolder, file);
 
-const innerDrawing = /data:image\/svg\+xml;base64,([\w+/=]+)/g;
-
-const paintInnerDrawing = remembered(async (content: string) => {
-  const file = await sharp(Buffer.from(content, "base64"), { density: 72 * 16 })
-    .png({ compressionLevel: 1 })
-    .toBuffer();
-  return `data:image/png;base64,${file.toString("base64")}`;
-});
-
-/** Drawings within the drawing are painted first, each once for all pictures that show it. */
-async function withInnerDrawings(svg: string): Promise<string> {
-  const painted = new Map<string, string>();
-  for (const [address, content = ""] of svg.matchAll(innerDrawing)) {
-    painted.set(address, await paintInnerDrawing(content));
-  }
-  return svg.replace(innerDrawing, (address) => painted.get(address) ?? address);
-}
-
 const areaOf = (name: PictureName) => catalogue[name].width * catalogue[name].height;
 
 async function draw(name: PictureName): Promise<void> {
@@ -63,26 +43,12 @@ async function draw(name: PictureName): Promise<void> {
   const longest = Math.max(width, height);
   // WebP ends at 16383 pixels; a long film is drawn coarser, in steps that leave its frames whole.
   const finest = Math.floor((4 * 16383) / longest) / 4;
-  const svg = await withInnerDrawings(drawingOf(name).svg);
   // Small pictures are drawn larger than they are needed, then scaled down: edges that meet leave no seam.
   const scale = Math.min(areaOf(name) > 60_000 ? 2 : 4, Math.floor(32767 / longest));
-  const drawn = await sharp(Buffer.from(svg), {
-    density: 72 * scale,
-    limitInputPixels: false,
-    unlimited: true,
-  })
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+  const painted = await paint(drawingOf(name).svg, scale);
   for (const density of missing) {
-    const file = placeOnDisk(pictureFile(name, density));
-    await mkdir(dirname(file), { recursive: true });
-    // A reader never meets a file that is half written, even when a build and a server draw at once.
-    const draft = `${file}.${process.pid}`;
-    await sharp(drawn.data, { raw: drawn.info, limitInputPixels: false })
-      .resize({ width: Math.round(width * Math.min(density / (soft ? 4 : 2), finest)) })
-      .webp(compression)
-      .toFile(draft);
-    await rename(draft, file);
+    const pixels = Math.round(width * Math.min(density / (soft ? 4 : 2), finest));
+    await save(painted.clone().resize({ width: pixels }), placeOnDisk(pictureFile(name, density)));
   }
 }
 

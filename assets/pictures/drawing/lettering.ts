@@ -28,10 +28,31 @@ export interface Line {
   y: number;
   /** The line shrinks to this width when it is longer. */
   width?: number;
+  /** Bends the line downwards at its ends, by this much for the square of the way from the middle. */
+  arch?: number;
 }
 
-export function letters({ text, font, size, x, y, width = Number.POSITIVE_INFINITY }: Line): string {
-  const face = fontOf(font);
-  const shrunk = size * Math.min(1, width / face.getAdvanceWidth(text, size));
-  return face.getPath(text, x - face.getAdvanceWidth(text, shrunk) / 2, y, shrunk).toPathData(2);
+export const widthOf = (text: string, font: FontName, size: number): number =>
+  fontOf(font).getAdvanceWidth(text, size);
+
+export function letters({
+  text,
+  font,
+  size,
+  x,
+  y,
+  width = Number.POSITIVE_INFINITY,
+  arch = 0,
+}: Line): string {
+  const shrunk = size * Math.min(1, width / widthOf(text, font, size));
+  const path = fontOf(font).getPath(text, x - widthOf(text, font, shrunk) / 2, y, shrunk);
+  const bend = (px: number, py: number) => py + arch * (px - x) ** 2;
+  for (const command of arch ? path.commands : []) {
+    if (command.type === "Z") continue;
+    command.y = bend(command.x, command.y);
+    if (command.type === "L" || command.type === "M") continue;
+    command.y1 = bend(command.x1, command.y1);
+    if (command.type === "C") command.y2 = bend(command.x2, command.y2);
+  }
+  return path.toPathData(2);
 }

@@ -12,8 +12,8 @@ import { LobbyGameCard, type LobbyGameCardProps } from "./lobby-game-card.tsx";
 const game = (id: number, title: string, details: Partial<GameRecord> = {}) =>
   gameOf(id, {
     title,
-    iconSquareUrl: `/pictures/games/${id}/square.svg`,
-    iconPortraitUrl: `/pictures/games/${id}/portrait.svg`,
+    iconSquareUrl: `/pictures/games/${id}/square@2x.webp`,
+    iconPortraitUrl: `/pictures/games/${id}/portrait@2x.webp`,
     ...details,
   });
 

@@ -8,9 +8,9 @@ import { type HighlightGameProps, HighlightGameTemplate } from "./highlight-game
 const game = gameOf(2, {
   title: "Captain Teapot",
   slogan: "Full steam to the Sugar Isles.",
-  iconSquareUrl: "/pictures/games/2/square.svg",
-  iconPortraitUrl: "/pictures/games/2/portrait.svg",
-  loadingImageUrl: "/pictures/games/2/scene.svg",
+  iconSquareUrl: "/pictures/games/2/square@2x.webp",
+  iconPortraitUrl: "/pictures/games/2/portrait@2x.webp",
+  loadingImageUrl: "/pictures/games/2/scene@2x.webp",
 });
 
 const offers: Record<string, Partial<HighlightGameProps>> = {

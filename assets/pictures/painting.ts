@@ -1,0 +1,46 @@
+// From a drawing to a file: SVG text becomes pixels, and a file appears only when it is whole.
+
+import { mkdir, rename } from "node:fs/promises";
+import { dirname } from "node:path";
+import sharp, { type Sharp } from "sharp";
+import { remembered } from "./drawing/remembered.ts";
+
+export const compression = { quality: 90, alphaQuality: 85, smartSubsample: true };
+
+const innerDrawing = /data:image\/svg\+xml;base64,([\w+/=]+)/g;
+
+const paintInnerDrawing = remembered(async (content: string) => {
+  const file = await sharp(Buffer.from(content, "base64"), { density: 72 * 16 })
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  return `data:image/png;base64,${file.toString("base64")}`;
+});
+
+/** Drawings within the drawing are painted first, each once for all pictures that show it. */
+async function withInnerDrawings(svg: string): Promise<string> {
+  const painted = new Map<string, string>();
+  for (const [address, content = ""] of svg.matchAll(innerDrawing)) {
+    painted.set(address, await paintInnerDrawing(content));
+  }
+  return svg.replace(innerDrawing, (address) => painted.get(address) ?? address);
+}
+
+/** Gives the picture's pixels, `scale` times as many as it is wide and high. */
+export async function paint(svg: string, scale: number): Promise<Sharp> {
+  const { data, info } = await sharp(Buffer.from(await withInnerDrawings(svg)), {
+    density: 72 * scale,
+    limitInputPixels: false,
+    unlimited: true,
+  })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return sharp(data, { raw: info, limitInputPixels: false });
+}
+
+/** A reader never meets a file that is half written, even when a build and a server draw at once. */
+export async function save(picture: Sharp, file: string): Promise<void> {
+  await mkdir(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}`;
+  await picture.webp(compression).toFile(draft);
+  await rename(draft, file);
+}

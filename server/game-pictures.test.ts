@@ -1,0 +1,14 @@
+import { expect, it } from "vitest";
+import { svgOf } from "#assets/pictures/drawing/svg.ts";
+import { catalogue } from "./game-catalogue.ts";
+import { gamePicture } from "./game-pictures.tsx";
+
+it("draws every game with all that its row names, and leaves nothing out of place", {
+  timeout: 30_000,
+}, () => {
+  for (const game of catalogue) {
+    const cast = game.cast.split(" ");
+    const svg = svgOf(gamePicture(game, "square")).replace(/base64,[^"]+/g, "");
+    expect([game.title, cast.length, svg.includes("NaN")]).toEqual([game.title, 3, false]);
+  }
+});
