@@ -15,14 +15,23 @@ const stage = new URL(
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
-/** Presses a button that moves a screen, and gives how long no touch reaches anything, in milliseconds. */
+/** Presses a button that moves a screen, and gives for how many milliseconds no touch reaches anything. */
 async function pressAndWait(page: Page, name: string) {
-  const guard = page.locator("[class*=full-blocker]");
+  const guarded = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let start = 0;
+        const watch = () => {
+          const isGuarded = document.querySelector("[class*=full-blocker]") !== null;
+          if (isGuarded) start ||= performance.now();
+          else if (start) return resolve(performance.now() - start);
+          requestAnimationFrame(watch);
+        };
+        watch();
+      }),
+  );
   await press(page, name);
-  await guard.first().waitFor({ state: "attached" });
-  const start = Date.now();
-  await expect.poll(() => guard.count(), { interval: 20, timeout: 5000 }).toBe(0);
-  return Date.now() - start;
+  return guarded;
 }
 
 it.each([PHONE, { width: 1280, height: 800 }])(
