@@ -1,11 +1,10 @@
 /** The games of the house, in the order of the lobby. */
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
-import type { LinkedSeriesName, Supplier } from "#core/data/game-records.ts";
+import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import type { GameFeatureRecord } from "#lobby/state/game-feature-records.ts";
 import type { PlaceName } from "./game-pictures.tsx";
 
 const GAMES_OPEN_FROM_THE_START = 16;
-const SUPPLIERS: readonly Supplier[] = ["brassmoor", "tessaline_play", "ostrevo"];
 
 interface Extras {
   series?: LinkedSeriesName;
@@ -230,7 +229,6 @@ export const catalogue = games.map(({ tags = [], launchDate = "2024-03-01T09:00:
   ...rest,
   id: place + 1,
   launchDate,
-  supplier: SUPPLIERS[place % SUPPLIERS.length] as Supplier,
   minLevelId: levelThatOpens(place, rest.price),
   priority: 10 * (games.length - place),
   tags: [...(rest.needsWebgl ? [] : ["supports_canvas"]), ...(rest.series ? ["jackpot"] : []), ...tags],

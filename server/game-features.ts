@@ -8,7 +8,9 @@ import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 
 const HOUR_MS = 3_600_000;
 
-const boosts = catalogue.flatMap(({ id, boost }) => (boost ? [{ id: 500 + id, gameId: id, ...boost }] : []));
+export const boosts = catalogue.flatMap(({ id, boost }) =>
+  boost ? [{ id: 500 + id, gameId: id, ...boost }] : [],
+);
 
 export const gameFeatureOperations: Operations = {
   "GET v2/availabilities": (): AnswerOf<typeof shopApi.fetchAvailabilities> => ({

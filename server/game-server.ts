@@ -39,6 +39,7 @@ export function createGameServer() {
             world,
             body,
             token: request.headers.authorization?.replace("Bearer ", ""),
+            deviceIdentifier: `${request.headers["x-device-identifier"]}`,
             query: Object.fromEntries(url.searchParams),
             origin: url.origin,
           });

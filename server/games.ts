@@ -1,11 +1,12 @@
 /** The lobby's games: the list, each game with its build, the search, and what this player may do in them. */
-import type { ApiGameVersion } from "#core/data/game-records.ts";
+import type { ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-pictures.tsx";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
+import type { Player } from "./players.ts";
 
-const GAME_LIST_ID = 1;
+export const GAME_LIST_ID = 1;
 /** A restart may bring other games, so the app has to ask for each again. */
 const UPDATED_AT = new Date().toISOString();
 const SEARCH_PAGE_SIZE = 30;
@@ -37,10 +38,7 @@ export const gameOperations: Operations = {
   }),
 
   "GET v2/games/:gameId/user_game": (call): AnswerOf<typeof lobbyApi.fetchUserGame> => {
-    const gameId = findGame(call).id;
-    return {
-      userGame: call.player.games.get(gameId) ?? { gameId, unlocked: null, highrollerLevel: 0, result: 0 },
-    };
+    return { userGame: userGameOf(call.player, findGame(call)) };
   },
 
   "POST v2/games/:gameId/errors": ({ params, body }) => {
@@ -60,8 +58,11 @@ export const gameOperations: Operations = {
   },
 };
 
-const findGame = ({ params }: Call) =>
-  catalogue.find((game) => game.id === Number(params.gameId)) ?? refuse(404, "no_game");
+export const findGame = ({ params, body }: Pick<Call, "params" | "body">) =>
+  catalogue.find((game) => game.id === Number(params.gameId ?? body.gameId)) ?? refuse(404, "no_game");
+
+export const userGameOf = ({ games }: Player, { id: gameId }: CatalogueGame): ApiUserGame =>
+  games.get(gameId) ?? { gameId, unlocked: null, highrollerLevel: 0, result: 0 };
 
 /** Every picture comes in two sizes, of which the app takes the one that fits its screen. */
 export const pictureUrls = (name: string, address: string) => ({
@@ -98,13 +99,15 @@ function gameBody(game: CatalogueGame, origin: string) {
 const offerOf = ({ id, price }: CatalogueGame) =>
   price && { identifier: `game_${id}`, amount: price, currency: "EUR", vipPoints: Math.round(10 * price) };
 
+export const versionIdOf = ({ id }: CatalogueGame) => 1000 + id;
+
 const versionOf = (game: CatalogueGame, origin: string): ApiGameVersion => ({
-  id: 1000 + game.id,
+  id: versionIdOf(game),
   buildUrl: `${origin}/games/${game.id}`,
   gameLaunchParameters: {},
   revisionNumber: 7,
   slotClientVersion: "4.2.0",
-  supplier: game.supplier,
+  supplier: "brassmoor",
   uiType: game.id % 2 ? "classic" : "branded",
   bigWinAnimation: true,
   noMaxBetWarning: false,

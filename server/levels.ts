@@ -1,5 +1,5 @@
 /** What each level asks of the player and what it allows. */
-import type { HighrollerBets } from "#core/data/level-records.ts";
+import { BET_FIELDS, type HighrollerBets } from "#core/data/level-records.ts";
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import type { profileApi } from "#profile/profile-api.ts";
 import type { AnswerOf, Operations } from "./operation.ts";
@@ -35,6 +35,13 @@ const betsOf = (level: number) => {
     ...(Object.fromEntries(highrollerBets) as HighrollerBets),
   };
 };
+
+/** What may be bet in a high-roller level, or with 0 in usual play. */
+export function betLimitsOf(level: number, highrollerLevel: number) {
+  const fields = BET_FIELDS[highrollerLevel] ?? BET_FIELDS[0];
+  const bets = betsOf(level);
+  return { minBet: bets[fields.minBet], maxBet: bets[fields.maxBet] };
+}
 
 const levelOf = (index: number) => ({
   index,

@@ -2,6 +2,7 @@
 import { accountOperations } from "./accounts.ts";
 import { consentOperations } from "./consents.ts";
 import { gameFeatureOperations } from "./game-features.ts";
+import { gameSessionOperations } from "./game-sessions.ts";
 import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
@@ -14,6 +15,7 @@ const operations: Operations = {
   ...levelOperations,
   ...gameOperations,
   ...gameFeatureOperations,
+  ...gameSessionOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({
@@ -21,7 +23,7 @@ const routes = Object.entries(operations).map(([name, operate]) => ({
   operate,
 }));
 
-interface Request extends Pick<Call, "world" | "query" | "body" | "origin"> {
+interface Request extends Omit<Call, "player" | "params"> {
   /** A method and a path, such as "GET v2/games/7". */
   name: string;
   token?: string;

@@ -43,6 +43,7 @@ const newPlayer = (id: number, language: string) => ({
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),
+  biggestWin: 0,
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],
 });

@@ -31,7 +31,17 @@ export function createRealtime(world: World) {
     send(socket, "welcome");
   }
 
+  /** Tells one player, or everybody. */
+  function push(event: string, payload?: object, player?: Player) {
+    for (const [socket, session] of connections) {
+      if (!player || session.player === player) send(socket, event, payload);
+    }
+  }
+  world.news.on("NEWS", (player, event, payload) => push(event, payload, player));
+
   return {
+    push,
+
     connect(request: IncomingMessage, stream: Duplex, head: Buffer, token: string | null) {
       service.handleUpgrade(request, stream, head, (socket) => {
         socket.on("error", () => socket.terminate());
@@ -39,13 +49,6 @@ export function createRealtime(world: World) {
         if (session) welcome(socket, session);
         else dismiss(socket, "unauthorized");
       });
-    },
-
-    /** Tells one player, or everybody. */
-    push(event: string, payload?: object, player?: Player) {
-      for (const [socket, session] of connections) {
-        if (!player || session.player === player) send(socket, event, payload);
-      }
     },
 
     /** As if the line had gone: the app isn't told why. */

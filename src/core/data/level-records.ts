@@ -24,6 +24,26 @@ export interface LevelRecord extends HighrollerBets {
   next: NextLevelRecord;
 }
 
+/** Where a level keeps its bets, by high-roller level; 0 is usual play. */
+export const BET_FIELDS = [
+  { minBet: "minBet", maxBet: "maxBet", defaultBet: "defaultBet" },
+  {
+    minBet: "highrollerLevel1MinBet",
+    maxBet: "highrollerLevel1MaxBet",
+    defaultBet: "highrollerLevel1DefaultBet",
+  },
+  {
+    minBet: "highrollerLevel2MinBet",
+    maxBet: "highrollerLevel2MaxBet",
+    defaultBet: "highrollerLevel2DefaultBet",
+  },
+  {
+    minBet: "highrollerLevel3MinBet",
+    maxBet: "highrollerLevel3MaxBet",
+    defaultBet: "highrollerLevel3DefaultBet",
+  },
+] as const;
+
 export interface NextLevelRecord extends HighrollerBets {
   levelUpBonusCredits: number;
   maxBet: number;

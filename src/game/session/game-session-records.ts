@@ -1,4 +1,5 @@
 /** One game being played: how it was started, and what the server was told. */
+import type { ApiUserGame } from "#core/data/game-records.ts";
 
 export type GameMode =
   | "default"
@@ -38,6 +39,18 @@ export interface GameStart {
 export interface GameSessionData {
   /** The mode that the session really has; it may differ from the one asked for. */
   gameMode: GameMode;
+}
+
+/** The server's answer to the request for a session. */
+export interface GameSessionResponse {
+  gameSession: {
+    /** What the game's page needs to know; where the game runs from the network, its address is the `url`. */
+    launchParameters: Record<string, string | number>;
+    /** Of all games. */
+    biggestWin?: number | null;
+    gameExternalId: string;
+  };
+  userGame: ApiUserGame;
 }
 
 /** The goal of a slot tour that the session plays for. */

@@ -1,0 +1,131 @@
+/** The sessions in which players play: what they may bet, and what their games have won for them. */
+import { randomUUID } from "node:crypto";
+import type { gameSessionApi } from "#game/session/game-session-api.ts";
+import type { GameSessionResponse } from "#game/session/game-session-records.ts";
+import type { CatalogueGame } from "./game-catalogue.ts";
+import { boosts } from "./game-features.ts";
+import { findGame, GAME_LIST_ID, userGameOf, versionIdOf } from "./games.ts";
+import { betLimitsOf } from "./levels.ts";
+import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
+import type { Player } from "./players.ts";
+
+export interface GameSession {
+  /** The game shows it with each of its requests. */
+  token: string;
+  player: Player;
+  game: CatalogueGame;
+  deviceIdentifier: string;
+  /** Total bets. */
+  bets: { minBet: number; maxBet: number };
+  /** What the game has won and not paid yet. It isn't lost when the session ends before. */
+  uncollectedWin: number;
+}
+
+/** Each player has one at most. */
+export function createGameSessions(tell: (player: Player, event: string, payload: object) => void) {
+  const sessions = new Map<Player, GameSession>();
+
+  /** The app hears of the new balance at once. */
+  function changeCredits(player: Player, change: number) {
+    player.user.credits += change;
+    tell(player, "credits", { credits: player.user.credits });
+  }
+
+  /** Pays what the game has won: once the reels stand still and the player has seen it. */
+  function collect(session: GameSession) {
+    const { player, uncollectedWin } = session;
+    if (!uncollectedWin) return;
+    session.uncollectedWin = 0;
+    player.biggestWin = Math.max(player.biggestWin, uncollectedWin);
+    changeCredits(player, uncollectedWin);
+  }
+
+  return {
+    of: (player: Player) => sessions.get(player),
+    withToken: (token?: string) => [...sessions.values()].find((session) => session.token === token),
+    begin: (session: GameSession) => void sessions.set(session.player, session),
+    end(session: GameSession) {
+      collect(session);
+      sessions.delete(session.player);
+    },
+
+    /** Takes the bet of a spin. */
+    placeBet({ player, bets }: GameSession, totalBet: number) {
+      if (!(totalBet >= bets.minBet && totalBet <= bets.maxBet)) refuse(422, "unprocessable_entity");
+      if (totalBet > player.user.credits) refuse(422, "insufficient_credits");
+      changeCredits(player, -totalBet);
+    },
+    collect,
+  };
+}
+
+/** For the requests of the games, which bear their session's token in the path: "POST v2/slots/:session/spin". */
+export const sessionOf = ({ world, params }: Call) =>
+  world.gameSessions.withToken(params.session) ?? refuse(404);
+
+/** A session of the same game goes on; one of another game ends, unless it is played on another device. */
+function grantSession(call: Call): GameSessionResponse {
+  const { world, player, deviceIdentifier, body, origin } = call;
+  const game = findGame(call);
+  if (body.gameVersionId !== versionIdOf(game)) refuse(422, "no_game_version");
+  if (game.needsWebgl && !player.device.supportsWebgl) refuse(422, "webgl_required");
+
+  const open = world.gameSessions.of(player);
+  if (open && open.game !== game) {
+    if (open.deviceIdentifier !== deviceIdentifier) refuse(422, "game_session_already_exists");
+    world.gameSessions.end(open);
+  }
+  const terms = {
+    token: randomUUID(),
+    deviceIdentifier,
+    bets: betsIn(game, player, Number(body.highrollerLevel)),
+  };
+  const session: GameSession =
+    open?.game === game ? Object.assign(open, terms) : { player, game, uncollectedWin: 0, ...terms };
+  world.gameSessions.begin(session);
+  return {
+    gameSession: {
+      launchParameters: {
+        session: session.token,
+        server: origin,
+        bet: Number(body.restoredBet),
+        language: player.user.localeLanguage ?? "en",
+      },
+      biggestWin: player.biggestWin,
+      gameExternalId: `slot-${game.id}`,
+    },
+    userGame: userGameOf(player, game),
+  };
+}
+
+function betsIn({ boost }: CatalogueGame, { user }: Player, highrollerLevel: number) {
+  const { minBet, maxBet } = betLimitsOf(user.levelId, highrollerLevel);
+  return { minBet, maxBet: Math.floor(maxBet * (boost?.maxbetFactor ?? 1)) };
+}
+
+export const gameSessionOperations: Operations = {
+  "POST v2/game_lists/:gameListId/games/:gameId/sessions": (call) =>
+    Number(call.params.gameListId) === GAME_LIST_ID ? grantSession(call) : refuse(404, "no_game"),
+
+  "POST v2/game_features/:featureId/game_session"(call) {
+    const { id } = findGame(call);
+    const isRunning = boosts.some(
+      (boost) => boost.id === Number(call.params.featureId) && boost.gameId === id,
+    );
+    return isRunning ? grantSession(call) : refuse(404);
+  },
+
+  "GET v2/games/sessions/active"({ world, player }): AnswerOf<typeof gameSessionApi.fetchActiveGameSession> {
+    const open = world.gameSessions.of(player);
+    return { activeGameSession: open ? { gameId: open.game.id } : null };
+  },
+
+  /** An answer without a body says no. */
+  "GET v2/games/:gameId/sessions/resumable"(call) {
+    const open = call.world.gameSessions.of(call.player);
+    return open && open.game === findGame(call) ? { gameId: open.game.id } : undefined;
+  },
+
+  /** The game's own way to end. */
+  "POST v2/slots/:session/end": (call) => call.world.gameSessions.end(sessionOf(call)),
+};
