@@ -22,16 +22,15 @@ import {
   wrapperGameUiVisibilityUpdate,
   wrapperMaxGambleWon,
   wrapperPaytableStatusChanged,
-  wrapperSpin,
   wrapperTotalFreeGamesWinUpdate,
   wrapperUiStateUpdate,
   wrapperVibrate,
   wrapperWaitingForServer,
-  wrapperWin,
   wrapperWinUpdate,
 } from "./bridge/wrapper-actions.ts";
 import { GameWrapperActions } from "./bridge/wrapper-thunks.ts";
 import { GameSessionThunks } from "./session/game-session-thunks.ts";
+import { InGameThunks } from "./session/in-game-thunks.ts";
 
 export const wireGame: Wire = (dispatch) => {
   const { on } = GameWrapper;
@@ -40,9 +39,13 @@ export const wireGame: Wire = (dispatch) => {
   on("CONFIG", (config) => dispatch(wrapperConfigReceive({ config })));
   on("CORE_ARE_CREATED", (coreArea) => dispatch(GameWrapperActions.notifyCoreAreaUpdated(coreArea)));
 
-  on("GAME_BEFORE_SPIN", (round) => dispatch(GameWrapperActions.notifyBeforeSpin(round)));
-  on("SPIN", (spin) => dispatch(wrapperSpin(spin)));
-  on("WIN", (win) => dispatch(wrapperWin({ win })));
+  on("GAME_BEFORE_SPIN", (round) => {
+    dispatch(InGameThunks.addIngameShowableIfAvailable());
+    dispatch(GameWrapperActions.notifyBeforeSpin(round));
+  });
+  on("SPIN", (spin) => dispatch(GameWrapperActions.notifySpin(spin)));
+  on("WIN", (win) => dispatch(GameWrapperActions.notifyWin(win)));
+  on("BIG_WIN", ({ bet, win }) => dispatch(InGameThunks.showBigWin(bet, win)));
   on("UI_WIN", (win) => dispatch(wrapperWinUpdate({ win })));
   on("CREDITS_UPDATE", (credits) => dispatch(currentUserCreditUpdate({ credits })));
   on("AUTO_PLAY", (isAutoPlay) => dispatch(wrapperAutoPlay({ isAutoPlay })));

@@ -1,4 +1,7 @@
 /** Adds to what the game in the frame reports what only the app knows, and keeps back what doesn't fit the moment. */
+
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { MIN_LEVEL_FOR_HIGHEST_WIN_NOTIFICATION } from "#core/constants.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -8,12 +11,15 @@ import {
   selectGameSessionData,
   selectGameSessionHighrollerLevel,
 } from "#game/session/game-play-state.ts";
+import { GameSessionStore } from "#game/session/game-session-store.ts";
+import { selectBiggestWinOverall } from "#game/session/game-statistics-state.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { selectPreference } from "#game/session/preferences-state.ts";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import type { CoreArea, GameWrapperEvents } from "./game-wrapper-records.ts";
 import {
@@ -24,6 +30,8 @@ import {
   wrapperGameInitialized,
   wrapperInactivity,
   wrapperOutOfCredits,
+  wrapperSpin,
+  wrapperWin,
 } from "./wrapper-actions.ts";
 
 /** Most games find their server again by themselves. */
@@ -62,12 +70,33 @@ const notifyBeforeSpin =
     dispatch(wrapperGameBeforeSpin({ balance: selectCredits(getState()) }));
   };
 
+const notifySpin =
+  (spin: { totalBet: number }): AppThunk =>
+  (dispatch) => {
+    dispatch(wrapperSpin(spin));
+    GameSessionStore.storeTimeOfLastAction();
+  };
+
+const notifyWin =
+  (win: number): AppThunk =>
+  (dispatch, getState) => {
+    const isHighest = win > (selectBiggestWinOverall(getState()) ?? 0);
+    if (isHighest && selectCurrentUserLevel(getState()) >= MIN_LEVEL_FOR_HIGHEST_WIN_NOTIFICATION) {
+      const notification = { type: "HIGHEST_WIN", id: String(win), data: { highestWinValue: win } } as const;
+      dispatch(InGameThunks.addIngameNotification(notification));
+    }
+    dispatch(wrapperWin({ win }));
+  };
+
 const notifyBet =
   (bet: number): AppThunk =>
   (dispatch, getState) =>
     void dispatch(wrapperBet({ bet, balance: selectCredits(getState()) }));
 
-const notifyOutOfCredits = (): AppThunk => (dispatch) => void dispatch(wrapperOutOfCredits());
+/** The bonus of a level-up that waits to be claimed brings credits. */
+const notifyOutOfCredits = (): AppThunk => (dispatch, getState) => {
+  if (!BonusSelectors.levelUp(getState())) dispatch(wrapperOutOfCredits());
+};
 
 /** Without a network the app itself tells the player so. */
 const notifyDisconnected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -83,6 +112,8 @@ export const GameWrapperActions = {
   notifyGameInitialized,
   notifyCoreAreaUpdated,
   notifyBeforeSpin,
+  notifySpin,
+  notifyWin,
   notifyBet,
   notifyOutOfCredits,
   notifyDisconnected,
