@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
 import { accountOf, openApp, sees, server } from "./player.ts";
 
 /** Opens the app and waits until the server can reach it. */
@@ -63,12 +64,15 @@ it("knocks ever more seldom while the realtime service is down", async () => {
   await hearsOfCredits(page, 54_000, "54,000");
 });
 
-it("leaves the game to the player's newest session", async () => {
-  const { page, account } = await play();
-  const newest = await play({ storageState: await page.context().storageState() });
-  expect(newest.account).toBe(account);
-  await page.waitForTimeout(200);
-  server.control.push("credits", { credits: 55_000 }, account);
-  await sees(newest.page, "55,000");
-  expect(await page.getByText("50,000").count()).toBe(1);
+it("leaves the game to the player's newest session, until the player wants it back", async () => {
+  const older = await play();
+  const newer = await play({ storageState: await older.page.context().storageState() });
+  expect(newer.account).toBe(older.account);
+  const playHere = { name: texts["popups.multipleSessionsError.button"] };
+  await hearsOfCredits(newer.page, 55_000, "55,000");
+  expect(await older.page.getByText("55,000").count()).toBe(0);
+
+  await older.page.getByRole("button", playHere).click();
+  await newer.page.getByRole("button", playHere).waitFor();
+  await hearsOfCredits(older.page, 56_000, "56,000");
 });

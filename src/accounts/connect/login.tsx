@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { BootupThunks } from "#core/start/bootup-thunks.ts";
@@ -8,8 +9,14 @@ import { Button } from "#ui-kit/controls/button.tsx";
 /** Shows when the device has no account that it may open by itself. */
 export default function Login() {
   const dispatch = useAppDispatch();
+  const [isStarting, setIsStarting] = useState(false);
+  const playAsGuest = async () => {
+    setIsStarting(true);
+    await dispatch(BootupThunks.playAsGuest());
+    setIsStarting(false);
+  };
   const button = (
-    <Button styleCSS="medium-green" onAction={() => dispatch(BootupThunks.playAsGuest())}>
+    <Button styleCSS={isStarting ? "medium-loading" : "medium-green"} onAction={playAsGuest}>
       {t("common.playNow")}
     </Button>
   );
