@@ -23,7 +23,7 @@ const pageOf = ({ title, hue }: CatalogueGame) => `<!doctype html>
   <title>${title}</title>
   <style>
     body { margin: 0; height: 100vh; overflow: hidden; background: hsl(${hue} 60% 10%) }
-    div { height: 100%; background: url(scene.webp) center / cover; animation: breathe 6s ease-in-out infinite alternate }
+    div { height: 100%; background: url(scene.webp) 50% 80% / cover; animation: breathe 6s ease-in-out infinite alternate }
     @keyframes breathe { to { transform: scale(1.04) } }
   </style>
   <div></div>
