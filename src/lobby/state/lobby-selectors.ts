@@ -189,16 +189,25 @@ const isLobbyModeHighroller = (state: RootState) =>
   selectUiLobbyIsLobbyModeHighroller(state) && isHighrollerLevelsFeatureEnabled(state);
 
 /** With bundles each high-roller level of a game is a favourite of its own. */
+const favouriteVariants = createSelector(
+  [selectUiLobbyGameFavourites, isHighrollerBundlesFeatureEnabled],
+  (favourites, hasBundles) => {
+    const variantOf = (gameId: number, highrollerLevel = 0) =>
+      `${gameId}-${hasBundles ? highrollerLevel : 0}`;
+    const variants = new Set(
+      favourites.map(toEntry).map(({ gameId, highrollerLevel }) => variantOf(gameId, highrollerLevel)),
+    );
+    return {
+      has: (gameId: number, highrollerLevel?: number) => variants.has(variantOf(gameId, highrollerLevel)),
+    };
+  },
+);
+
+/** Every card of the lobby asks at every change, so the favourites are gone through only once. */
 const isGameVariantFavourite =
-  ({ id, highrollerLevel = 0 }: { id: number; highrollerLevel?: number }) =>
-  (state: RootState) => {
-    const levelsCount = isHighrollerBundlesFeatureEnabled(state);
-    return selectUiLobbyGameFavourites(state)
-      .map(toEntry)
-      .some(
-        (entry) => entry.gameId === id && (!levelsCount || (entry.highrollerLevel ?? 0) === highrollerLevel),
-      );
-  };
+  ({ id, highrollerLevel }: { id: number; highrollerLevel?: number }) =>
+  (state: RootState) =>
+    favouriteVariants(state).has(id, highrollerLevel);
 
 export const LobbySelectors = {
   lobbyGamesAllAvailable,
