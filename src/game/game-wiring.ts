@@ -29,6 +29,7 @@ import {
   wrapperWinUpdate,
 } from "./bridge/wrapper-actions.ts";
 import { GameWrapperActions } from "./bridge/wrapper-thunks.ts";
+import { UiGameSlice } from "./screens/ui-game-state.ts";
 import { GameSessionThunks } from "./session/game-session-thunks.ts";
 import { InGameThunks } from "./session/in-game-thunks.ts";
 
@@ -70,6 +71,7 @@ export const wireGame: Wire = (dispatch) => {
   on("PAYTABLE_SHOW", () => dispatch(wrapperPaytableStatusChanged({ isShown: true })));
   on("PAYTABLE_HIDE", () => dispatch(wrapperPaytableStatusChanged({ isShown: false })));
   on("GAME_UI_VISIBLE", (shouldShowGameUi) => dispatch(wrapperGameUiVisibilityUpdate({ shouldShowGameUi })));
+  on("SLOT_CLICKED", () => dispatch(UiGameSlice.actions.wrapperSlotClicked()));
   on("VIBRATE", (duration) => dispatch(wrapperVibrate({ duration })));
   on("TRACK_SLOT_ACTION", (action) => dispatch(trackSlotAction({ action })));
 

@@ -13,4 +13,6 @@ const showGame =
     dispatch(UiActions.showOverlay("shop-game", { gameId }));
   };
 
-export const ShopThunks = { showGame };
+const showCoinpacks = () => UiActions.showOverlay("shop");
+
+export const ShopThunks = { showGame, showCoinpacks };

@@ -3,6 +3,7 @@ import { tooltipsRestore } from "#chrome/tooltips/tooltips-restore.ts";
 import { slotToursRestore } from "#competitions/slot-tours/slot-tours-restore.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { videoAdsRestore } from "#device/video-ads/video-ads-restore.ts";
+import { uiGameRestore } from "#game/screens/ui-game-restore.ts";
 import { statisticsRestore } from "#game/session/game-statistics-restore.ts";
 import { preferencesRestore } from "#game/session/preferences-restore.ts";
 import { lobbyRestore } from "#lobby/lobby-restore.ts";
@@ -18,6 +19,7 @@ const features: readonly Restore[] = [
   slotToursRestore,
   statisticsRestore,
   tooltipsRestore,
+  uiGameRestore,
   videoAdsRestore,
 ];
 

@@ -5,6 +5,7 @@ import { slotToursPersistence } from "#competitions/slot-tours/slot-tours-persis
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { localGamesPersistence } from "#device/local-games/local-games-persistence.ts";
 import { videoAdsPersistence } from "#device/video-ads/video-ads-persistence.ts";
+import { uiGamePersistence } from "#game/screens/ui-game-persistence.ts";
 import { gameStatisticsPersistence } from "#game/session/game-statistics-persistence.ts";
 import { preferencesPersistence } from "#game/session/preferences-persistence.ts";
 import { lobbyPersistence } from "#lobby/lobby-persistence.ts";
@@ -18,6 +19,7 @@ const tables = [
   profilePersistence,
   slotToursPersistence,
   tooltipsPersistence,
+  uiGamePersistence,
   videoAdsPersistence,
 ];
 
