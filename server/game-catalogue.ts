@@ -79,7 +79,7 @@ const games = [
   game("Fox & Daughters", "Solicitors who win by a whisker.", "shop", 25, "fox briefcase balance-scale"),
   game("Rocket to Nowhere", "The view is the prize.", "space", 250, "rocket ringed-planet glowing-star"),
   game("Ghosts of Room Nine", "They only want company.", "hall", 275, "ghost old-key candle", {
-    boost: { maxbetFactor: 2, hours: 30, useBigTile: true },
+    boost: { maxbetFactor: 2, hours: 30, useBigTile: true, withSkyscraper: true },
   }),
   game("Clover Street", "Luck lives at number four.", "meadow", 175, "four-leaf-clover house coin"),
   game("Cactus Serenade", "Love songs with a point.", "desert", 340, "cactus guitar maracas", {

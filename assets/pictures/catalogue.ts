@@ -13,6 +13,7 @@ import { jackpotSeries } from "./families/jackpot-series.tsx";
 import { league } from "./families/league.tsx";
 import { lobby } from "./families/lobby.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
+import { lobbyPage } from "./families/lobby-page.tsx";
 import { nightScenes } from "./families/night-scenes.tsx";
 import { patterns } from "./families/patterns.tsx";
 import { popupGrounds } from "./families/popup-grounds.tsx";
@@ -47,6 +48,7 @@ const families = {
   ...characters,
   ...lobby,
   ...gameCards,
+  ...lobbyPage,
   ...popupPictures,
   ...slotConsole,
   ...brand,

@@ -25,6 +25,7 @@ const activeLevelUps = createSelector([selectBonusEntities], (bonuses) =>
   [...bonuses.values()].filter(isLevelUp).filter(({ claimState }) => claimState === "CLAIMABLE"),
 );
 
+const isTimedBonusClaimable = (state: RootState) => timed(state)?.claimState === "CLAIMABLE";
 const isShopTimedBonusClaimable = (state: RootState) => shopTimed(state)?.claimState === "CLAIMABLE";
 
 /** Friends add to the timed bonus: the active ones now, the others as soon as they play again. */
@@ -40,6 +41,7 @@ export const BonusSelectors = {
   levelUp,
   activeLevelUps,
   newcomerLottery: unclaimed("newcomer_lottery"),
+  isTimedBonusClaimable,
   isShopTimedBonusClaimable,
   hasTimedBonusFriends,
 };

@@ -12,6 +12,7 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  "game-search": () => import("#lobby/page/search/game-search.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };
 

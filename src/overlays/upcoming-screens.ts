@@ -33,7 +33,6 @@ export const upcomingOverlays = {
   device: ["delete-games"],
   friends: ["screenshot-view-consumer", "screenshot-view-creator"],
   game: ["big-win", "game-intro", "game-outro", "newcomer-lottery-bonus"],
-  lobby: ["game-search"],
   profile: [
     "legendary-level-reached",
     "level-up",

@@ -57,3 +57,13 @@ export interface TeamInviteRecord {
   /** Known once the team has been fetched. */
   teamId?: number;
 }
+
+/** The open tab of a player with a team, and of one without. */
+export interface TeamTabs {
+  member: "mission" | "team" | "league" | "league-ladder-overview";
+  noMember: "join" | "create" | "tutorial";
+}
+
+export type TeamTabChoice = {
+  [Target in keyof TeamTabs]: { target: Target; tab: TeamTabs[Target] };
+}[keyof TeamTabs];

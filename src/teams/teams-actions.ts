@@ -1,6 +1,6 @@
 /** What changes a team, and who is in it. */
 import { createAction } from "@reduxjs/toolkit";
-import type { TeamRecord } from "./team-records.ts";
+import type { TeamRecord, TeamTabChoice } from "./team-records.ts";
 
 export const teamChangeSuccess = createAction<{ team: TeamRecord }>("teams/teamChangeSuccess");
 export const teamCreateSuccess = createAction<{ team: TeamRecord }>("teams/teamCreateSuccess");
@@ -19,3 +19,7 @@ export const teamUserNotAMemberError = createAction<{ teamId: number; userId: nu
   "teams/teamUserNotAMemberError",
 );
 export const userTeamUnknownError = createAction<{ teamId: number }>("teams/userTeamUnknownError");
+
+export const teamMissionsNavigationTabChange = createAction<TeamTabChoice>(
+  "TEAM_MISSIONS_NAVIGATION_TAB_CHANGE",
+);

@@ -1,11 +1,7 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
-
-/** The open tab of a player with a team, and of one without. */
-type NavigationTabs = {
-  member: "mission" | "team" | "league" | "league-ladder-overview";
-  noMember: "join" | "create" | "tutorial";
-};
+import type { TeamTabs } from "./team-records.ts";
+import { teamMissionsNavigationTabChange } from "./teams-actions.ts";
 
 /** The form in which a team is created or changed. */
 export interface EditTeam {
@@ -16,7 +12,7 @@ export interface EditTeam {
 
 /** What the team screens show. */
 const initialState = Map<{
-  navigationTab: NavigationTabs;
+  navigationTab: TeamTabs;
   hasSeenTutorial: boolean;
   teamJoinOrSwitchStatus: "READY" | "LOADING" | "ERROR";
   /** Why the player could not join, and how long that lasts. */
@@ -45,4 +41,9 @@ const initialState = Map<{
   lastSeenLeaguePointsDivisor: undefined,
 });
 
-export const uiTeamsReducer = immutableReducer(initialState);
+export const uiTeamsReducer = immutableReducer(initialState, (on) => {
+  on(teamMissionsNavigationTabChange, (state, { target, tab }) => {
+    const tabs = state.update("navigationTab", (tabs) => ({ ...tabs, [target]: tab }));
+    return target === "member" ? tabs.set("editMemberId", undefined) : tabs;
+  });
+});

@@ -104,6 +104,20 @@ const parcel = (paper: Material) =>
     </g>
   ));
 
+const bonusTitle = (text: string) =>
+  picture(130, 44, () => (
+    <Title
+      text={text}
+      font="heavyItalic"
+      size={36}
+      x={65}
+      y={34}
+      width={112}
+      material={gold}
+      frame="#12062e"
+    />
+  ));
+
 export const lobby = {
   "btn-header-green": headerButton(emerald),
   "btn-header-red": headerButton(ruby),
@@ -150,18 +164,9 @@ export const lobby = {
   "icon-team-mission": picture(96, 96, () => <Thing name="bullseye" x={48} y={48} size={84} />),
   "timed-bonus-button": bonusButton([sapphire, emerald, gold]),
   "timed-bonus-button-dark": bonusButton([onyx, ruby, gold]),
-  "timed-bonus-title": picture(130, 44, () => (
-    <Title
-      text="BONUS"
-      font="heavyItalic"
-      size={36}
-      x={65}
-      y={34}
-      width={112}
-      material={gold}
-      frame="#12062e"
-    />
-  )),
+  "timed-bonus-title": bonusTitle("BONUS"),
+  "timed-bonus-title-el": bonusTitle("ΜΠΟΝΟΥΣ"),
+  "timed-bonus-title-es": bonusTitle("BONO"),
   package: parcel(ruby),
   "package-blue": parcel(sapphire),
   "coming-soon": picture(300, 300, () => (

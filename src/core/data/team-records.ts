@@ -61,15 +61,25 @@ export interface LeagueSeasonRecord {
   secondsRemaining: number;
 }
 
-export type TierName = "novice" | "apprentice" | "challenger" | "master" | "champion" | "hero" | "elite";
+/** From the lowest to the highest. */
+export const TIER_NAMES = [
+  "novice",
+  "apprentice",
+  "challenger",
+  "master",
+  "champion",
+  "hero",
+  "elite",
+] as const;
+export type TierName = (typeof TIER_NAMES)[number];
+
+/** A tier's key holds its name and the number of its part: "master_2". */
+export const getTierName = (tierKey: string) => TIER_NAMES.find((name) => tierKey.startsWith(name));
 
 /** The league's rungs from the top down. Each tier below "elite" has three, the first one the highest. */
-export const TEAM_LEAGUE_TIER_ORDER = [
-  "elite",
-  ...["hero", "champion", "master", "challenger", "apprentice", "novice"].flatMap((tier) =>
-    [1, 2, 3].map((divider) => `${tier}_${divider}`),
-  ),
-];
+export const TEAM_LEAGUE_TIER_ORDER = [...TIER_NAMES]
+  .reverse()
+  .flatMap((tier) => (tier === "elite" ? tier : [1, 2, 3].map((divider) => `${tier}_${divider}`)));
 
 export type RelegationType = "stay" | "relegation" | "promotion";
 

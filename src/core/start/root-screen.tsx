@@ -13,6 +13,9 @@ import { UpdateRequired } from "./pages/update-required.tsx";
 import { UserBlocked } from "./pages/user-blocked.tsx";
 import { ScreenGuard } from "./screen-guard.tsx";
 
+/** Nearly every start leads to the lobby, so it is fetched while the player is logged in. */
+const loadLobby = () => import("#lobby/page/lobby.tsx");
+
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
 const pages: Partial<Record<Page, ComponentType>> = {
   BOOTUP: Bootup,
@@ -25,7 +28,7 @@ const pages: Partial<Record<Page, ComponentType>> = {
   LOGIN: lazy(() => import("#accounts/connect/login.tsx")),
   AGE_GATE: lazy(() => import("#accounts/settings/age-gate.tsx")),
   TERMS_AND_CONDITIONS: lazy(() => import("#accounts/settings/terms-and-conditions.tsx")),
-  LOBBY: lazy(() => import("#lobby/lobby.tsx")),
+  LOBBY: lazy(loadLobby),
   GAME: lazy(() => import("#game/screens/in-game-page.tsx")),
 };
 
@@ -41,6 +44,7 @@ export function RootScreen() {
   const hasPopup = useAppSelector((state) => popup(state) !== undefined);
   const [hasFirstPage, setHasFirstPage] = useState(false);
   const ShownPage = pages[page] ?? Bootup;
+  useEffect(() => void loadLobby().catch(() => {}), []);
   return (
     // Another language draws everything anew.
     <ScreenGuard key={locale}>

@@ -7,6 +7,7 @@ export const ImageCachePaths = {
   GAME_LOADING_IMAGE: "game-loading/{{gameId}}",
   GAME_PORTRAIT_ICON: "game-portraits/{{gameId}}",
   PROMOTION_LOGO_BACKGROUND_IMAGE: "promotion-logo",
+  SKYSCRAPER_IMAGE: "skyscrapers/{{slide}}",
   SLOT_TOUR_ICON: "slot-tours/{{tourId}}",
   SLOT_TOUR_INTERFACE_BOTTOM_IMAGE: "slot-tour-interface-bottom",
   SLOT_TOUR_LOGO_IMAGE: "slot-tour-logo",

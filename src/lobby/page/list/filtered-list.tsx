@@ -1,0 +1,108 @@
+/** What each filter of the lobby shows, as direct items of the strip. */
+import { type ComponentProps, type ComponentType, useState } from "react";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { selectGameListEntries } from "../../state/game-state.ts";
+import { LobbyLayout } from "../../state/lobby-layout.ts";
+import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
+import { LobbySelectors } from "../../state/lobby-selectors.ts";
+import { LobbyThunks } from "../../state/lobby-thunks.ts";
+import {
+  selectUiLobbyFinishedLoadingAssetsForFilter,
+  selectUiLobbyShouldShowFullGameList,
+} from "../../state/ui-lobby-state.ts";
+import { Divider } from "./divider.tsx";
+import { EmptyList } from "./empty-list.tsx";
+import { GameListComponent } from "./game-list.tsx";
+import { GetMoreSlotsButton } from "./get-more-slots-button.tsx";
+import { HighrollerBundleList } from "./highroller-bundle-list.tsx";
+import { Placeholder } from "./placeholder.tsx";
+
+export interface MoreSlots {
+  /** The second part of all games has been drawn, and stays for as long as the page does. */
+  shouldShowMoreSlots: boolean;
+  onGameRender: () => void;
+}
+
+export function FilteredList({ filter, ...moreSlots }: MoreSlots & { filter: LobbyFilter }) {
+  const List = lists[filter];
+  return <List {...moreSlots} />;
+}
+
+function AllGames(moreSlots: MoreSlots) {
+  const dispatch = useAppDispatch();
+  const gameList = useAppSelector(LobbySelectors.lobbyGamesAll);
+  const listedCount = useAppSelector((state) => Object.keys(selectGameListEntries(state)).length);
+  const isFullListWanted = useAppSelector(selectUiLobbyShouldShowFullGameList);
+  const [isLoading, setIsLoading] = useState(false);
+  const list = { ...moreSlots, gameList, type: "all" } as const;
+  const showFullList = async () => {
+    setIsLoading(true);
+    await dispatch(LobbyThunks.showFullGameList());
+    setIsLoading(false);
+  };
+  return (
+    <>
+      <GameListComponent {...list} />
+      {(isFullListWanted || moreSlots.shouldShowMoreSlots) && <GameListComponent {...list} isFullGameList />}
+      {isFullListWanted && LobbyLayout.checkPlaceholder(gameList, "all") && (
+        <Placeholder styleCSS="coming-soon" />
+      )}
+      {LobbyLayout.shouldAddGetMoreSlotsButton("all", listedCount, gameList.length, isFullListWanted) && (
+        <GetMoreSlotsButton onAction={showFullList} isLoading={isLoading} />
+      )}
+    </>
+  );
+}
+
+/** The games played last stand behind the favourites. */
+function FavouriteGames(moreSlots: MoreSlots) {
+  const favourites = useAppSelector(LobbySelectors.lobbyGamesFavourites);
+  const lastPlayed = useAppSelector(LobbySelectors.lobbyGamesLastPlayed);
+  const list = { ...moreSlots, type: "favourites" } as const;
+  return (
+    <>
+      {favourites.length > 0 && <Divider label={t("lobby.filter.favourites.favorites")} />}
+      {favourites.length > 0 ? (
+        <GameListComponent {...list} gameList={favourites} />
+      ) : (
+        <EmptyListOnceLoaded filter="favourites" isInFlow={lastPlayed.length > 0} />
+      )}
+      {lastPlayed.length > 0 && (
+        <>
+          <Divider label={t("lobby.filter.favourites.lastPlayed")} />
+          <GameListComponent {...list} gameList={lastPlayed} />
+        </>
+      )}
+    </>
+  );
+}
+
+interface GamesOfFilterProps extends MoreSlots {
+  type: LobbyFilter;
+  selectGames: (state: RootState) => readonly LobbyGame[];
+}
+
+function GamesOfFilter({ selectGames, ...list }: GamesOfFilterProps) {
+  const gameList = useAppSelector(selectGames);
+  if (gameList.length === 0) return <EmptyListOnceLoaded filter={list.type} />;
+  return <GameListComponent {...list} gameList={gameList} />;
+}
+
+const lists: Record<LobbyFilter, ComponentType<MoreSlots>> = {
+  all: AllGames,
+  favourites: FavouriteGames,
+  jackpot: (moreSlots) => (
+    <GamesOfFilter {...moreSlots} type="jackpot" selectGames={LobbySelectors.lobbyGamesJackpot} />
+  ),
+  special: (moreSlots) => (
+    <GamesOfFilter {...moreSlots} type="special" selectGames={LobbySelectors.lobbyGamesSpecial} />
+  ),
+  highrollers: HighrollerBundleList,
+};
+
+function EmptyListOnceLoaded(list: ComponentProps<typeof EmptyList>) {
+  const isLoaded = useAppSelector(selectUiLobbyFinishedLoadingAssetsForFilter)[list.filter];
+  return isLoaded && <EmptyList {...list} />;
+}

@@ -1,0 +1,31 @@
+import { Markup } from "#core/i18n/markup.tsx";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import classes from "./get-more-slots-button.module.css";
+import { Placeholder } from "./placeholder.tsx";
+
+type GetMoreSlotsButtonProps = { onAction: () => void; isLoading: boolean };
+
+/** The end of the list's first part, and the way to the rest. */
+export const GetMoreSlotsButton = ({ onAction, isLoading }: GetMoreSlotsButtonProps) => (
+  <div className={classes["get-more-container"]}>
+    <div className={classes.block}>
+      <div className={classes.background}>
+        <Placeholder styleCSS="blank" />
+        <Placeholder styleCSS="blank" />
+        <Placeholder styleCSS="blank" />
+        <Placeholder styleCSS="blank" />
+      </div>
+      <div className={classes.content}>
+        <p>
+          <Markup text={isLoading ? "lobby.moreSlots.loading" : "lobby.moreSlots.showMore"} />
+        </p>
+        {isLoading ? (
+          <LoaderContent styleCSS="loader" />
+        ) : (
+          <TouchClick styleCSS="round-arrow-right" onAction={onAction} sound="button" />
+        )}
+      </div>
+    </div>
+  </div>
+);

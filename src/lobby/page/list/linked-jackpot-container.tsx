@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
+import classes from "./linked-jackpot-container.module.css";
+
+interface LinkedJackpotContainerProps {
+  linkedSeriesName: LinkedSeriesName;
+  linkedJackpotGamesCount: number;
+  children: ReactNode;
+}
+
+/** The games of a common jackpot, side by side on the banner of their series. */
+export function LinkedJackpotContainer({
+  linkedSeriesName,
+  linkedJackpotGamesCount: count,
+  children,
+}: LinkedJackpotContainerProps) {
+  const hasShape = count === 4 || count === 5 || count === 6;
+  const isCrackling = linkedSeriesName === "prismVault";
+  return (
+    <div className={classes[hasShape ? (`container-${count}-slots` as const) : "container"]}>
+      {children}
+      {isCrackling && count > 1 && <LightningColumn styleCSS="lightning-left" />}
+      {isCrackling && count > 2 && <LightningColumn styleCSS="lightning-right" />}
+      <LinkedJackpotBanner styleCSS={linkedSeriesName} />
+    </div>
+  );
+}
+
+/** Two discharges between two columns of cards. */
+const LightningColumn = ({ styleCSS }: { styleCSS: "lightning-left" | "lightning-right" }) => (
+  <div className={classes[styleCSS]}>
+    <div />
+    <div />
+  </div>
+);
