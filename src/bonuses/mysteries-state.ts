@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** A bonus hidden in one game. */
@@ -26,4 +26,15 @@ const initialState: MysteriesState = { mysteries: new Map(), userMysteries: new 
 export const selectMysteriesById = (state: RootState) => state.get("mysteries").mysteries;
 export const selectUserMysteriesByMysteryId = (state: RootState) => state.get("mysteries").userMysteries;
 
-export const MysteriesSlice = createSlice({ name: "mysteries", initialState, reducers: {} });
+export const MysteriesSlice = createSlice({
+  name: "mysteries",
+  initialState,
+  reducers: {
+    userMysteryReceive(
+      { userMysteries },
+      { payload }: PayloadAction<{ mysteryId: number; userMystery: UserMysteryRecord }>,
+    ) {
+      userMysteries.set(payload.mysteryId, payload.userMystery);
+    },
+  },
+});

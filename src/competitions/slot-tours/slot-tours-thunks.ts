@@ -29,4 +29,4 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
 };
 
-export const SlotToursThunks = { openTourMapFromHub, endTour };
+export const SlotToursThunks = { openSlotToursOverlay, openTourMapFromHub, endTour };

@@ -2,7 +2,9 @@
 
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
+import { mysteriesApi } from "#bonuses/mysteries-api.ts";
 import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
+import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
@@ -38,5 +40,7 @@ export const ApiClient = {
   ...gameSessionApi,
   ...shopApi,
   ...slotToursApi,
+  ...spinOffApi,
+  ...mysteriesApi,
   ...teamMissionApi,
 };

@@ -1,4 +1,5 @@
 /** Games: their places in the lobby's list, their texts and pictures, their builds, the player's progress. */
+import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage } from "./api-images.ts";
@@ -172,6 +173,10 @@ export const mapApiGameVersion = (version: ApiGameVersion, index: number): Compl
   index,
   state: "active",
 });
+
+/** The others have to be bought. */
+export const isUnlockableByLevel = ({ minLevelId }: Pick<GameRecord, "minLevelId">) =>
+  minLevelId < UNLOCKABLE_GAME_LEVEL_THRESHOLD;
 
 export interface ApiUserGame extends Omit<UserGameRecord, "result"> {
   result?: number | null;

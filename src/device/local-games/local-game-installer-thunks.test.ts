@@ -3,6 +3,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
@@ -38,6 +39,7 @@ async function startApp() {
 }
 
 beforeEach(async () => {
+  vi.spyOn(GameWrapper, "start").mockReturnValue();
   LocalStore.removeKey("LOCAL_GAME_FILE_SIZES");
   phone = await installPhone("3_GVID_20");
   await startApp();
@@ -83,7 +85,6 @@ it("installs the game that the player taps, and starts it", async () => {
     gameId: 3,
     position: 4,
     gameVersionId: 30,
-    embedUrl: expect.stringMatching(/3_GVID_30\/$/),
   });
 });
 

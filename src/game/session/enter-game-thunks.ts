@@ -1,58 +1,142 @@
 /** The way into a game whose package is there. */
+import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries-selectors.ts";
+import { MysteryThunks } from "#bonuses/mysteries-thunks.ts";
+import type { GameVersionRecord } from "#core/data/game-records.ts";
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectPlayableGameVersions } from "#device/local-games/game-version-selectors.ts";
-import { LocalGameFiles } from "#device/local-games/local-game-files.ts";
-import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
-import { selectLocalGame } from "#device/local-games/local-game-state.ts";
-import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
-import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
-import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import {
+  HighrollerBundlesSlice,
+  selectHighrollerLevelToStartGame,
+} from "#vip/highroller/highroller-bundles-state.ts";
+import { BetThunks } from "./bet-thunks.ts";
+import { CurrentGameSelectors } from "./current-game-selectors.ts";
+import { checkGameEntryGates } from "./entry-gate-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import { isGameEmbedded, selectGamePlayGameId, selectGameSessionData } from "./game-play-state.ts";
+import {
+  isGameEmbedded,
+  selectGamePlayGameId,
+  selectGameSessionData,
+  selectGameSessionHighrollerLevel,
+} from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
+import { GameSessionStore } from "./game-session-store.ts";
+import { resolveHighrollerLevel } from "./highroller-level.ts";
+import { stopGame } from "./leave-game-thunks.ts";
+import { selectPreference } from "./preferences-state.ts";
+import { openGameSession } from "./server-session-thunks.ts";
 
-/** A game that can't start yet is presented instead, with what it takes. */
+/** Of two games that are entered in a row, the last one counts. */
+let newestStart: GameStart;
+
+/** Settles when the game's frame knows what to load, or when the player knows why the game doesn't start. */
 export const enter =
   (start: GameStart): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { gameId, gameStartOrigin, gameMode, position } = start;
+    const before = getState();
+    const mysteryStart = dispatch(startMysteryIfNeeded(start));
     dispatch(highlightGameHide());
-    const state = getState();
-    if (selectGamePlayGameId(state) === gameId && selectGameSessionData(state)?.gameMode === gameMode) {
+    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
+    const highrollerLevel = resolveHighrollerLevel(before, gameId, selectHighrollerLevelToStartGame(before));
+    if (highrollerLevel === undefined) {
+      dispatch(UiActions.showOverlay("game-highroller-level-selection", { gameId, gameMode }));
+      return;
+    }
+    if (isPlayedAlready(before, start, highrollerLevel)) {
       dispatch(UiActions.hideCurrentOverlay());
       return;
     }
-    if (GameSelectors.notSupportedGameIds(state).includes(gameId)) {
-      dispatch(UiActions.showPopup("game-not-supported", { gameId }));
-      return;
-    }
-    const gameVersion = selectPlayableGameVersions(state)[gameId];
-    const isOpen =
-      GameSelectors.playable(state).includes(gameId) || GameFeatureSelectors.perGameId(state).has(gameId);
-    if (!gameVersion || LocalGameSelectors.status(state)[gameId] !== "AVAILABLE" || !isOpen) {
-      return dispatch(presentGame(start));
-    }
+    const gameVersion = selectPlayableGameVersions(before)[gameId];
+    if (!dispatch(checkGameEntryGates(start, highrollerLevel)) || !gameVersion) return;
 
+    newestStart = start;
     dispatch(uiHideAll({ closeGamePopups: true }));
-    if (isGameEmbedded(state)) dispatch(GamePlayActions.leaveSuccess({ gameId }));
+    dispatch(UiActions.showOverlay("game-intro", { gameId }));
+    if (gameVersion.supplier === "ostrevo") dispatch(BetThunks.fetchBetSteps("ostrevo"));
+    if (isGameEmbedded(before)) {
+      dispatch(GamePlayActions.leaveSuccess({ gameId }));
+      await stopGame();
+    }
+    try {
+      await mysteryStart;
+    } catch (error) {
+      dispatch(UiActions.hideOverlay("game-intro", { gameId }));
+      throw error;
+    }
+    if (newestStart !== start) return;
+
     dispatch(
       GamePlayActions.enter({
         gameId,
         gameStartOrigin,
         position,
-        credits: selectCurrentUser(state).credits,
+        credits: selectCurrentUser(before).credits,
         dateString: formatYearMonthDay(new Date()),
         gameVersionId: gameVersion.id,
-        highrollerLevel: 0,
+        highrollerLevel,
       }),
     );
-    dispatch(GamePlayActions.gameSessionOpened({ gameId, gameSessionData: { gameMode } }));
-    const gameDirectoryName = selectLocalGame(state).get("versions").get(gameId)?.folderName ?? "";
-    const baseDir = `${LocalGameFiles.getUrl({ gameDirectoryName, gameVersion })}/`;
-    dispatch(GamePlayActions.sessionParameterReceive({ embedUrl: baseDir }));
+    GameSessionStore.storeLastEnteredGame(gameId);
+    const desiredBet = selectDesiredBet(getState());
+    GameWrapper.start(describeStart(getState(), gameVersion, desiredBet));
+    await dispatch(openGameSession({ gameId, gameMode, gameVersion, desiredBet, highrollerLevel }));
   };
+
+/** The bonus is hidden in the game only once the player has begun to look for it. */
+const startMysteryIfNeeded =
+  ({ gameId, gameStartOrigin }: GameStart): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const mystery = activeMysteries(state).find((active) => active.gameId === gameId);
+    if (gameStartOrigin !== "mystery" || !mystery || userMysteriesPerGameId(state).has(gameId)) {
+      return Promise.resolve();
+    }
+    const mysteryStart = dispatch(MysteryThunks.startMysteryFromVoucher(mystery.id, mystery.voucherId));
+    // Nobody waits for it when the player isn't let in.
+    mysteryStart.catch(() => {});
+    return mysteryStart;
+  };
+
+const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, highrollerLevel: number) =>
+  selectGamePlayGameId(state) === gameId &&
+  selectGameSessionData(state)?.gameMode === gameMode &&
+  selectGameSessionHighrollerLevel(state) === highrollerLevel;
+
+/** The player's last bet, in whichever game, if this session allows it. */
+const selectDesiredBet = (state: RootState) => {
+  const defaultBet = CurrentGameSelectors.defaultBet(state);
+  const lastBet = LocalStore.getNumber("GAME_LAST_BET", defaultBet);
+  const isAllowed =
+    lastBet >= CurrentGameSelectors.minBet(state) && lastBet <= CurrentGameSelectors.maxBet(state);
+  return isAllowed ? lastBet : defaultBet;
+};
+
+const describeStart = (
+  state: RootState,
+  { uiType }: GameVersionRecord,
+  desiredBet: number,
+): GameWrapperStart => {
+  const { bigWinMultipliers, tessalineLogItemCount } = selectSettings(state).application;
+  return {
+    desiredMaxBet: CurrentGameSelectors.maxBet(state),
+    desiredMinBet: CurrentGameSelectors.minBet(state),
+    desiredBet,
+    defaultBet: CurrentGameSelectors.defaultBet(state),
+    shouldNotSetInitialBetSilently:
+      CurrentGameSelectors.currentlyPlaying(state)?.tags.includes("jackpot") ?? false,
+    isMaxBetWarningDisabled: CurrentGameSelectors.isMaxBetWarningDisabled(state),
+    isSoundEnabled: selectPreference("soundEffects")(state),
+    minimumBigWinMultiplier: bigWinMultipliers[0] ?? Number.POSITIVE_INFINITY,
+    uiType,
+    savedLogItemCountSetting: tessalineLogItemCount ?? 0,
+  };
+};

@@ -9,7 +9,7 @@ import {
   closeResumeableGameSession,
   fetchOpenGameSession,
   handleOpenGameSessionOnAppStart,
-} from "./open-session-thunks.ts";
+} from "./unfinished-session-thunks.ts";
 
 /** Installs the game first if need be; it then starts by itself. */
 const kickstart =

@@ -12,7 +12,7 @@ import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import { isGameEmbedded, selectGamePlayGameId, selectHasAvatarDrops } from "./game-play-state.ts";
 import { GameSessionStore } from "./game-session-store.ts";
-import { offerOpenGameSession } from "./open-session-thunks.ts";
+import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
 
 /** The way to the lobby isn't longer for a server that doesn't answer. */
 const LONGEST_OPEN_SESSION_LOOK_UP_MS = 3000;

@@ -1,4 +1,4 @@
-import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
+import { isUnlockableByLevel } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { gameIdsOnSale } from "#shop/game-discount-selectors.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
@@ -19,14 +19,14 @@ export function PurchaseMarker({ gameId }: { gameId: number }) {
 }
 
 function Condition({ gameId }: { gameId: number }) {
-  const minLevelId = useAppSelector(selectGameListEntryById(gameId))?.minLevelId;
-  const opensAtLevel = minLevelId !== undefined && minLevelId < UNLOCKABLE_GAME_LEVEL_THRESHOLD;
+  const listEntry = useAppSelector(selectGameListEntryById(gameId));
+  const opensAtLevel = listEntry && isUnlockableByLevel(listEntry);
   return (
     <RightSide>
       <div className={classes[opensAtLevel ? "locked" : "for-sale"]} />
       {opensAtLevel && (
         <div className={classes.level}>
-          <LevelStar levelId={minLevelId} styleCSS="small" />
+          <LevelStar levelId={listEntry.minLevelId} styleCSS="small" />
         </div>
       )}
     </RightSide>

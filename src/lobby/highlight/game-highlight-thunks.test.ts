@@ -61,7 +61,8 @@ function seen(state: RootState) {
 const link: GameWish = { gameId: 1, gameStartOrigin: "inboundLink" };
 
 it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial<ReturnType<typeof seen>> }>([
-  { case: "starts a game", sees: { game: 1 } },
+  // There is no game server to grant a session.
+  { case: "starts a game", sees: { game: 1, overlay: "game-intro", popup: "game-load-error" } },
   {
     case: "knows no such game",
     wish: { gameId: 9 },

@@ -34,6 +34,10 @@ const initialState: HighrollerBundlesState = {
 
 export const selectHighrollerBundles = (state: RootState) => state.get("highrollerBundles").entities;
 export const selectUserHighrollerBundles = (state: RootState) => state.get("highrollerBundles").userBundles;
+export const selectHighrollerLevelToStartGame = (state: RootState) =>
+  state.get("highrollerBundles").highrollerLevelToStartGame;
+export const selectShouldPlayHighestLevel = (state: RootState) =>
+  state.get("highrollerBundles").shouldPlayHighestLevel;
 
 export const HighrollerBundlesSlice = createSlice({
   name: "highrollerBundles",

@@ -1,0 +1,44 @@
+/** The bets that one supplier's games offer: the game server keeps them by level, and the app hands them to the game. */
+import { ApiClient } from "#core/api/api-client.ts";
+import type { Supplier } from "#core/data/game-records.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import { betStepsReceive, wrapperNewMaxBetSet } from "#game/bridge/wrapper-actions.ts";
+import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
+import { CurrentGameSelectors } from "./current-game-selectors.ts";
+import { selectEmbedUrl } from "./game-play-state.ts";
+
+/** Those that this session allows. */
+export const selectBetStepsForCurrentGame = (supplier: Supplier) => (state: RootState) => {
+  const steps =
+    selectGameWrapper(state).betStepsPerSupplier[supplier].get(selectCurrentUserLevel(state)) ?? [];
+  const [minBet, maxBet] = [CurrentGameSelectors.minBet(state), CurrentGameSelectors.maxBet(state)];
+  return steps.filter((step) => step >= minBet && step <= maxBet);
+};
+
+/** Without an answer the old ones do. Those that come after the session has been granted are handed over late. */
+const fetchBetSteps =
+  (supplier: Supplier): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const { entries, levelId } = (await ApiClient.fetchBetStepsList(supplier)).betStepList;
+      dispatch(betStepsReceive({ supplier, entries, levelId }));
+    } catch {
+      return;
+    }
+    const playedSupplier = CurrentGameSelectors.currentlyPlayingGameVersion(getState())?.supplier;
+    if (playedSupplier === "ostrevo" && selectEmbedUrl(getState())) dispatch(applyBetStepsForCurrentGame());
+  };
+
+const applyBetStepsForCurrentGame = (): AppThunk => (_, getState) =>
+  GameWrapper.setBetSteps(selectBetStepsForCurrentGame("ostrevo")(getState()));
+
+/** The player wants to go on with the highest bet of the new level. */
+const setMaxBetInGame = (): AppThunk => (dispatch, getState) => {
+  const maxBet = CurrentGameSelectors.maxBet(getState());
+  GameWrapper.setBet(maxBet, true);
+  dispatch(wrapperNewMaxBetSet({ maxBet }));
+};
+
+export const BetThunks = { fetchBetSteps, applyBetStepsForCurrentGame, setMaxBetInGame };

@@ -1,0 +1,31 @@
+/** What the game's frame loads: each supplier's games have their own way to start. */
+import type { Supplier } from "#core/data/game-records.ts";
+import { buildGameHostAddress } from "#game/host/host-address.ts";
+import type { GameSessionResponse } from "./game-session-records.ts";
+
+interface GameLaunch {
+  supplier: Supplier;
+  launchParameters: GameSessionResponse["gameSession"]["launchParameters"];
+  /** The folder of the game's package, with a slash at its end. */
+  baseDir: string;
+  isSoundEnabled: boolean;
+  /** The package brings its own page; otherwise the app's host page runs its script. */
+  useHtmlFromZip: boolean;
+  /** Total bets. */
+  betSteps: readonly number[];
+}
+
+export function buildEmbedUrl(launch: GameLaunch) {
+  const { supplier, launchParameters, baseDir, isSoundEnabled, useHtmlFromZip, betSteps } = launch;
+  const parameters = { ...launchParameters, sound: isSoundEnabled ? "on" : "off" };
+  switch (supplier) {
+    case "brassmoor":
+      return useHtmlFromZip
+        ? `${baseDir}index.html?${new URLSearchParams(Object.entries(parameters).map(([name, value]) => [name, `${value}`]))}`
+        : buildGameHostAddress(baseDir, parameters);
+    case "ostrevo":
+      return buildGameHostAddress(baseDir, { ...parameters, bets: betSteps.join() });
+    case "tessaline_play":
+      return `${launchParameters.url}`;
+  }
+}

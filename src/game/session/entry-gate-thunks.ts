@@ -1,0 +1,40 @@
+/** What keeps a player out of a game, and what tells it. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { FORCE_LEVEL } from "#core/constants.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
+import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
+import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
+import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
+import { BetLimits } from "./bet-limits.ts";
+import type { GameStart } from "./game-session-records.ts";
+
+/** Tells whether the player may enter. */
+export const checkGameEntryGates =
+  (start: GameStart, highrollerLevel: number): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { gameId } = start;
+    const state = getState();
+    if (GameSelectors.notSupportedGameIds(state).includes(gameId)) {
+      dispatch(UiActions.showPopup("game-not-supported", { gameId }));
+      return false;
+    }
+    const { minBet = 0 } = BetLimits.selectBetLimitsPerHighrollerLevel(state)[highrollerLevel] ?? {};
+    if (selectCurrentUser(state).credits < minBet) {
+      dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
+      return false;
+    }
+    if (isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
+      dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP" }));
+      return false;
+    }
+    const isOpen =
+      GameSelectors.playable(state).includes(gameId) || GameFeatureSelectors.perGameId(state).has(gameId);
+    if (LocalGameSelectors.status(state)[gameId] !== "AVAILABLE" || !isOpen) {
+      dispatch(presentGame(start));
+      return false;
+    }
+    return true;
+  };
