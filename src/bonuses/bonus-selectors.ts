@@ -40,6 +40,7 @@ export const BonusSelectors = {
   shopTimed,
   levelUp,
   activeLevelUps,
+  slotTour: unclaimed("slot_tour"),
   newcomerLottery: unclaimed("newcomer_lottery"),
   isTimedBonusClaimable,
   isShopTimedBonusClaimable,

@@ -1,4 +1,5 @@
 import { createSlice } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
 
 /** The player's new level has brought something new to the shop. */
 export interface ShopLevelNotificationState {
@@ -8,8 +9,15 @@ export interface ShopLevelNotificationState {
 
 const initialState: ShopLevelNotificationState = {};
 
+export const selectShouldShowShopLevelNotification = (state: RootState) =>
+  state.get("shopLevelNotification").pendingLevelId !== undefined;
+
 export const ShopLevelNotificationSlice = createSlice({
   name: "shopLevelNotification",
   initialState,
-  reducers: {},
+  reducers: {
+    markShopLevelSeen(state) {
+      delete state.pendingLevelId;
+    },
+  },
 });

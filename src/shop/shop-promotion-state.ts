@@ -14,4 +14,10 @@ export const selectShopPromotion = (state: RootState) => state.get("shopPromotio
 export const selectShopPromotionId = (state: RootState) => selectShopPromotion(state)?.id;
 export const selectSeenShopPromotionId = (state: RootState) => state.get("shopPromotion").seenId;
 
+/** Until the player has closed the shop once, the promotion also shows in the top bar. */
+export const logoImageUrl = (state: RootState) =>
+  selectShopPromotionId(state) === selectSeenShopPromotionId(state)
+    ? undefined
+    : selectShopPromotion(state)?.logoBackgroundImageUrl;
+
 export const ShopPromotionSlice = createSlice({ name: "shopPromotion", initialState, reducers: {} });

@@ -12,13 +12,19 @@ const usableVouchers = createSelector(
     [...vouchers.values()].filter(({ state, expiresAt }) => USABLE_STATES.includes(state) && expiresAt > now),
 );
 
-const vouchersFor = (target: VoucherTarget) =>
-  createSelector([usableVouchers], (vouchers) => vouchers.filter(({ target: { type } }) => type === target));
+const vouchersFor = (...targets: VoucherTarget[]) =>
+  createSelector([usableVouchers], (vouchers) =>
+    vouchers.filter(({ target }) => targets.some((type) => type === target.type)),
+  );
 
 const byTargetId = (vouchers: readonly UserVoucherRecord[]) =>
   new Map(vouchers.map((voucher) => [voucher.target.id, voucher]));
 
 export const VoucherSelectors = {
+  selectSpecialDealVouchers: vouchersFor(
+    VoucherTarget.SPECIAL_DEAL_COINPACK,
+    VoucherTarget.SPECIAL_DEAL_TICKET,
+  ),
   selectMysteryVouchers: vouchersFor(VoucherTarget.MYSTERY),
   selectSurveyVouchers: vouchersFor(VoucherTarget.IN_APP_SURVEY),
   selectSlotTourVouchers: createSelector([vouchersFor(VoucherTarget.SLOT_TOUR)], byTargetId),

@@ -2,6 +2,7 @@
 
 import { Glow, Rays, Sparkle } from "../drawing/light.tsx";
 import {
+  amethyst,
   bronze,
   diamond,
   gold,
@@ -11,11 +12,14 @@ import {
   platinum,
   polishedGold,
   ruby,
+  sapphire,
   silver,
+  tangerine,
 } from "../drawing/materials.ts";
 import type { Stop } from "../drawing/paint.tsx";
-import { polygon } from "../drawing/paths.ts";
+import { ellipse, polygon } from "../drawing/paths.ts";
 import { Solid } from "../drawing/solid.tsx";
+import { SolidSymbol } from "../drawing/symbol.tsx";
 import type { Picture } from "../picture.ts";
 
 const plaque = (inset: number) =>
@@ -61,6 +65,19 @@ const emptyBadge = (line: Stop): Picture => ({
   ),
 });
 
+/** The crown beside the credits in the top bar. */
+const headerBadge = (rim: Material, face: Material): Picture => ({
+  width: 50,
+  height: 50,
+  draw: () => (
+    <g>
+      <Solid path={ellipse(25, 24, 21)} material={rim} outline={2.5} rim={1.5} gloss={0} />
+      <Solid path={ellipse(25, 24, 16.5)} material={face} outline={1} rim={1.5} shadow={0} gloss={0.3} />
+      <SolidSymbol name="crown-fill" x={25} y={24} size={24} material={rim} outline={1.5} />
+    </g>
+  ),
+});
+
 const shine = (colour: Stop): Picture => ({
   width: 192,
   height: 114,
@@ -87,6 +104,15 @@ export const vipBadges = {
   "vip-badge-ruby": badge(polishedGold, paleRuby),
   "vip-badge-diamond": badge(ivory, diamond),
   "vip-badge-black": badge(polishedGold, onyx),
+  "vip-header-badge-none": headerBadge(silver, onyx),
+  "vip-header-badge-novip": headerBadge(gold, amethyst),
+  "vip-header-badge-bronze": headerBadge(bronze, onyx),
+  "vip-header-badge-silver": headerBadge(silver, sapphire),
+  "vip-header-badge-gold": headerBadge(polishedGold, tangerine),
+  "vip-header-badge-platinum": headerBadge(platinum, amethyst),
+  "vip-header-badge-ruby": headerBadge(polishedGold, ruby),
+  "vip-header-badge-diamond": headerBadge(ivory, diamond),
+  "vip-header-badge-black": headerBadge(polishedGold, onyx),
   "vip-badge-silver-shine": shine("#dfe9ff"),
   "vip-badge-gold-shine": shine("#ffd84a"),
   "vip-badge-platinum-shine": shine("#d3b4ff"),

@@ -1,7 +1,9 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { SlotTourRecord } from "#core/data/competition-records.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
+import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 
 /** A tour that a voucher opens for a while. */
@@ -47,7 +49,11 @@ const isPlayingSlotTourGame = (state: RootState) => {
   );
 };
 
+const isFeatureLocked = (state: RootState) =>
+  selectCurrentUserLevel(state) < selectSettings(state).slotTour.minimumUserLevel;
+
 export const SlotTourSelectors = {
+  isFeatureLocked,
   availableSpecialTours,
   specialTourForSkyscraper,
   goalsPerGameId,

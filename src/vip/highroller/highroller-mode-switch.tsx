@@ -1,0 +1,16 @@
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
+import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import classes from "./highroller-mode-switch.module.css";
+
+/** Leads into the lobby of the high rollers, and out of it again. */
+export function HighrollerModeSwitch() {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(LobbySelectors.isLobbyModeHighroller);
+  return (
+    <TouchClickSelectableIcon onAction={() => dispatch(LobbyThunks.switchLobbyMode(!isOn))}>
+      <div className={classes[isOn ? "on" : "off"]} />
+    </TouchClickSelectableIcon>
+  );
+}
