@@ -1,5 +1,11 @@
 import { expect, test } from "vitest";
-import { convertPrestigeCountFromLevelId, getLevelNumber, isLegendaryLevel } from "./legendary-levels.ts";
+import {
+  convertPrestigeCountFromLevelId,
+  getLevelNumber,
+  hasEarnedNewPrestigeGem,
+  isLegendaryLevel,
+  isLevelNumberRestarted,
+} from "./legendary-levels.ts";
 
 test.each([
   { levelId: 0, number: 0, isLegendary: false, gems: 0 },
@@ -12,4 +18,15 @@ test.each([
   expect(getLevelNumber(levelId)).toBe(number);
   expect(isLegendaryLevel(levelId)).toBe(isLegendary);
   expect(convertPrestigeCountFromLevelId(levelId)).toBe(gems);
+});
+
+test.each([
+  { levelId: 1, isRestarted: false, isGemNew: false },
+  { levelId: 1000, isRestarted: true, isGemNew: false },
+  { levelId: 1001, isRestarted: false, isGemNew: false },
+  { levelId: 1999, isRestarted: true, isGemNew: true },
+  { levelId: 2000, isRestarted: false, isGemNew: false },
+])("reaching level $levelId begins a new count: $isRestarted, earns a gem: $isGemNew", (expected) => {
+  expect(isLevelNumberRestarted(expected.levelId)).toBe(expected.isRestarted);
+  expect(hasEarnedNewPrestigeGem(expected.levelId)).toBe(expected.isGemNew);
 });

@@ -5,8 +5,8 @@ import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
+import { PageSelectors } from "#overlays/page-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
-import { userBlocked } from "#profile/user-block-actions.ts";
 import { preventDefaultAppResume, systemAppResumeError, systemIsOffline } from "./system-actions.ts";
 import { SystemThunks } from "./system-thunks.ts";
 
@@ -102,8 +102,11 @@ it("asks again for a blocked player only when the start was refused, not when th
   expect(refused.getState().get("bootup").userBlockedData).toEqual({ reason: "still" });
 
   const ended = play();
-  ended.dispatch(userBlocked());
+  fetchData.mockReturnValue(() => Promise.reject(new UserBlockedError({ reason: "now" })));
   await pauseAndResume(ended, 60_000);
+  await vi.runAllTimersAsync();
+  expect(PageSelectors.current(ended.getState())).toBe("USER_BLOCKED");
+  await pauseAndResume(ended, 60_000);
+  expect(fetchData).toHaveBeenCalledOnce();
   expect(tryLogin).toHaveBeenCalledTimes(2);
-  expect(fetchData).not.toHaveBeenCalled();
 });

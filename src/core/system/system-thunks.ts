@@ -85,11 +85,16 @@ const appResume =
     dispatch(outcome);
   };
 
-const refreshData = (): AppThunk<Promise<UnknownAction>> => (dispatch) =>
-  dispatch(LoginFlow.fetchDataOnAppResume()).then(
-    () => systemAppResumeSuccess(),
-    (error) => systemAppResumeError({ error }),
-  );
+/** Gives the action that ends the resume. */
+const refreshData = (): AppThunk<Promise<UnknownAction>> => async (dispatch) => {
+  try {
+    await dispatch(LoginFlow.fetchDataOnAppResume());
+    return systemAppResumeSuccess();
+  } catch (error) {
+    if (error instanceof UserBlockedError) dispatch(handleUserBlockedError(error));
+    return systemAppResumeError({ error });
+  }
+};
 
 /** The server did not let the player in. It may do so now. */
 const resumeStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
