@@ -17,7 +17,7 @@ import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { highlightWelcomeGame } from "#lobby/highlight/welcome-game-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
-import { preloadPictures } from "./preload-pictures.ts";
+import { preload } from "./preload.ts";
 import { restoreStoredState } from "./restore.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
@@ -27,7 +27,7 @@ const LONGEST_USUAL_START_MS = 20_000;
 
 const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(BootupSlice.actions.start());
-  preloadPictures();
+  preload();
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   return dispatch(continueBootup());
 };

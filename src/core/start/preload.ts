@@ -1,11 +1,11 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 
-/** Fetches what must show at once when it is wanted, even when the network is gone. */
-export function preloadPictures() {
+/** Fetches what must show at once when it is wanted: also the page that tells of a lost network. */
+export function preload() {
   const urls = [
+    pictureUrl("btn-big"),
+    pictureUrl("loader-btn-big"),
     pictureUrl("icon-warning"),
-    pictureUrl("bg-yellow-no-connection"),
-    pictureUrl("bg-red-error"),
     pictureUrl("loader-content"),
     pictureUrl("mystery-box"),
     pictureUrl("mystery-text"),
@@ -15,4 +15,6 @@ export function preloadPictures() {
     const link = document.createElement("link");
     document.head.append(Object.assign(link, { rel: "preload", as: "image", href }));
   }
+  // A font that can't be had is replaced by the system's.
+  document.fonts.load("1em SourceSansPro-BoldItalic").catch(() => {});
 }
