@@ -1,5 +1,6 @@
 /** The games' packages. Browsers run a game from its folder, `/games/7/`; phones fetch all of it at `/games/7`. */
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import { gamePictureFile } from "./game-picture-files.ts";
 import { zip } from "./zip.ts";
 
 export async function gameFileAt(pathname: string) {
@@ -11,8 +12,6 @@ export async function gameFileAt(pathname: string) {
 }
 
 async function packageOf(game: CatalogueGame): Promise<Record<string, string | Buffer>> {
-  // The drawing kit comes with fonts and glyphs; a server that nobody asks for pictures starts without.
-  const { gamePictureFile } = await import("./game-picture-files.ts");
   return { "index.html": pageOf(game), "scene.webp": await gamePictureFile(game, "scene", 4) };
 }
 

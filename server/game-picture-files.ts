@@ -1,28 +1,45 @@
 /** The games' pictures as files. Each is painted when it is first asked for, and kept until its drawing changes. */
 import { createHash } from "node:crypto";
+import { readdirSync, readFileSync } from "node:fs";
 import { readdir, readFile, rm } from "node:fs/promises";
 import { join } from "node:path";
-import { svgOf } from "#assets/pictures/drawing/svg.ts";
-import { type Density, placeOnDisk } from "#assets/pictures/files.ts";
-import { paint, save } from "#assets/pictures/painting.ts";
-import type { CatalogueGame } from "./game-catalogue.ts";
-import { type GamePictureKind, gamePicture } from "./game-pictures.tsx";
+import { fileURLToPath } from "node:url";
+import type { Density } from "#assets/pictures/files.ts";
+import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 
-const folder = placeOnDisk("/.cache/game-pictures");
-const SCALES = { 2: 1, 4: 1.5 };
+/** Its cards, the ground of its screens, and the things on it alone. */
+const KINDS = ["square", "portrait", "scene", "hero", "left", "right"] as const;
+export type GamePictureKind = (typeof KINDS)[number];
+
+export function findGamePicture(pathname: string) {
+  const [, gameId, name, density] = /^\/pictures\/games\/(\d+)\/(\w+)@([24])x\.webp$/.exec(pathname) ?? [];
+  const game = catalogue.find(({ id }) => id === Number(gameId));
+  const kind = KINDS.find((kind) => kind === name);
+  return game && kind && gamePictureFile(game, kind, density === "2" ? 2 : 4);
+}
+
+const project = fileURLToPath(new URL("..", import.meta.url));
+const folder = join(project, ".cache/game-pictures");
+
+/** All that the drawings are made of: to compare it is far quicker than to draw. */
+const drawingCode = ["assets/pictures/drawing", "server/game-art"]
+  .flatMap((path) => readdirSync(join(project, path)).map((name) => join(path, name)))
+  .concat("assets/pictures/painting.ts", "server/game-pictures.tsx")
+  .map((path) => readFileSync(join(project, path), "utf8"))
+  .join("");
 
 export async function gamePictureFile(game: CatalogueGame, kind: GamePictureKind, density: Density) {
-  const picture = gamePicture(game, kind);
-  const svg = svgOf(picture);
-  const name = `${game.id}-${kind}@${density}x`;
-  const file = join(folder, `${name}.${createHash("sha1").update(svg).digest("hex").slice(0, 12)}.webp`);
-  try {
-    return await readFile(file);
-  } catch {
-    const outdated = (await readdir(folder).catch(() => [])).filter((other) => other.startsWith(`${name}.`));
-    await Promise.all(outdated.map((other) => rm(join(folder, other), { force: true })));
-    const painted = await paint(svg, 2);
-    await save(painted.resize({ width: SCALES[density] * picture.width }), file);
-    return readFile(file);
-  }
+  const name = `${game.id}-${kind}@${density}x.`;
+  const drawing = createHash("sha1").update(drawingCode).update(JSON.stringify(game)).digest("hex");
+  const file = `${name}${drawing.slice(0, 12)}.webp`;
+  const kept = await readFile(join(folder, file)).catch(() => undefined);
+  if (kept) return kept;
+
+  const others = await readdir(folder).catch(() => []);
+  const outdated = others.filter((other) => other.startsWith(name) && !other.startsWith(file));
+  await Promise.all(outdated.map((other) => rm(join(folder, other), { force: true })));
+  // The drawing kit comes with fonts and glyphs; a server that has its pictures starts without.
+  const { paintGamePicture } = await import("./game-pictures.tsx");
+  await paintGamePicture(game, kind, density, join(folder, file));
+  return readFile(join(folder, file));
 }

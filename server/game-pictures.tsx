@@ -3,13 +3,17 @@ import type { FontName } from "#assets/pictures/drawing/lettering.ts";
 import { Glow, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { gold, ivory, type Material, silver } from "#assets/pictures/drawing/materials.ts";
 import { falling } from "#assets/pictures/drawing/paint.tsx";
+import { svgOf } from "#assets/pictures/drawing/svg.ts";
 import { Thing } from "#assets/pictures/drawing/thing.tsx";
+import type { Density } from "#assets/pictures/files.ts";
+import { paint, save } from "#assets/pictures/painting.ts";
 import type { Picture } from "#assets/pictures/picture.ts";
 import { GameTitle } from "./game-art/game-title.tsx";
 import { indoors } from "./game-art/indoors.tsx";
 import { landscapes } from "./game-art/landscapes.tsx";
 import { seasAndSkies } from "./game-art/seas-and-skies.tsx";
 import type { CatalogueGame } from "./game-catalogue.ts";
+import type { GamePictureKind } from "./game-picture-files.ts";
 
 const places = { ...landscapes, ...seasAndSkies, ...indoors };
 export type PlaceName = keyof typeof places;
@@ -69,22 +73,32 @@ const layouts = {
 } satisfies Record<string, Layout>;
 
 /** The things alone, as they are shown beside a text. */
-const things = { hero: 0, left: 1, right: 2 } as const;
+const things = { hero: 0, left: 1, right: 2 };
 
-export type GamePictureKind = keyof typeof layouts | keyof typeof things;
-const isLayout = (kind: GamePictureKind): kind is keyof typeof layouts => kind in layouts;
-
-export const isGamePictureKind = (kind: string): kind is GamePictureKind =>
-  Object.hasOwn(layouts, kind) || Object.hasOwn(things, kind);
+const isThing = (kind: GamePictureKind): kind is keyof typeof things => kind in things;
 
 export function gamePicture(game: CatalogueGame, kind: GamePictureKind): Picture {
   const cast = game.cast.split(" ");
-  if (!isLayout(kind)) {
+  if (isThing(kind)) {
     const name = cast[things[kind]] ?? "";
     return { width: 240, height: 240, draw: () => <Thing name={name} x={120} y={120} size={206} /> };
   }
   const layout: Layout = layouts[kind];
   return { ...layout, draw: () => <Scene game={game} cast={cast} layout={layout} /> };
+}
+
+/** Pixels of the file for each of the drawing. */
+const SCALES = { 2: 1, 4: 1.5 };
+
+export async function paintGamePicture(
+  game: CatalogueGame,
+  kind: GamePictureKind,
+  density: Density,
+  file: string,
+) {
+  const picture = gamePicture(game, kind);
+  const painted = await paint(svgOf(picture), 2);
+  await save(painted.resize({ width: SCALES[density] * picture.width }), file);
 }
 
 function Scene({ game, cast, layout }: { game: CatalogueGame; cast: string[]; layout: Layout }) {

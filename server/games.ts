@@ -2,7 +2,7 @@
 import type { ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
-import type { GamePictureKind } from "./game-pictures.tsx";
+import type { GamePictureKind } from "./game-picture-files.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 

@@ -1,5 +1,6 @@
 // From a drawing to a file: SVG text becomes pixels, and a file appears only when it is whole.
 
+import { randomUUID } from "node:crypto";
 import { mkdir, rename } from "node:fs/promises";
 import { dirname } from "node:path";
 import sharp, { type Sharp } from "sharp";
@@ -37,10 +38,10 @@ export async function paint(svg: string, scale: number): Promise<Sharp> {
   return sharp(data, { raw: info, limitInputPixels: false });
 }
 
-/** A reader never meets a file that is half written, even when a build and a server draw at once. */
+/** A reader never meets a file that is half written, even when several draw it at once. */
 export async function save(picture: Sharp, file: string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
-  const draft = `${file}.${process.pid}`;
+  const draft = `${file}.${randomUUID()}`;
   await picture.webp(compression).toFile(draft);
   await rename(draft, file);
 }
