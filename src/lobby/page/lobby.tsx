@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { TopBar } from "#chrome/top-bar/top-bar.tsx";
 import { TEST_GAME_LIST_ID } from "#core/constants.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Debouncer } from "#core/utils/debouncer.ts";
-import { Credits } from "#ui-kit/amounts/credits.tsx";
-import { HeaderBackground } from "#ui-kit/amounts/header-background.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { ScrollableWrapper } from "#ui-kit/status/scrollable-wrapper.tsx";
 import { selectGameListId } from "../state/game-state.ts";
@@ -33,9 +32,7 @@ export default function Lobby() {
       {isTestList && <div className={classes["test-list"]}>Test Game List</div>}
       <GameStrip />
       <Footer />
-      <HeaderBackground>
-        <Credits styleCSS="top-bar" />
-      </HeaderBackground>
+      <TopBar />
     </div>
   );
 }

@@ -12,7 +12,7 @@ export function LobbyGameHighlightContent({ gameId = 0, message }: HighlightData
   return (
     <DirectionArrow styles={classes} styleCSS="lobby-game">
       <HighlightText>
-        <p>{message || t("lobby.slot.highlight", { slotName })}</p>
+        <h2>{message || t("lobby.slot.highlight", { slotName })}</h2>
       </HighlightText>
     </DirectionArrow>
   );
