@@ -12,6 +12,8 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  "game-intro": () => import("#game/session/intro/game-intro.tsx"),
+  "game-outro": () => import("#game/session/outro/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };

@@ -32,7 +32,7 @@ export const upcomingOverlays = {
   ],
   device: ["delete-games"],
   friends: ["screenshot-view-consumer", "screenshot-view-creator"],
-  game: ["big-win", "game-intro", "game-outro", "newcomer-lottery-bonus"],
+  game: ["big-win", "newcomer-lottery-bonus"],
   profile: [
     "legendary-level-reached",
     "level-up",
@@ -119,10 +119,8 @@ export const upcomingPopups = {
     "social-share",
   ],
   game: [
-    "error-game-session-already-exists",
     "game-not-supported",
     "report-game-error",
-    "resume-game-session",
     "sorvak-disconnected",
     "unlimited-maxbet-error",
     "waiting-for-server",

@@ -13,8 +13,10 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
 type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
 
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
+  "error-game-session-already-exists": () => import("#game/session/resume-game-session-popup.tsx"),
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+  "resume-game-session": () => import("#game/session/resume-game-session-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
 };
 

@@ -23,3 +23,8 @@ export const userTeamUnknownError = createAction<{ teamId: number }>("teams/user
 export const teamMissionsNavigationTabChange = createAction<TeamTabChoice>(
   "TEAM_MISSIONS_NAVIGATION_TAB_CHANGE",
 );
+
+/** The league's rate of points that the player has been told of. */
+export const lastDivisorSeenRestore = createAction<{ lastSeenLeaguePointsDivisor?: number }>(
+  "UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN_RESTORE",
+);

@@ -1,7 +1,7 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { TeamTabs } from "./team-records.ts";
-import { teamMissionsNavigationTabChange } from "./teams-actions.ts";
+import { lastDivisorSeenRestore, teamMissionsNavigationTabChange } from "./teams-actions.ts";
 
 /** The form in which a team is created or changed. */
 export interface EditTeam {
@@ -46,4 +46,7 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
     const tabs = state.update("navigationTab", (tabs) => ({ ...tabs, [target]: tab }));
     return target === "member" ? tabs.set("editMemberId", undefined) : tabs;
   });
+  on(lastDivisorSeenRestore, (state, { lastSeenLeaguePointsDivisor }) =>
+    state.set("lastSeenLeaguePointsDivisor", lastSeenLeaguePointsDivisor),
+  );
 });

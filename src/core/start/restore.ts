@@ -7,6 +7,7 @@ import { uiGameRestore } from "#game/screens/ui-game-restore.ts";
 import { statisticsRestore } from "#game/session/game-statistics-restore.ts";
 import { preferencesRestore } from "#game/session/preferences-restore.ts";
 import { lobbyRestore } from "#lobby/lobby-restore.ts";
+import { teamsRestore } from "#teams/teams-restore.ts";
 
 type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 
@@ -18,6 +19,7 @@ const features: readonly Restore[] = [
   preferencesRestore,
   slotToursRestore,
   statisticsRestore,
+  teamsRestore,
   tooltipsRestore,
   uiGameRestore,
   videoAdsRestore,

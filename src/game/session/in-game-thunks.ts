@@ -105,6 +105,14 @@ const leaveGame = (): AppThunk => (dispatch, getState) => {
   }
 };
 
+/** A game that is ready can do without its intro; one that isn't ends with it. */
+const closeIntro =
+  (gameId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { isGameInitialized } = selectGameWrapper(getState());
+    dispatch(isGameInitialized ? UiActions.hideOverlay("game-intro", { gameId }) : leaveGame());
+  };
+
 const showOverlayIfCurrentlyPlayingGame =
   (...overlay: Parameters<typeof UiActions.showOverlay>): AppThunk =>
   (dispatch, getState) => {
@@ -119,6 +127,7 @@ export const InGameThunks = {
   showBigWin,
   reconnect,
   leaveGame,
+  closeIntro,
   showOverlayIfCurrentlyPlayingGame,
   showWaitingForServerBackButton: waitingForServerShowBackButton,
 };
