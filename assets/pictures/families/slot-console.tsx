@@ -15,7 +15,7 @@ import {
   tangerine,
 } from "../drawing/materials.ts";
 import { clippedTo, falling, roundAt, type Stop } from "../drawing/paint.tsx";
-import { box, ellipse, polygon } from "../drawing/paths.ts";
+import { box, ellipse } from "../drawing/paths.ts";
 import { chances } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { rows } from "../drawing/rows.tsx";
@@ -112,8 +112,10 @@ const paytableArrow = (pressed: boolean, isRight: boolean) => (
   </ButtonBody>
 );
 
+const WING_EDGE = "M0 16C200 16 420 0 560 0C640 0 660 20 690 44S740 68 760 68";
+
 export const slotConsole = {
-  "ui-btn-icons": icons(56, ["repeat-bold", "stop-fill", "coins-fill", "cards-fill"]),
+  "ui-btn-icons": icons(56, ["repeat-bold", "stop-fill", "poker-chip-fill", "spade-fill"]),
   "ui-spin-icons": icons(88, ["arrows-clockwise-bold", "fast-forward-fill"]),
   "ui-btn-small": textButton(gold),
   "ui-btn-small-green": textButton(emerald),
@@ -173,7 +175,7 @@ export const slotConsole = {
     </g>
   )),
   "menu-icons": icons(36, [
-    "cards-fill",
+    "spade-fill",
     "speaker-high-fill",
     "info-bold",
     "gear-fill",
@@ -184,10 +186,8 @@ export const slotConsole = {
     "diamond-fill",
     "question-bold",
   ]),
-  /** The form of the footer's left wing, and what is blended over its colour. */
-  "footer-wing": picture(760, 68, () => (
-    <path d="M0 16C200 16 420 0 560 0C640 0 660 20 690 44S740 68 760 68H0Z" fill="#ffffff" />
-  )),
+  /** The form of the footer's left wing, and what lies over its colour: light, shade and a golden rim. */
+  "footer-wing": picture(760, 68, () => <path d={`${WING_EDGE}H0Z`} fill="#ffffff" />),
   "footer-texture": picture(760, 68, () => (
     <g>
       <rect
@@ -195,27 +195,13 @@ export const slotConsole = {
         height={68}
         fill={falling("#ffffff66", "#ffffff14 30%", "#00000000 60%", "#00000080")}
       />
-      <rect width={760} height={3} fill="#ffffff80" />
+      <path d={WING_EDGE} fill="none" stroke="#2a1500" strokeWidth={11} />
+      <path d={WING_EDGE} fill="none" stroke={falling("#fff3b8", "#ffc933 40%", "#a85f00")} strokeWidth={8} />
+      <path d={WING_EDGE} fill="none" stroke="#fff8d6" strokeWidth={2} />
     </g>
   )),
   "pull-tab": picture(32, 64, () => (
-    <g>
-      <path d={box(-12, 3, 40, 56, 12)} fill="#000000c0" stroke="#d4ad3f" strokeWidth={3} />
-      <Solid
-        path={polygon(
-          [
-            [7, 20],
-            [20, 31],
-            [7, 42],
-          ],
-          3,
-        )}
-        material={gold}
-        outline={1.5}
-        rim={1}
-        shadow={0}
-      />
-    </g>
+    <path d={box(-12, 3, 40, 56, 12)} fill="#000000c0" stroke="#d4ad3f" strokeWidth={3} />
   )),
   "indicator-frame": picture(64, 64, () => (
     <path

@@ -82,8 +82,9 @@ const initialState: GameWrapperState = {
 };
 
 export const selectGameWrapper = (state: RootState) => state.get("gameWrapper");
-export const hasNoCredits = (state: RootState) =>
-  selectGameWrapper(state).gameState?.name === "NotEnoughCredits";
+/** Nothing before a game is entered. */
+export const selectGameStateName = (state: RootState) => selectGameWrapper(state).gameState?.name;
+export const hasNoCredits = (state: RootState) => selectGameStateName(state) === "NotEnoughCredits";
 export const selectIsInBonusGame = (state: RootState) => selectGameWrapper(state).isInBonusGame;
 
 export const GameWrapperSlice = createSlice({

@@ -1,0 +1,43 @@
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
+import { ShopThunks } from "#shop/shop-thunks.ts";
+import { Credits } from "#ui-kit/amounts/credits.tsx";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { BetControls } from "./bet-controls.tsx";
+import classes from "./footer-bar.module.css";
+import { FooterImage } from "./footer-image.tsx";
+import { MessageField } from "./message-field.tsx";
+import { PaytableButtons } from "./paytable-buttons.tsx";
+import { ProgressBar } from "./progress-bar.tsx";
+
+type FooterBarProps = {
+  /** The app shows the messages and the bet too; otherwise the game does that by itself. */
+  shouldShowEntirelyBrandedUI: boolean;
+  toggleBetSelect: () => void;
+};
+
+/** The strip below a game: what the player has, what the game says, and what is bet. */
+export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSelect }: FooterBarProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <div className={classes.strip}>
+      <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
+      <div className={classes.left}>
+        <TouchClick nodeName="div" sound="button" onAction={() => dispatch(ShopThunks.showCoinpacks())}>
+          <Credits styleCSS="slot-ui" />
+        </TouchClick>
+      </div>
+      {isBranded ? <MiddlePart /> : <div className={classes.spacer} />}
+      <div className={classes.right}>
+        <ProgressBar shouldShowEntirelyBrandedUI={isBranded} />
+        {isBranded && <BetControls toggleBetSelect={toggleBetSelect} />}
+      </div>
+    </div>
+  );
+}
+
+const MiddlePart = () => (
+  <div className={classes.middle}>
+    {useAppSelector(selectGameStateName) === "PaytableShown" ? <PaytableButtons /> : <MessageField />}
+  </div>
+);

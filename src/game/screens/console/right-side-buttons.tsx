@@ -1,0 +1,13 @@
+import { AutoSpinButton } from "./auto-spin-button.tsx";
+import { BetButton } from "./bet-button.tsx";
+import classes from "./right-side-buttons.module.css";
+import { SpinButton } from "./spin-button.tsx";
+
+/** What the player's right thumb rests on. */
+export const RightSideButtons = ({ toggleBetSelect }: { toggleBetSelect: () => void }) => (
+  <div className={classes.column}>
+    <AutoSpinButton />
+    <SpinButton />
+    <BetButton toggleBetSelect={toggleBetSelect} />
+  </div>
+);
