@@ -17,10 +17,13 @@ const markAsSeenIfSurpassedLevelLimit = (): AppThunk => (dispatch, getState) => 
   for (const type of TUTORIAL_TOOLTIP_TYPES) dispatch(tooltipTutorialLevelLimitSurpassed({ type }));
 };
 
-/** The touch that has ended shall first do what it was for. */
+/** A finger's click follows a moment after its release. It must still meet the blocker, and not what lies below. */
+const CLICK_LAG_MS = 25;
+
+/** At the end of a touch. */
 const hideCurrent = (): AppThunk => (dispatch, getState) => {
   const tooltip = TooltipSelectors.current(getState());
-  if (tooltip) setTimeout(() => dispatch(tooltipHide(tooltip.type)));
+  if (tooltip) setTimeout(() => dispatch(tooltipHide(tooltip.type)), CLICK_LAG_MS);
 };
 
 export const TooltipActions = {
