@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, openApp, sees, server } from "./player.ts";
 
@@ -56,16 +56,16 @@ it("knocks ever more seldom while the realtime service is down", async () => {
   page.on("websocket", () => attempts.push(Date.now()));
   server.control.disturb("realtime", { cut: true });
   server.control.closeSockets();
-  await page.waitForTimeout(700);
   // At once, then after 10, 50, 100, 150 and 200 ms.
-  expect(attempts.length).toBeGreaterThan(3);
-  expect(attempts.length).toBeLessThan(8);
+  await vi.waitFor(() => expect(attempts.length).toBeGreaterThan(5), 5000);
+  expect(Number(attempts[5]) - Number(attempts[0])).toBeGreaterThanOrEqual(500);
   server.control.calm();
   await hearsOfCredits(page, 54_000, "54,000");
 });
 
 it("leaves the game to the player's newest session, until the player wants it back", async () => {
   const older = await play();
+  await hearsOfCredits(older.page, 51_000, "51,000");
   const newer = await play({ storageState: await older.page.context().storageState() });
   expect(newer.account).toBe(older.account);
   const playHere = { name: texts["popups.multipleSessionsError.button"] };

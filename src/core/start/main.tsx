@@ -1,13 +1,29 @@
-/** The entry of the app. */
+/** The entry of the app. It shows the first page, which needs little, and fetches the rest meanwhile. */
 import "#styles/page.css";
+import { createRoot } from "react-dom/client";
+import { LOCALE } from "#core/constants.ts";
+import { I18n } from "#core/i18n/i18n.ts";
 import { wait } from "#core/time/wait.ts";
 import { Device } from "#device/device.ts";
-import { catchOpenUrl } from "./open-url.ts";
-import { startApp } from "./start-app.tsx";
+import { FirstPage } from "./pages/first-page.tsx";
+import { catchOpenUrl } from "./pending-url.ts";
 
 const RELOAD_INTERVAL_MS = 5000;
 
-/** Without its texts the app can't even say what is wrong. It begins again when its own files can be had. */
+async function start() {
+  const [{ startApp }, page] = await Promise.all([import("./start-app.tsx"), showFirstPage()]);
+  await startApp(page);
+}
+
+async function showFirstPage() {
+  await Device.whenReady();
+  await I18n.initialize(await Device.getLocale(), LOCALE);
+  const page = createRoot(document.getElementById("root") as HTMLElement);
+  page.render(<FirstPage />);
+  return page;
+}
+
+/** Without its texts or its own files the app can't go on. It begins again when they can be had. */
 async function beginAgain(error: unknown) {
   console.error(error);
   const canLoad = () =>
@@ -21,4 +37,4 @@ async function beginAgain(error: unknown) {
 }
 
 catchOpenUrl();
-Device.whenReady().then(startApp).catch(beginAgain);
+start().catch(beginAgain);

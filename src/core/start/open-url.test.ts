@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#core/store/store.ts";
-import { catchOpenUrl, wireOpenUrl } from "./open-url.ts";
+import { wireOpenUrl } from "./open-url.ts";
+import { catchOpenUrl } from "./pending-url.ts";
 
 let store: ReturnType<typeof createAppStore>;
 const queuedTasks = () =>

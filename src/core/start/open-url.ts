@@ -3,28 +3,13 @@ import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { openUrlTrackingParametersSave } from "#core/system/open-url-actions.ts";
 import { getParams } from "#core/utils/app-utils.ts";
+import { takePendingUrl } from "./pending-url.ts";
 import type { Wire } from "./wiring.ts";
-
-declare global {
-  interface Window {
-    /** The device calls it, maybe before the app is ready. */
-    handleOpenUrl?: (url: string) => void;
-  }
-}
-
-let pendingUrl: string | undefined;
-
-/** Keeps the newest link until there is a store to take it. */
-export const catchOpenUrl = () => {
-  window.handleOpenUrl = (url) => {
-    pendingUrl = url;
-  };
-};
 
 export const wireOpenUrl: Wire = (dispatch) => {
   window.handleOpenUrl = (url) => dispatch(handleOpenUrl(url));
+  const pendingUrl = takePendingUrl();
   if (pendingUrl !== undefined) dispatch(handleOpenUrl(pendingUrl));
-  pendingUrl = undefined;
 };
 
 const handleOpenUrl =

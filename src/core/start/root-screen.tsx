@@ -1,7 +1,8 @@
 /** All that the player sees: one page, and what lies over it. */
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { HighlightLayer } from "#chrome/highlights/highlight-layer.tsx";
-import { useAppSelector } from "#core/store/hooks.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
@@ -39,6 +40,7 @@ const STAGE_RETRY_MS = 2000;
 const Stage = lazy(loadStage);
 
 export function RootScreen() {
+  const dispatch = useAppDispatch();
   const page = useAppSelector(PageSelectors.current);
   const { locale } = useAppSelector(selectSystem);
   const hasPopup = useAppSelector((state) => popup(state) !== undefined);
@@ -47,7 +49,7 @@ export function RootScreen() {
   useEffect(() => void loadLobby().catch(() => {}), []);
   return (
     // Another language draws everything anew.
-    <ScreenGuard key={locale}>
+    <ScreenGuard key={locale} onError={(error) => dispatch(ErrorHandler.log(error))}>
       <Suspense fallback={<Bootup />}>
         <ShownPage />
         {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}

@@ -1,11 +1,20 @@
 import { Component, type ReactNode } from "react";
 import { UnexpectedError } from "./pages/unexpected-error.tsx";
 
+interface ScreenGuardProps {
+  onError: (error: unknown) => void;
+  children: ReactNode;
+}
+
 /** When a screen can't be drawn or fetched, the player can still begin again. */
-export class ScreenGuard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    this.props.onError(error);
+  }
 
   override render() {
     return this.state.hasFailed ? <UnexpectedError /> : this.props.children;

@@ -1,5 +1,5 @@
 /** Brings the app to life, once the device is ready. */
-import { createRoot } from "react-dom/client";
+import type { Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { apiEvents } from "#core/api/request.ts";
 import { initializeApiResponseCache } from "#core/api/response-cache.ts";
@@ -28,7 +28,7 @@ import { RootScreen } from "./root-screen.tsx";
 import { spinnerMiddleware } from "./spinner-middleware.ts";
 import { wireEvents } from "./wiring.ts";
 
-export async function startApp() {
+export async function startApp(page: Root) {
   Device.updateViewport();
   const store = createAppStore([
     actionHistoryMiddleware,
@@ -54,8 +54,7 @@ export async function startApp() {
   Device.hideStatusBar();
   SoundPlayer.initialize(true);
   GameWrapper.initialize();
-  const page = document.getElementById("root") as HTMLElement;
-  createRoot(page, { onCaughtError: (error) => dispatch(ErrorHandler.log(error)) }).render(
+  page.render(
     <Provider store={store}>
       <RootScreen />
     </Provider>,
