@@ -17,6 +17,8 @@ export interface GameSession {
   deviceIdentifier: string;
   /** Total bets. */
   bets: { minBet: number; maxBet: number };
+  /** The player has bet something: there may be more to come back to than the reels. */
+  hasBegun: boolean;
   /** What the game has won and not paid yet. It isn't lost when the session ends before. */
   uncollectedWin: number;
 }
@@ -50,9 +52,11 @@ export function createGameSessions(tell: (player: Player, event: string, payload
     },
 
     /** Takes the bet of a spin. */
-    placeBet({ player, bets }: GameSession, totalBet: number) {
+    placeBet(session: GameSession, totalBet: number) {
+      const { player, bets } = session;
       if (!(totalBet >= bets.minBet && totalBet <= bets.maxBet)) refuse(422, "unprocessable_entity");
       if (totalBet > player.user.credits) refuse(422, "insufficient_credits");
+      session.hasBegun = true;
       changeCredits(player, -totalBet);
     },
     collect,
@@ -72,7 +76,8 @@ function grantSession(call: Call): GameSessionResponse {
 
   const open = world.gameSessions.of(player);
   if (open && open.game !== game) {
-    if (open.deviceIdentifier !== deviceIdentifier) refuse(422, "game_session_already_exists");
+    if (open.hasBegun && open.deviceIdentifier !== deviceIdentifier)
+      refuse(422, "game_session_already_exists");
     world.gameSessions.end(open);
   }
   const terms = {
@@ -81,7 +86,9 @@ function grantSession(call: Call): GameSessionResponse {
     bets: betsIn(game, player, Number(body.highrollerLevel)),
   };
   const session: GameSession =
-    open?.game === game ? Object.assign(open, terms) : { player, game, uncollectedWin: 0, ...terms };
+    open?.game === game
+      ? Object.assign(open, terms)
+      : { player, game, hasBegun: false, uncollectedWin: 0, ...terms };
   world.gameSessions.begin(session);
   return {
     gameSession: {
@@ -117,7 +124,7 @@ export const gameSessionOperations: Operations = {
 
   "GET v2/games/sessions/active"({ world, player }): AnswerOf<typeof gameSessionApi.fetchActiveGameSession> {
     const open = world.gameSessions.of(player);
-    return { activeGameSession: open ? { gameId: open.game.id } : null };
+    return { activeGameSession: open?.hasBegun ? { gameId: open.game.id } : null };
   },
 
   /** An answer without a body says no. */

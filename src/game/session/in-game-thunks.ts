@@ -1,6 +1,7 @@
 /** What happens around the running game: what may lie over it, news, celebrations, and the ways out. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { TooltipSelectors } from "#chrome/tooltips/tooltip-selectors.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -23,7 +24,11 @@ import {
   waitingForServerShowBackButton,
 } from "./in-game-actions.ts";
 import type { IngameNotification } from "./in-game-records.ts";
-import { buildOverlayIngameShowableKey, buildPopupIngameShowableKey } from "./ingame-showable-keys.ts";
+import {
+  buildOverlayIngameShowableKey,
+  buildPopupIngameShowableKey,
+  buildTooltipIngameShowableKey,
+} from "./ingame-showable-keys.ts";
 
 /** The celebration grows in five steps. */
 const HIGHEST_BIG_WIN_STEP = 5;
@@ -31,8 +36,20 @@ const HIGHEST_BIG_WIN_STEP = 5;
 /** Before each spin: whatever has waited for the end of the last one may appear now. */
 const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const keys = [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)];
+  const keys = [
+    ...keysOfTooltips(state),
+    ...keysOfLevelUps(state),
+    ...keysOfOverlays(state),
+    ...keysOfPopups(state),
+  ];
   if (keys.length) dispatch(ingameShowablesAdd({ keys }));
+};
+
+const keysOfTooltips = (state: RootState) => {
+  const tooltip = TooltipSelectors.current(state);
+  return tooltip && TooltipSelectors.isGameTutorial(tooltip.type)
+    ? [buildTooltipIngameShowableKey(tooltip.type)]
+    : [];
 };
 
 const keysOfLevelUps = (state: RootState) => {

@@ -1,0 +1,158 @@
+import { expect, it, vi } from "vitest";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
+import type { GameMode } from "./game-session-records.ts";
+import { GameSessionThunks } from "./game-session-thunks.ts";
+import { openHouse } from "./house-fixture.ts";
+
+const { server, store, changeState, gameSession, enter, open, startOf } = await openHouse();
+const { dispatch, getState } = store;
+const play = () => getState().get("gamePlay");
+
+it("leads the player into a game and back", async () => {
+  await enter(2);
+  expect(play()).toMatchObject({ gameId: 2, gameVersionId: 1002, position: 3, highrollerLevel: 0 });
+  const frame = new URL(play().embedUrl ?? "", "http://app");
+  expect(Object.fromEntries(frame.searchParams)).toMatchObject({
+    basedir: `${server.address}/games/2/`,
+    session: gameSession().token,
+    sound: "on",
+  });
+  expect(open()).toEqual(["game-intro"]);
+
+  const left = dispatch(GameSessionThunks.leave());
+  expect(open()).toEqual(["game-outro"]);
+  await left;
+  expect(open()).toEqual([]);
+  expect(play().gameId).toBe(-1);
+});
+
+it.each([
+  { lastBet: undefined, bet: 50 },
+  { lastBet: 5, bet: 5 },
+  { lastBet: 500, bet: 500 },
+  { lastBet: 501, bet: 50 },
+  { lastBet: 4, bet: 50 },
+])("begins with $bet when the last bet was $lastBet", async ({ lastBet, bet }) => {
+  const start = vi.spyOn(GameWrapper, "start");
+  if (lastBet) LocalStore.setNumber("GAME_LAST_BET", lastBet);
+  await enter(2);
+  const limits = { desiredMinBet: 5, desiredMaxBet: 500, defaultBet: 50 };
+  expect(start.mock.lastCall?.[0]).toMatchObject({ ...limits, desiredBet: bet });
+});
+
+it("allows as much as the game's badge promises", async () => {
+  const start = vi.spyOn(GameWrapper, "start");
+  await enter(13, "feature");
+  expect(start.mock.lastCall?.[0].desiredMaxBet).toBe(1000);
+  expect(gameSession().bets.maxBet).toBe(1000);
+});
+
+it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number; sees: string[] }>([
+  { who: "can just afford the lowest bet", change: withPlayer({ credits: 5 }), sees: ["game-intro"] },
+  { who: "can't", change: withPlayer({ credits: 4 }), sees: ["shop-hot-deal"] },
+  { who: "has to register", change: withPlayer({ levelId: 50 }), sees: ["profile-connect"] },
+  {
+    who: "has a device that can't run it",
+    change: (state) => state,
+    gameId: 15,
+    sees: ["game-not-supported"],
+  },
+  { who: "hasn't installed it", change: (state) => state, gameId: 5, sees: ["highlight-game"] },
+])("lets in whom it may: a player who $who sees $sees", async ({ change, gameId = 2, sees }) => {
+  changeState(change);
+  await enter(gameId);
+  await vi.waitFor(() => expect(open()).toEqual(sees));
+});
+
+it("returns to the running game, or begins it anew in another mode", async () => {
+  await enter(13, "feature");
+  const { embedUrl } = play();
+  dispatch(UiActions.hideOverlay("game-intro", { gameId: 13 }));
+  await enter(13, "feature");
+  expect([play().embedUrl, open()]).toEqual([embedUrl, []]);
+  await enter(13, "default");
+  expect(play().embedUrl).not.toBe(embedUrl);
+});
+
+it.each<{ mode?: GameMode; status: number; type?: ServerErrorType; sees: string[] }>([
+  { status: 500, sees: ["game-intro", "game-load-error"] },
+  { status: 422, type: "webgl_required", sees: ["game-intro", "game-not-supported"] },
+  { status: 422, type: "goal_completed", sees: ["slot-tours-hub", "tour-goal-already-completed"] },
+])("tells why the server refuses: $status $type", async ({ status, type, sees }) => {
+  server.control.disturb("/sessions", { refusal: { status, info: { type } } });
+  await enter(2);
+  expect(open()).toEqual(sees);
+});
+
+it("forgets a boost that the server doesn't know any more", async () => {
+  server.control.disturb("game_session", { refusal: { status: 404, info: {} } });
+  await enter(13, "feature");
+  expect(selectGameFeatureEntities(getState()).has(513)).toBe(false);
+  expect(open()).toContain("game-load-error");
+});
+
+it("offers the game that is open on another device, and takes it over", async () => {
+  await enter(3);
+  const session = gameSession();
+  server.world.gameSessions.placeBet(session, 50);
+  session.deviceIdentifier = "tablet";
+  await enter(2);
+  expect(getState().get("ui").get("popups").first()).toEqual({
+    type: "error-game-session-already-exists",
+    data: { gameId: 3 },
+  });
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
+  expect(play()).toMatchObject({ gameId: 3, hasOpenSession: false });
+  expect(gameSession()).toBe(session);
+});
+
+it.each([
+  { answer: "a session", disturbance: {} },
+  { answer: "a refusal", disturbance: { refusal: { status: 500, info: {} } } },
+])("doesn't take $answer for another game that comes late", async ({ disturbance }) => {
+  server.control.disturb("games/2/sessions", { ...disturbance, delayMs: 150 });
+  const first = enter(2);
+  await vi.waitFor(() => expect(play().gameSessionData).toBeDefined());
+  await enter(3);
+  const { embedUrl } = play();
+  await first;
+  expect([play().embedUrl, open()]).toEqual([embedUrl, ["game-intro"]]);
+});
+
+it("enters the last of two games that are tapped in a row", async () => {
+  await Promise.all([enter(2), enter(3)]);
+  expect([play().gameId, open()]).toEqual([3, ["game-intro"]]);
+});
+
+it("opens the way again when a mystery can't begin", async () => {
+  changeState((state) =>
+    state
+      .update("mysteries", (mysteries) => ({
+        ...mysteries,
+        mysteries: new Map([[7, { id: 7, gameId: 2, priority: 1 }]]),
+      }))
+      .update("vouchers", (vouchers) => ({ ...vouchers, entities: new Map([[8, mysteryVoucher]]) })),
+  );
+  server.control.disturb("mysteries", { cut: true });
+  const entering = dispatch(
+    GameSessionThunks.enter({ ...startOf(2, "mystery"), gameStartOrigin: "mystery" }),
+  );
+  expect(open()).toEqual(["game-intro"]);
+  await expect(entering).rejects.toThrow();
+  expect([open(), play().gameId]).toEqual([[], -1]);
+});
+
+const mysteryVoucher: UserVoucherRecord = {
+  id: 8,
+  state: VoucherState.SEEN,
+  voucherId: 9,
+  expiresAt: Number.POSITIVE_INFINITY,
+  target: { id: 7, type: VoucherTarget.MYSTERY },
+};
