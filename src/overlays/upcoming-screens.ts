@@ -118,13 +118,7 @@ export const upcomingPopups = {
     "screenshot-upload-error",
     "social-share",
   ],
-  game: [
-    "game-not-supported",
-    "report-game-error",
-    "sorvak-disconnected",
-    "unlimited-maxbet-error",
-    "waiting-for-server",
-  ],
+  game: ["game-not-supported"],
   profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
   shop: [
     "known-handled-error",

@@ -16,8 +16,12 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "error-game-session-already-exists": () => import("#game/session/resume-game-session-popup.tsx"),
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+  "report-game-error": () => import("#game/session/trouble/report-game-error-popup.tsx"),
   "resume-game-session": () => import("#game/session/resume-game-session-popup.tsx"),
+  "sorvak-disconnected": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
+  "unlimited-maxbet-error": () => import("#game/session/trouble/unlimited-maxbet-error-popup.tsx"),
+  "waiting-for-server": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
 };
 
 /** Nothing for the generic popups. */

@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? "support@quillora.example";
+export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? "support@quillora.example";
 
 const upperCaseLanguage = (locale = "") => LocaleCodes.getLanguageCode(locale).toUpperCase();
 

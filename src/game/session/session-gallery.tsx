@@ -6,6 +6,9 @@ import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import GameIntro from "./intro/game-intro.tsx";
 import ResumeGameSessionPopup from "./resume-game-session-popup.tsx";
+import ReportGameErrorPopup from "./trouble/report-game-error-popup.tsx";
+import UnlimitedMaxbetErrorPopup from "./trouble/unlimited-maxbet-error-popup.tsx";
+import WaitingForServerPopup from "./trouble/waiting-for-server-popup.tsx";
 
 /** With the pictures of the local game server. */
 const game = gameOf(2, {
@@ -60,19 +63,56 @@ const loading = (): RootState => {
       gameState: { name: "Loading" as const, loadingProgress: 40 },
     }))
     .set("gameVersions", {
-      2: [{ id: 1, buildUrl: "", supplier: "brassmoor", uiType: "classic", index: 0, state: "active" }],
+      2: [
+        {
+          id: 1,
+          slotClientVersion: "4.2.0",
+          buildUrl: "",
+          supplier: "brassmoor",
+          uiType: "classic",
+          index: 0,
+          state: "active",
+        },
+      ],
     });
 };
 
-const offers = { "resume-game-session": 1, "error-game-session-already-exists": 1 };
+const popups = {
+  "resume-game-session": (
+    <ResumeGameSessionPopup gameId={2} popupType="resume-game-session" isInEnterTransition={false} />
+  ),
+  "error-game-session-already-exists": (
+    <ResumeGameSessionPopup
+      gameId={2}
+      popupType="error-game-session-already-exists"
+      isInEnterTransition={false}
+    />
+  ),
+  "waiting-for-server": <WaitingForServerPopup popupType="waiting-for-server" isInEnterTransition={false} />,
+  "unlimited-maxbet-error": (
+    <UnlimitedMaxbetErrorPopup
+      currentBet={75_000}
+      popupType="unlimited-maxbet-error"
+      isInEnterTransition={false}
+    />
+  ),
+  "report-game-error": (
+    <ReportGameErrorPopup
+      gameId={2}
+      gameVersionId={1}
+      popupType="report-game-error"
+      isInEnterTransition={false}
+    />
+  ),
+};
 
 const SessionGallery = () => (
   <WithState change={loading}>
     <Scene>
       <GameIntro gameId={2} overlayType="game-intro" isInEnterTransition={false} />
     </Scene>
-    <Specimens title="Open sessions" of={offers}>
-      {(popupType) => <ResumeGameSessionPopup gameId={2} popupType={popupType} isInEnterTransition={false} />}
+    <Specimens title="Popups of a game session" of={popups}>
+      {(type) => popups[type]}
     </Specimens>
   </WithState>
 );
