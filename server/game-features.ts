@@ -41,7 +41,7 @@ export const gameFeatureOperations: Operations = {
         useBigTile: false,
         withSkyscraper: false,
         ...feature,
-        ...pictureUrls("image", `${origin}/pictures/games/${boost.gameId}/portrait`),
+        ...pictureUrls("image", `${origin}/pictures/games/${boost.gameId}/slide`),
       },
     };
   },

@@ -8,7 +8,7 @@ import type { Density } from "#assets/pictures/files.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 
 /** Its cards, the ground of its screens, and the things on it alone. */
-const KINDS = ["square", "portrait", "scene", "hero", "left", "right"] as const;
+const KINDS = ["square", "portrait", "slide", "scene", "hero", "left", "right"] as const;
 export type GamePictureKind = (typeof KINDS)[number];
 
 export function findGamePicture(pathname: string) {

@@ -45,7 +45,8 @@ interface Layout {
   hero: { y: number; size: number };
   /** To both sides of the middle. */
   others: { x: number; y: number; size: number };
-  title?: { foot: number; width: number; height: number };
+  /** The last line may be shorter, to leave the corners for the marks of a card. */
+  title?: { foot: number; width: number; lastWidth?: number; height: number };
 }
 
 const layouts = {
@@ -54,15 +55,23 @@ const layouts = {
     height: 400,
     hero: { y: 0.37, size: 0.62 },
     others: { x: 0.32, y: 0.53, size: 0.31 },
-    title: { foot: 0.05, width: 0.9, height: 0.36 },
+    title: { foot: 0.07, width: 0.9, lastWidth: 0.68, height: 0.36 },
   },
-  // A series of jackpots crops the sides and covers the foot.
+  // A series of jackpots cuts off the sides and covers the foot.
   portrait: {
     width: 400,
     height: 667,
     hero: { y: 0.52, size: 0.8 },
     others: { x: 0.27, y: 0.9, size: 0.38 },
-    title: { foot: 0.13, width: 0.82, height: 0.4 },
+    title: { foot: 0.14, width: 0.76, height: 0.4 },
+  },
+  // The lobby's carousel puts a line above the hero and a button below the name.
+  slide: {
+    width: 400,
+    height: 667,
+    hero: { y: 0.56, size: 0.7 },
+    others: { x: 0.29, y: 0.84, size: 0.33 },
+    title: { foot: 0.35, width: 0.8, height: 0.33 },
   },
   scene: {
     width: 1280,
@@ -125,6 +134,7 @@ function Scene({ game, cast, layout }: { game: CatalogueGame; cast: string[]; la
           x={middle}
           y={height - title.foot * width}
           width={title.width * width}
+          lastWidth={(title.lastWidth ?? title.width) * width}
           height={title.height * width}
         />
       )}

@@ -11,6 +11,8 @@ interface GameTitleProps {
   x: number;
   y: number;
   width: number;
+  /** Of the lowest line. */
+  lastWidth: number;
   height: number;
 }
 
@@ -18,8 +20,9 @@ interface GameTitleProps {
 const CAPITALS = 0.7;
 const LINE = 0.86;
 
-export function GameTitle({ text, font, material, x, y, width, height }: GameTitleProps) {
-  const lines = arrange(text, font, width, height);
+export function GameTitle({ material, x, y, ...room }: GameTitleProps) {
+  const { font, width } = room;
+  const lines = arrange(room);
   const frame = 0.1 * Math.max(...lines.map(({ size }) => size));
   // Letters such as "y" hang below the line.
   const last = lines.at(-1);
@@ -55,9 +58,12 @@ interface SizedLine {
 }
 
 /** Breaks the words where the smallest line comes out largest. */
-function arrange(text: string, font: FontName, width: number, height: number): SizedLine[] {
-  const fit = (lines: string[]) => {
-    const sizes = lines.map((line) => Math.min(0.5 * height, width / widthOf(line, font, 1)));
+function arrange({ text, font, width, lastWidth, height }: Omit<GameTitleProps, "material" | "x" | "y">) {
+  const fit = (lines: string[]): SizedLine[] => {
+    const sizes = lines.map((line, index) => {
+      const room = index === lines.length - 1 ? lastWidth : width;
+      return Math.min(0.5 * height, room / widthOf(line, font, 1));
+    });
     const tall = sizes.reduce((sum, size, index) => sum + (index ? LINE : CAPITALS) * size, 0);
     const shrink = Math.min(1, height / tall);
     return lines.map((line, index) => ({ line, size: shrink * (sizes[index] ?? 0) }));
