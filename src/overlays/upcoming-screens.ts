@@ -118,7 +118,6 @@ export const upcomingPopups = {
     "screenshot-upload-error",
     "social-share",
   ],
-  game: ["game-not-supported"],
   profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
   shop: [
     "known-handled-error",

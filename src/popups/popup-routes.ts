@@ -14,6 +14,7 @@ type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-re
 
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
   "error-game-session-already-exists": () => import("#game/session/resume-game-session-popup.tsx"),
+  "game-not-supported": () => import("#game/screens/game-not-supported-popup.tsx"),
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
   "report-game-error": () => import("#game/session/trouble/report-game-error-popup.tsx"),
