@@ -1,0 +1,93 @@
+/** What a player does among the games. The phone's journeys install them. */
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { openApp, sees } from "./player.ts";
+
+const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");
+
+/** A card is known by its game's picture. */
+const cardOf = (page: Page, gameId: number) =>
+  strip(page)
+    .locator("[class*=game-spacer]")
+    .filter({ has: page.locator(`img[src*="/games/${gameId}/"]`) })
+    .first();
+
+const chooseFilter = (page: Page, filter: "all" | "favourites" | "jackpot" | "special") =>
+  page.getByRole("button", { name: texts[`lobby.filter.${filter}`], exact: true }).click();
+
+const scrollTo = (page: Page, left: number) =>
+  strip(page).evaluate((element, left) => {
+    element.scrollLeft = left;
+  }, left);
+const END = 1_000_000;
+
+it("shows all games down to the last one, and comes back from a game to the same place", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  await scrollTo(page, 700);
+  await cardOf(page, 11).click();
+  await page.locator("iframe#slot").waitFor();
+  await page.locator("[class*=in-game-page] button").click();
+  await cardOf(page, 11).waitFor();
+  expect(await strip(page).evaluate((element) => element.scrollLeft)).toBe(700);
+
+  await scrollTo(page, END);
+  await strip(page).locator("[class*=get-more-slots-button] button").click();
+  await cardOf(page, 21).waitFor();
+  await scrollTo(page, END);
+  await cardOf(page, 59).waitFor();
+});
+
+it("shows what a filter is for, and remembers the favourites", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  await chooseFilter(page, "jackpot");
+  await cardOf(page, 27).waitFor();
+  expect(await cardOf(page, 1).count()).toBe(0);
+
+  await chooseFilter(page, "favourites");
+  await sees(page, texts["lobby.filter.favourites.empty.title"]);
+  await chooseFilter(page, "all");
+  await cardOf(page, 2).locator("label").click();
+  await page.reload();
+  await cardOf(page, 1).waitFor();
+  await chooseFilter(page, "favourites");
+  await cardOf(page, 2).waitFor();
+  await expect.poll(() => strip(page).locator("[class*=game-spacer]").count()).toBe(1);
+});
+
+it("finds a game by its name and presents it", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const search = async (term: string) => {
+    await page.getByRole("textbox").fill(term);
+    await page.keyboard.press("Enter");
+  };
+  await page.locator("[class*=filter-icon] button").first().click();
+  await search("ho");
+  await sees(page, texts["overlays.search.searchTerm.tooShort"].replace("{{number}}", "3"));
+  await search("zebra");
+  await sees(page, texts["overlays.search.searchTerm.noResult"].replace("{{searchTerm}}", "zebra"));
+  await page.getByRole("button", { name: "zebra" }).click();
+  await search("heist");
+  await page.getByRole("button", { name: "Honey Heist" }).click();
+  await page.locator("[class*=highlight]").getByText("The bees know. The bees always know.").waitFor();
+});
+
+it("sells games that the player can't open yet, and tells which ones the device can't run", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  await scrollTo(page, END);
+  for (const gameId of [17, 18]) {
+    const offer = page.waitForRequest((request) =>
+      request.url().includes(`v2/games/${gameId}?withPrice=true`),
+    );
+    await cardOf(page, gameId).click();
+    await offer;
+  }
+  await cardOf(page, 15).click();
+  await sees(page, texts["popups.blacklisted.game.start.error"]);
+  await page.getByRole("button", { name: texts["common.ok"] }).click();
+  await page.getByText(texts["popups.blacklisted.game.start.error"]).waitFor({ state: "detached" });
+});
