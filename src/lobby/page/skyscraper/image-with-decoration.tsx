@@ -61,7 +61,7 @@ export function ImageWithDecoration({
 const Images = ({ children, ...picture }: ImagesProps) => (
   <>
     <div className={classes.backdrop}>
-      <Layers {...picture} />
+      <Layers {...picture} image={{ ...picture.image, placeholder: undefined }} />
     </div>
     <div className={classes.card}>
       {children}
