@@ -3,27 +3,34 @@ import { catalogue } from "./game-catalogue.ts";
 import type { GameSession } from "./game-sessions.ts";
 import { createWorld } from "./world.ts";
 
-it("takes bets from the balance and pays wins, also of a game that ends early, and tells the player each time", () => {
+it("takes bets for experience and pays wins, also of a game that ends early, and tells the player each time", () => {
   const { gameSessions, news, players } = createWorld();
   const told: unknown[] = [];
   news.on("NEWS", (_player, event, payload) => told.push({ event, ...payload }));
   const { player } = players.logIn("phone", "en");
   const session: GameSession = {
     ...{ token: "a", player, game: catalogue[0] as GameSession["game"], deviceIdentifier: "phone" },
-    ...{ bets: { minBet: 10, maxBet: 60_000 }, hasBegun: false, uncollectedWin: 0 },
+    ...{ highrollerLevel: 0, bets: { minBet: 5, maxBet: 500 }, hasBegun: false, uncollectedWin: 0 },
   };
   gameSessions.begin(session);
 
-  gameSessions.placeBet(session, 1000);
-  for (const bet of [9, 60_001, 49_001, Number.NaN]) {
-    expect(() => gameSessions.placeBet(session, bet)).toThrow();
-  }
+  gameSessions.placeBet(session, 50);
+  for (const bet of [4, 501, Number.NaN]) expect(() => gameSessions.placeBet(session, bet)).toThrow();
+  player.user.credits = 499;
+  expect(() => gameSessions.placeBet(session, 500)).toThrow();
+  player.user.credits = 1000;
+  gameSessions.placeBet(session, 500);
+  expect(session.bets.maxBet).toBeGreaterThan(500);
+
   session.uncollectedWin += 300;
   gameSessions.end(session);
   gameSessions.collect(session);
   expect(told).toEqual([
-    { event: "credits", credits: 49_000 },
-    { event: "credits", credits: 49_300 },
+    { event: "credits", credits: 49_950 },
+    { event: "experience_updated", data: { xp: 10 } },
+    { event: "credits", credits: 500 },
+    { event: "level_up" },
+    { event: "credits", credits: 800 },
   ]);
   expect(gameSessions.withToken("a")).toBeUndefined();
 });

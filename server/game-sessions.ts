@@ -5,7 +5,7 @@ import type { GameSessionResponse } from "#game/session/game-session-records.ts"
 import type { CatalogueGame } from "./game-catalogue.ts";
 import { boosts } from "./game-features.ts";
 import { findGame, GAME_LIST_ID, userGameOf, versionIdOf } from "./games.ts";
-import { betLimitsOf } from "./levels.ts";
+import { betLimitsOf, gainExperience } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
@@ -15,7 +15,8 @@ export interface GameSession {
   player: Player;
   game: CatalogueGame;
   deviceIdentifier: string;
-  /** Total bets. */
+  highrollerLevel: number;
+  /** Total bets. They grow with the player's level. */
   bets: { minBet: number; maxBet: number };
   /** The player has bet something: there may be more to come back to than the reels. */
   hasBegun: boolean;
@@ -51,13 +52,16 @@ export function createGameSessions(tell: (player: Player, event: string, payload
       sessions.delete(session.player);
     },
 
-    /** Takes the bet of a spin. */
+    /** Takes the bet of a spin, which also brings experience. */
     placeBet(session: GameSession, totalBet: number) {
       const { player, bets } = session;
       if (!(totalBet >= bets.minBet && totalBet <= bets.maxBet)) refuse(422, "unprocessable_entity");
       if (totalBet > player.user.credits) refuse(422, "insufficient_credits");
       session.hasBegun = true;
       changeCredits(player, -totalBet);
+      const { event, payload } = gainExperience(player, totalBet, session.game.boost?.xpFactor ?? 1);
+      tell(player, event, payload);
+      session.bets = betsIn(session);
     },
     collect,
   };
@@ -80,10 +84,12 @@ function grantSession(call: Call): GameSessionResponse {
       refuse(422, "game_session_already_exists");
     world.gameSessions.end(open);
   }
+  const highrollerLevel = Number(body.highrollerLevel);
   const terms = {
+    highrollerLevel,
     token: randomUUID(),
     deviceIdentifier,
-    bets: betsIn(game, player, Number(body.highrollerLevel)),
+    bets: betsIn({ game, player, highrollerLevel }),
   };
   const session: GameSession =
     open?.game === game
@@ -105,9 +111,9 @@ function grantSession(call: Call): GameSessionResponse {
   };
 }
 
-function betsIn({ boost }: CatalogueGame, { user }: Player, highrollerLevel: number) {
-  const { minBet, maxBet } = betLimitsOf(user.levelId, highrollerLevel);
-  return { minBet, maxBet: Math.floor(maxBet * (boost?.maxbetFactor ?? 1)) };
+function betsIn({ game, player, highrollerLevel }: Pick<GameSession, "game" | "player" | "highrollerLevel">) {
+  const { minBet, maxBet } = betLimitsOf(player.user.levelId, highrollerLevel);
+  return { minBet, maxBet: Math.floor(maxBet * (game.boost?.maxbetFactor ?? 1)) };
 }
 
 export const gameSessionOperations: Operations = {

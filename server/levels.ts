@@ -3,6 +3,7 @@ import { BET_FIELDS, type HighrollerBets } from "#core/data/level-records.ts";
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import type { profileApi } from "#profile/profile-api.ts";
 import type { AnswerOf, Operations } from "./operation.ts";
+import type { Player } from "./players.ts";
 
 const HIGHEST_LEVEL = 1998;
 
@@ -62,6 +63,24 @@ const levelOf = (index: number) => ({
         }
       : undefined,
 });
+
+/** A usual bet brings a tenth of what the first level takes. */
+const EXPERIENCE_OF_DEFAULT_BET = 10;
+
+/** What a spin adds to the player's experience. Gives the event that tells it. */
+export function gainExperience(player: Player, totalBet: number, xpFactor: number) {
+  const { user } = player;
+  player.levelXp += Math.ceil(
+    (xpFactor * EXPERIENCE_OF_DEFAULT_BET * totalBet) / betsOf(user.levelId).defaultBet,
+  );
+  const threshold = experienceThresholdOf(user.levelId);
+  if (player.levelXp < threshold || user.levelId === HIGHEST_LEVEL) {
+    return { event: "experience_updated", payload: { data: { xp: player.levelXp } } };
+  }
+  player.levelXp -= threshold;
+  user.levelId += 1;
+  return { event: "level_up", payload: {} };
+}
 
 /** Total bets, up to the highest that a high roller may make. */
 const betStepsOf = (level: number) => {

@@ -1,6 +1,9 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiLevel } from "#core/data/level-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
+import { BetThunks } from "#game/session/bet-thunks.ts";
+import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
@@ -15,6 +18,13 @@ export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getSta
 /** The old level does until the next time. */
 export const refreshLevel = (): AppThunk<Promise<void>> => (dispatch) =>
   dispatch(fetchLevel()).catch(() => {});
+
+/** The running game may take higher bets from now on. */
+export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
+  await dispatch(refreshLevel());
+  dispatch(BetThunks.applyBetsOfLevel());
+};
 
 export const handleExperienceUpdate =
   (levelXp: number): AppThunk =>

@@ -1,7 +1,7 @@
 import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { currentUserCreditUpdate } from "./current-user-actions.ts";
-import { handleExperienceUpdate, refreshLevel } from "./level-thunks.ts";
+import { handleExperienceUpdate, handleLevelUp } from "./level-thunks.ts";
 
 export const profileReactions: RealtimeReactions = {
   credits(dispatch, { credits }: { credits: number }) {
@@ -10,5 +10,5 @@ export const profileReactions: RealtimeReactions = {
   },
   experience_updated: (dispatch, { data }: { data: { xp: number } }) =>
     dispatch(handleExperienceUpdate(data.xp)),
-  level_up: (dispatch) => dispatch(refreshLevel()),
+  level_up: (dispatch) => dispatch(handleLevelUp()),
 };

@@ -2,10 +2,13 @@
 import { expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import type { ApiLevel } from "#core/data/level-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { handleLevelUp } from "#profile/level-thunks.ts";
 import { BetThunks, selectBetStepsForCurrentGame } from "./bet-thunks.ts";
+import { CurrentGameSelectors } from "./current-game-selectors.ts";
 import { enterSomeGame } from "./enter-fixture.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 
@@ -41,4 +44,17 @@ it("hands the bets that the level allows to the game, however late they come", a
   fetchBetStepsList.mockRejectedValue(new ApiError("lost", 0));
   await dispatch(BetThunks.fetchBetSteps("ostrevo"));
   expect(selectBetStepsForCurrentGame("ostrevo")(getState())).toHaveLength(3);
+});
+
+it("raises the running game's bets with the player's level", async () => {
+  const setMaxBet = vi.spyOn(GameWrapper, "setMaxBet");
+  changeState(() => rootReducer(undefined, enterSomeGame).set("level", { minBet: 5, maxBet: 500 }));
+  const level = { index: 2, minBet: 15, maxBet: 1500, defaultBet: 150 } as ApiLevel["level"];
+  vi.spyOn(ApiClient, "fetchLevel").mockResolvedValue({
+    level,
+    experience: { levelXp: 0, levelXpThreshold: 9 },
+  });
+  await dispatch(handleLevelUp());
+  expect(setMaxBet).toHaveBeenCalledExactlyOnceWith(1500);
+  expect(CurrentGameSelectors.previousMaxBet(getState())).toBe(500);
 });

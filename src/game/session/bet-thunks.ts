@@ -34,6 +34,14 @@ const fetchBetSteps =
 const applyBetStepsForCurrentGame = (): AppThunk => (_, getState) =>
   GameWrapper.setBetSteps(selectBetStepsForCurrentGame("ostrevo")(getState()));
 
+/** The player has reached a new level in mid-game. */
+const applyBetsOfLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isOstrevo = CurrentGameSelectors.currentlyPlayingGameVersion(getState())?.supplier === "ostrevo";
+  if (isOstrevo) await dispatch(fetchBetSteps("ostrevo"));
+  GameWrapper.setMaxBet(CurrentGameSelectors.maxBet(getState()));
+  GameWrapper.setMinBet(CurrentGameSelectors.minBet(getState()));
+};
+
 /** The player wants to go on with the highest bet of the new level. */
 const setMaxBetInGame = (): AppThunk => (dispatch, getState) => {
   const maxBet = CurrentGameSelectors.maxBet(getState());
@@ -41,4 +49,9 @@ const setMaxBetInGame = (): AppThunk => (dispatch, getState) => {
   dispatch(wrapperNewMaxBetSet({ maxBet }));
 };
 
-export const BetThunks = { fetchBetSteps, applyBetStepsForCurrentGame, setMaxBetInGame };
+export const BetThunks = {
+  fetchBetSteps,
+  applyBetStepsForCurrentGame,
+  applyBetsOfLevel,
+  setMaxBetInGame,
+};
