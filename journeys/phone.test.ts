@@ -50,6 +50,36 @@ it("starts without the plugins that the shell lacks, and reports each once", asy
   }
 });
 
+it("installs a game, lets the player call that off or try it again, and keeps the game", async () => {
+  const { page, requests } = await openPhone();
+  const card = page.locator('[role="button"]', { has: page.locator('img[src*="games_1_square"]') });
+
+  server.control.disturb("GET games/1", { delayMs: 10_000 });
+  await card.click();
+  await sees(page, texts["games.download.loading"]);
+  await page.locator("[class*=micro-close]").click();
+  await card.waitFor();
+  server.control.calm();
+
+  server.control.disturb("GET games/1", { refusal: { status: 500, info: {} } });
+  await card.click();
+  // At its first start the server is still busy painting the games' pictures.
+  await page.getByText(texts["games.download.error"]).waitFor();
+  server.control.calm();
+  const scene = page.waitForResponse(/phone-\d+\/games\/1_GVID_1001\/scene\.webp$/);
+  await page.locator("[class*=round-reload]").click();
+  expect((await scene).status()).toBe(200);
+
+  await page.locator("[class*=round-smaller-close]").click();
+  await card.waitFor();
+  const downloads = () => requests.filter((url) => url === `${server.address}/games/1`).length;
+  const before = downloads();
+  await page.reload();
+  await card.click();
+  await page.locator("iframe").waitFor();
+  expect(downloads()).toBe(before);
+}, 60_000);
+
 it("asks for a newer app and logs nobody in", async () => {
   server.control.changeSettings({ application: { androidLowestVersionAllowed: "1.10.0" } });
   const { page, requests } = await openPhone("1.9.0");
