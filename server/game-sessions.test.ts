@@ -10,7 +10,13 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
   const { player } = players.logIn("phone", "en");
   const session: GameSession = {
     ...{ token: "a", player, game: catalogue[0] as GameSession["game"], deviceIdentifier: "phone" },
-    ...{ highrollerLevel: 0, bets: { minBet: 5, maxBet: 500 }, hasBegun: false, uncollectedWin: 0 },
+    ...{
+      highrollerLevel: 0,
+      bets: { minBet: 5, maxBet: 500 },
+      hasBegun: false,
+      wasOffered: false,
+      uncollectedWin: 0,
+    },
   };
   gameSessions.begin(session);
 

@@ -20,6 +20,8 @@ export interface GameSession {
   bets: { minBet: number; maxBet: number };
   /** The player has bet something: there may be more to come back to than the reels. */
   hasBegun: boolean;
+  /** The player was asked whether to go on with it. */
+  wasOffered: boolean;
   /** What the game has won and not paid yet. It isn't lost when the session ends before. */
   uncollectedWin: number;
 }
@@ -87,6 +89,7 @@ function grantSession(call: Call): GameSessionResponse {
   const highrollerLevel = Number(body.highrollerLevel);
   const terms = {
     highrollerLevel,
+    wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,
     bets: betsIn({ game, player, highrollerLevel }),
@@ -116,6 +119,8 @@ function betsIn({ game, player, highrollerLevel }: Pick<GameSession, "game" | "p
   return { minBet, maxBet: Math.floor(maxBet * (game.boost?.maxbetFactor ?? 1)) };
 }
 
+type ActiveSession = AnswerOf<typeof gameSessionApi.fetchActiveGameSession>;
+
 export const gameSessionOperations: Operations = {
   "POST v2/game_lists/:gameListId/games/:gameId/sessions": (call) =>
     Number(call.params.gameListId) === GAME_LIST_ID ? grantSession(call) : refuse(404, "no_game"),
@@ -128,9 +133,16 @@ export const gameSessionOperations: Operations = {
     return isRunning ? grantSession(call) : refuse(404);
   },
 
-  "GET v2/games/sessions/active"({ world, player }): AnswerOf<typeof gameSessionApi.fetchActiveGameSession> {
+  /** Whoever asks for the second time didn't want to go on. */
+  "GET v2/games/sessions/active"({ world, player, deviceIdentifier }): ActiveSession {
     const open = world.gameSessions.of(player);
-    return { activeGameSession: open?.hasBegun ? { gameId: open.game.id } : null };
+    if (!open?.hasBegun) return { activeGameSession: null };
+    if (open.wasOffered && open.deviceIdentifier === deviceIdentifier) {
+      world.gameSessions.end(open);
+      return { activeGameSession: null };
+    }
+    open.wasOffered = true;
+    return { activeGameSession: { gameId: open.game.id } };
   },
 
   /** An answer without a body says no. */

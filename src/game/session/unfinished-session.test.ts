@@ -3,6 +3,7 @@ import { expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
@@ -33,6 +34,8 @@ it("offers the game again after a reload, and ends it when the player doesn't wa
   vi.spyOn(GameWrapper, "hasUncollectedCredits").mockReturnValue(true);
   dispatch(GameSessionThunks.closeResumeableGameSession(3));
   expect(open()).toEqual(["closed-game-session-information"]);
+  dispatch(UiActions.hideCurrentPopup());
+  await dispatch(GameSessionThunks.fetchOpenGameSession());
   expect(getState().get("gamePlay").hasOpenSession).toBe(false);
 });
 
