@@ -1,5 +1,8 @@
 /** Teams, their members, and invitations to join one. */
+import { type ApiImage, chooseImage } from "#core/data/api-images.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
+import type { DisplayFactor } from "#core/system/system-records.ts";
+import { type Complete, pluck } from "#core/utils/app-utils.ts";
 
 export interface TeamRecord {
   id: number;
@@ -32,6 +35,35 @@ export interface TeamRecord {
   tierKey?: string | null;
   rank?: number | null;
 }
+
+export type ApiTeam = Omit<TeamRecord, "avatarUrl"> & ApiImage<"avatar">;
+
+export const mapApiTeam = (team: ApiTeam, factor?: DisplayFactor): Complete<TeamRecord> => ({
+  ...pluck(team, [
+    "id",
+    "name",
+    "levelId",
+    "rewardedCredits",
+    "missionCompletedCount",
+    "missionStartedCount",
+    "daysSinceCreation",
+    "maxMemberCount",
+    "currentMemberCount",
+    "minUserLevelId",
+    "maxUserLevelId",
+    "isPublic",
+    "suitable",
+    "nextLevel",
+    "missionPointsNeeded",
+    "missionPointsRequired",
+    "currentMembershipRole",
+    "description",
+    "medianMaxBet",
+    "tierKey",
+    "rank",
+  ]),
+  avatarUrl: chooseImage(team, "avatar", factor),
+});
 
 export interface TeamMemberRecord {
   userId: number;

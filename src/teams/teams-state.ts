@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { TeamInviteRecord, TeamMemberRecord, TeamRecord } from "./team-records.ts";
 
 type InitializationStatus = "INITIALIZING" | "READY" | "ERROR";
@@ -25,4 +25,22 @@ const initialState: TeamsState = {
   didFetchSuitables: false,
 };
 
-export const TeamsSlice = createSlice({ name: "teams", initialState, reducers: {} });
+export const TeamsSlice = createSlice({
+  name: "teams",
+  initialState,
+  reducers: {
+    suitableTeamsFetchStart(state) {
+      state.suitableInitializationStatus = "INITIALIZING";
+      state.didFetchSuitables = true;
+    },
+    suitableTeamsReceive(state, { payload }: PayloadAction<{ teams: readonly TeamRecord[] }>) {
+      state.suitableInitializationStatus = "READY";
+      state.suitableIds = payload.teams.map(({ id }) => id);
+      for (const team of payload.teams) state.entities.set(team.id, team);
+    },
+    /** Also when there are none. */
+    suitableTeamsFetchError(state) {
+      state.suitableInitializationStatus = "ERROR";
+    },
+  },
+});

@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import type {
   ArcadeLeaderboardRecord,
@@ -32,4 +32,23 @@ const initialState: ArcadeRoomState = {
 export const selectArcadeRoomById = (id?: number) => (state: RootState) =>
   id === undefined ? undefined : state.get("arcadeRoom").entities.get(id);
 
-export const ArcadeRoomSlice = createSlice({ name: "arcadeRoom", initialState, reducers: {} });
+export const ArcadeRoomSlice = createSlice({
+  name: "arcadeRoom",
+  initialState,
+  reducers: {
+    pointsReceive({ points }, { payload }: PayloadAction<{ arcadeRoomId: number; arcadePoints: number }>) {
+      points.set(payload.arcadeRoomId, payload.arcadePoints);
+    },
+    receiveRewardPool({ entities }, { payload }: PayloadAction<{ arcadeRoomId: number; credits: number }>) {
+      const room = entities.get(payload.arcadeRoomId);
+      if (room) room.rewardPoolCredits = payload.credits;
+    },
+    submissionsReceive(
+      state,
+      { payload: { submissions } }: PayloadAction<{ submissions: ArcadeSubmissionRecord[] }>,
+    ) {
+      const [newest] = submissions;
+      if (newest) state.submissions.set(newest.arcadeRoomId, submissions);
+    },
+  },
+});

@@ -3,6 +3,7 @@
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
 import { mysteriesApi } from "#bonuses/mysteries-api.ts";
+import { arcadeRoomApi } from "#competitions/arcade-room/arcade-room-api.ts";
 import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
@@ -13,6 +14,7 @@ import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
+import { teamsApi } from "#teams/teams-api.ts";
 import {
   apiEvents,
   returnCachedResponseIfAvailable,
@@ -43,4 +45,6 @@ export const ApiClient = {
   ...spinOffApi,
   ...mysteriesApi,
   ...teamMissionApi,
+  ...teamsApi,
+  ...arcadeRoomApi,
 };

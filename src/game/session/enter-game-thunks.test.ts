@@ -1,4 +1,5 @@
 import { expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
@@ -124,6 +125,25 @@ it.each([
   const { embedUrl } = play();
   await first;
   expect([play().embedUrl, open()]).toEqual([embedUrl, ["game-intro"]]);
+});
+
+it("fetches what the player may want next: the points of the arcade room, and a team", async () => {
+  const fetchTeams = vi.spyOn(ApiClient, "fetchSuitableTeams").mockResolvedValue({ teams: [] });
+  vi.spyOn(ApiClient, "fetchArcadeRoomUserPoints").mockResolvedValue({ arcadePoints: 900 });
+  server.control.disturb("arcade_rooms", { cut: true });
+  const room = { id: 7, gameId: 2, state: "STARTED", startsAt: "", endsAt: "" } as const;
+  changeState((state) =>
+    withPlayer({ levelId: 10 })(state)
+      .update("profiles", (profiles) => ({ ...profiles, emailProfile: { id: 1, type: "email", email: "" } }))
+      .update("arcadeRoom", (rooms) => ({
+        ...rooms,
+        entities: new Map([[7, { ...room, submissionTicketCost: 1, awardedSubmissionCount: 1 }]]),
+      })),
+  );
+  await enter(2, "arcade-room");
+  await enter(3);
+  expect(fetchTeams).toHaveBeenCalledOnce();
+  expect(getState().get("arcadeRoom").points.get(7)).toBe(900);
 });
 
 it("enters the last of two games that are tapped in a row", async () => {

@@ -1,6 +1,9 @@
 /** The way into a game whose package is there. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries-selectors.ts";
 import { MysteryThunks } from "#bonuses/mysteries-thunks.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
+import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import type { GameVersionRecord } from "#core/data/game-records.ts";
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
@@ -12,7 +15,12 @@ import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUser } from "#profile/current-user-state.ts";
+import {
+  selectCurrentUser,
+  selectCurrentUserLevel,
+  selectCurrentUserTeamId,
+} from "#profile/current-user-state.ts";
+import { TeamOperations } from "#teams/teams-thunks.ts";
 import {
   HighrollerBundlesSlice,
   selectHighrollerLevelToStartGame,
@@ -44,21 +52,12 @@ export const enter =
     const { gameId, gameStartOrigin, gameMode, position } = start;
     const before = getState();
     const mysteryStart = dispatch(startMysteryIfNeeded(start));
-    dispatch(highlightGameHide());
-    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
-    const highrollerLevel = resolveHighrollerLevel(before, gameId, selectHighrollerLevelToStartGame(before));
-    if (highrollerLevel === undefined) {
-      dispatch(UiActions.showOverlay("game-highroller-level-selection", { gameId, gameMode }));
-      return;
-    }
-    if (isPlayedAlready(before, start, highrollerLevel)) {
-      dispatch(UiActions.hideCurrentOverlay());
-      return;
-    }
+    const highrollerLevel = dispatch(letIn(start));
     const gameVersion = selectPlayableGameVersions(before)[gameId];
-    if (!dispatch(checkGameEntryGates(start, highrollerLevel)) || !gameVersion) return;
+    if (highrollerLevel === undefined || !gameVersion) return;
 
     newestStart = start;
+    dispatch(fetchSuitableTeamsIfNeeded());
     dispatch(uiHideAll({ closeGamePopups: true }));
     dispatch(UiActions.showOverlay("game-intro", { gameId }));
     if (gameVersion.supplier === "ostrevo") dispatch(BetThunks.fetchBetSteps("ostrevo"));
@@ -74,6 +73,7 @@ export const enter =
     }
     if (newestStart !== start) return;
 
+    if (gameMode === "arcade-room") dispatch(refreshArcadeRoom(gameId));
     dispatch(
       GamePlayActions.enter({
         gameId,
@@ -91,6 +91,26 @@ export const enter =
     await dispatch(openGameSession({ gameId, gameMode, gameVersion, desiredBet, highrollerLevel }));
   };
 
+/** Gives the high-roller level to play in; nothing when the player sees something else than the game. */
+const letIn =
+  (start: GameStart): AppThunk<number | undefined> =>
+  (dispatch, getState) => {
+    const { gameId, gameMode } = start;
+    const state = getState();
+    dispatch(highlightGameHide());
+    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
+    const highrollerLevel = resolveHighrollerLevel(state, gameId, selectHighrollerLevelToStartGame(state));
+    if (highrollerLevel === undefined) {
+      dispatch(UiActions.showOverlay("game-highroller-level-selection", { gameId, gameMode }));
+      return undefined;
+    }
+    if (isPlayedAlready(state, start, highrollerLevel)) {
+      dispatch(UiActions.hideCurrentOverlay());
+      return undefined;
+    }
+    return dispatch(checkGameEntryGates(start, highrollerLevel)) ? highrollerLevel : undefined;
+  };
+
 /** The bonus is hidden in the game only once the player has begun to look for it. */
 const startMysteryIfNeeded =
   ({ gameId, gameStartOrigin }: GameStart): AppThunk<Promise<void>> =>
@@ -104,6 +124,26 @@ const startMysteryIfNeeded =
     // Nobody waits for it when the player isn't let in.
     mysteryStart.catch(() => {});
     return mysteryStart;
+  };
+
+/** On the way out of the game, the player may be offered a team. */
+const fetchSuitableTeamsIfNeeded = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const mayJoin = selectCurrentUserLevel(state) >= selectSettings(state).teamMissions.minLevel;
+  if (mayJoin && !isGuestAccount(state) && !selectCurrentUserTeamId(state)) {
+    dispatch(TeamOperations.fetchSuitableTeamsOnce());
+  }
+};
+
+/** The player competes in it from now on. */
+const refreshArcadeRoom =
+  (gameId: number): AppThunk =>
+  (dispatch, getState) => {
+    const arcadeRoomId = ArcadeRoomSelectors.startedArcadeRoomsPerGameId(getState()).get(gameId);
+    if (arcadeRoomId === undefined) return;
+    dispatch(ArcadeRoomThunks.fetchArcadeRoomUserPoints(arcadeRoomId));
+    dispatch(ArcadeRoomThunks.fetchArcadeRoomRewardPool(arcadeRoomId));
+    dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId));
   };
 
 const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, highrollerLevel: number) =>
