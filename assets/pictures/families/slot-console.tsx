@@ -112,7 +112,7 @@ const paytableArrow = (pressed: boolean, isRight: boolean) => (
   </ButtonBody>
 );
 
-const WING_EDGE = "M0 16C200 16 420 0 560 0C640 0 660 20 690 44S740 68 760 68";
+const WING_EDGE = "M0 14C240 14 460 2 630 2C690 2 702 14 716 36S738 66 760 66";
 
 export const slotConsole = {
   "ui-btn-icons": icons(56, ["repeat-bold", "stop-fill", "poker-chip-fill", "spade-fill"]),

@@ -2,7 +2,8 @@
 import type { GameVersionRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { BrandedUi, GameWrapperState } from "#game/bridge/game-wrapper-state.ts";
-import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { withPlayer, withProgress } from "#ui-kit/player-fixture.ts";
+import type { UiGameState } from "./ui-game-state.ts";
 
 const GAME_ID = 7;
 
@@ -19,7 +20,8 @@ interface GameInPlay extends Partial<Omit<GameWrapperState, "brandedUI">> {
   version?: Partial<GameVersionRecord>;
   brandedUI?: Partial<BrandedUi>;
   credits?: number;
-  renderBetSelect?: boolean;
+  levelId?: number;
+  ui?: Partial<UiGameState>;
   backgroundColor?: string;
 }
 
@@ -29,12 +31,13 @@ export const withGameInPlay =
     version,
     brandedUI,
     credits = 1_254_300,
-    renderBetSelect = false,
+    levelId = 315,
+    ui,
     backgroundColor,
     ...wrapper
   }: GameInPlay = {}) =>
   (state: RootState) =>
-    withPlayer({ credits, levelId: 1542 })(state)
+    withPlayer({ credits })(withProgress(levelId, 60)(state))
       .update("bootup", (bootup) => ({ ...bootup, isComplete: true }))
       .update("gamePlay", (gamePlay) => ({ ...gamePlay, gameId: GAME_ID, gameVersionId: build.id }))
       .set("gameVersions", { [GAME_ID]: [{ ...build, ...version }] })
@@ -54,7 +57,7 @@ export const withGameInPlay =
           },
         },
       }))
-      .update("uiGame", (ui) => ({ ...ui, renderBetSelect }))
+      .update("uiGame", (closed) => ({ ...closed, ...ui }))
       .update("level", (level) => ({ ...level, maxBet: 1_000_000 }))
       .update("gameWrapper", (gameWrapper) => ({
         ...gameWrapper,

@@ -239,7 +239,7 @@ describe("the bet", () => {
   });
 
   it("can be left as it is by a touch of anything else", () => {
-    const { store, isBetSelectOpen } = play({ renderBetSelect: true });
+    const { store, isBetSelectOpen } = play({ ui: { renderBetSelect: true } });
     point("pointerdown", "#bet-select h2");
     point("pointerdown", "#bet-controls");
     expect(isBetSelectOpen()).toBe(true);

@@ -1,11 +1,13 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
+import { getInGameBadgeType } from "#overlays/ui-selectors.ts";
 import { ShopThunks } from "#shop/shop-thunks.ts";
 import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { BetControls } from "./bet-controls.tsx";
 import classes from "./footer-bar.module.css";
 import { FooterImage } from "./footer-image.tsx";
+import { InGameBadge } from "./in-game-badge.tsx";
 import { MessageField } from "./message-field.tsx";
 import { PaytableButtons } from "./paytable-buttons.tsx";
 import { ProgressBar } from "./progress-bar.tsx";
@@ -19,6 +21,7 @@ type FooterBarProps = {
 /** The strip below a game: what the player has, what the game says, and what is bet. */
 export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSelect }: FooterBarProps) {
   const dispatch = useAppDispatch();
+  const badgeType = useAppSelector(getInGameBadgeType);
   return (
     <div className={classes.strip}>
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
@@ -27,6 +30,11 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
           <Credits styleCSS="slot-ui" />
         </TouchClick>
       </div>
+      {badgeType === "tutorial" && (
+        <div className={classes.badges}>
+          <InGameBadge type={badgeType} />
+        </div>
+      )}
       {isBranded ? <MiddlePart /> : <div className={classes.spacer} />}
       <div className={classes.right}>
         <ProgressBar shouldShowEntirelyBrandedUI={isBranded} />

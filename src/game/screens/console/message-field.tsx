@@ -91,7 +91,7 @@ type AmountProps = {
 };
 
 const Amount = ({ text, credits }: AmountProps) => (
-  <p>
+  <p className={text === "game.slotui.lastWin" ? undefined : classes.win}>
     <Markup text={text} values={{ number: formatCreditsForSlotUi(credits) }} />
   </p>
 );

@@ -1,10 +1,12 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
-import { withGameInPlay } from "../game-in-play-fixture.ts";
-import { ConsoleBranded } from "./console-branded.tsx";
-import classes from "./console-gallery.module.css";
+import indicators from "#styles/icons/indicator-icon.module.css";
+import { ConsoleBranded } from "./console/console-branded.tsx";
+import { withGameInPlay } from "./game-in-play-fixture.ts";
+import classes from "./in-game-page-gallery.module.css";
+import { GameCorners } from "./menu/game-corners.tsx";
+import { InGameDrawer } from "./menu/in-game-drawer.tsx";
 
-const autoplay = { isAutoPlay: true };
 const freeGames = { isInBonusGame: true, freeGamesState: "start" } as const;
 
 const moments: Record<string, Parameters<typeof withGameInPlay>[0]> = {
@@ -12,9 +14,19 @@ const moments: Record<string, Parameters<typeof withGameInPlay>[0]> = {
   loading: { gameState: { name: "Loading", loadingProgress: 30 }, bet: undefined },
   spinning: { gameState: { name: "Spinning" }, backgroundColor: "#14508c" },
   "a win": { gameState: { name: "WinShown", winAmount: 124_000 }, backgroundColor: "#14508c" },
-  autoplay: { gameState: { name: "Spinning" }, brandedUI: autoplay, backgroundColor: "#5b2a8c" },
+  autoplay: {
+    gameState: { name: "Spinning" },
+    brandedUI: { isAutoPlay: true },
+    backgroundColor: "#5b2a8c",
+  },
   gamble: { gameState: { name: "Gamble", gambleLost: false, winAmount: 8000 }, backgroundColor: "#1f6b3a" },
-  "too few credits": { gameState: { name: "NotEnoughCredits" }, credits: 900, backgroundColor: "#7a4b12" },
+  "a beginner": { levelId: 2 },
+  "too few credits": {
+    levelId: 3400,
+    gameState: { name: "NotEnoughCredits" },
+    credits: 900,
+    backgroundColor: "#7a4b12",
+  },
   paytable: { gameState: { name: "PaytableShown" }, backgroundColor: "#b3261e" },
   "free games": {
     ...freeGames,
@@ -26,27 +38,36 @@ const moments: Record<string, Parameters<typeof withGameInPlay>[0]> = {
     freeGamesState: "end",
     brandedUI: { freeSpinsPlayed: 10, freeSpinsWon: 10, uiWin: 84_500 },
   },
-  "choosing a bet": { renderBetSelect: true, backgroundColor: "#14508c" },
+  "choosing a bet": { ui: { renderBetSelect: true }, backgroundColor: "#14508c" },
   "choosing one of twenty": {
-    renderBetSelect: true,
+    ui: { renderBetSelect: true },
     credits: 300_000,
     bet: 500,
     brandedUI: { baseBets: Array.from({ length: 25 }, (_, index) => Math.round(1.6 ** index) * 5) },
   },
+  "the menu": { ui: { isMenuShown: true }, brandedUI: { supportsGambling: true } },
+  "the drawer": { ui: { isDrawerFoldedOut: true } },
   "a game with its own controls": { version: { uiType: "classic" }, backgroundColor: "#14508c" },
 };
 
-export default function ConsoleGallery() {
+export default function InGamePageGallery() {
   return Object.entries(moments).map(([title, moment]) => (
     <div
       key={title}
       className={classes.screen}
       style={{ backgroundImage: `url(${pictureUrl("bg-events")})` }}
     >
+      <h2>{title}</h2>
       <WithState change={withGameInPlay(moment)}>
         <ConsoleBranded />
+        <GameCorners />
+        {title === "the drawer" && (
+          <InGameDrawer>
+            <div className={indicators["slot-tours"]} />
+            <div className={indicators["arcade-room"]} />
+          </InGameDrawer>
+        )}
       </WithState>
-      <h2>{title}</h2>
     </div>
   ));
 }
