@@ -1,6 +1,6 @@
 /** The games of the house, in the order of the lobby. */
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import type { GameUiType, LinkedSeriesName, Supplier } from "#core/data/game-records.ts";
 import type { GameFeatureRecord } from "#lobby/state/game-feature-records.ts";
 import type { PlaceName } from "./game-pictures.tsx";
 
@@ -12,6 +12,8 @@ interface Extras {
   /** In euros. */
   price?: number;
   launchDate?: string;
+  /** Most are ours. */
+  supplier?: Supplier;
   isRefusedByDevices?: boolean;
   needsWebgl?: boolean;
   boost?: Boost;
@@ -83,6 +85,7 @@ const games = [
   }),
   game("Clover Street", "Luck lives at number four.", "meadow", 175, "four-leaf-clover house coin"),
   game("Cactus Serenade", "Love songs with a point.", "desert", 340, "cactus guitar maracas", {
+    supplier: "tessaline_play",
     isRefusedByDevices: true,
   }),
   game("Llama Drama", "It spits. It spits gold.", "stage", 350, "llama performing-arts money-bag", {
@@ -195,6 +198,7 @@ const games = [
   ),
   game("Sundae Driver", "Takes the scenic scoop.", "road", 315, "ice-cream automobile lollipop"),
   game("Elephant Librarian", "Never forgets a fine.", "shop", 210, "elephant books glasses", {
+    supplier: "ostrevo",
     isRefusedByDevices: true,
   }),
   game("Whale Watchtower", "Thar she pays!", "deep", 205, "spouting-whale telescope anchor"),
@@ -202,6 +206,7 @@ const games = [
     price: 9.99,
   }),
   game("Yarn Dragon", "Half knitted, wholly fearsome.", "shop", 335, "dragon yarn scissors", {
+    supplier: "tessaline_play",
     isRefusedByDevices: true,
   }),
   game("Teddy Bear Bank", "Deposits must be hugged.", "hall", 25, "teddy-bear bank money-bag", {
@@ -225,13 +230,20 @@ const levelThatOpens = (place: number, price?: number) => {
   return place < GAMES_OPEN_FROM_THE_START ? 1 : 2 * (place - GAMES_OPEN_FROM_THE_START) + 3;
 };
 
-export const catalogue = games.map(({ tags = [], launchDate = "2024-03-01T09:00:00Z", ...rest }, place) => ({
-  ...rest,
-  id: place + 1,
-  launchDate,
-  minLevelId: levelThatOpens(place, rest.price),
-  priority: 10 * (games.length - place),
-  tags: [...(rest.needsWebgl ? [] : ["supports_canvas"]), ...(rest.series ? ["jackpot"] : []), ...tags],
-}));
+/** Every other game leaves its console to the app. */
+const uiTypeAt = (place: number): GameUiType => (place % 2 ? "branded" : "classic");
+
+export const catalogue = games.map(
+  ({ tags = [], launchDate = "2024-03-01T09:00:00Z", supplier = "brassmoor", ...rest }, place) => ({
+    ...rest,
+    supplier,
+    uiType: uiTypeAt(place),
+    id: place + 1,
+    launchDate,
+    minLevelId: levelThatOpens(place, rest.price),
+    priority: 10 * (games.length - place),
+    tags: [...(rest.needsWebgl ? [] : ["supports_canvas"]), ...(rest.series ? ["jackpot"] : []), ...tags],
+  }),
+);
 
 export type CatalogueGame = (typeof catalogue)[number];

@@ -6,6 +6,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { Density } from "#assets/pictures/files.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import type { SlotPictureKind } from "./games/slot-pictures.tsx";
 
 /** Its cards, the ground of its screens, and the things on it alone. */
 const KINDS = ["square", "portrait", "slide", "scene", "hero", "left", "right"] as const;
@@ -24,12 +25,25 @@ const folder = join(project, ".cache/game-pictures");
 /** All that the drawings are made of: to compare it is far quicker than to draw. */
 const drawingCode = ["assets/pictures/drawing", "server/game-art"]
   .flatMap((path) => readdirSync(join(project, path)).map((name) => join(path, name)))
-  .concat("assets/pictures/painting.ts", "server/game-pictures.tsx")
+  .concat("assets/pictures/painting.ts", "server/game-pictures.tsx", "server/games/slot-pictures.tsx")
   .map((path) => readFileSync(join(project, path), "utf8"))
   .join("");
 
-export async function gamePictureFile(game: CatalogueGame, kind: GamePictureKind, density: Density) {
-  const name = `${game.id}-${kind}@${density}x.`;
+export const gamePictureFile = (game: CatalogueGame, kind: GamePictureKind, density: Density) =>
+  keptPicture(game, `${game.id}-${kind}@${density}x.`, async (file) => {
+    const { paintGamePicture } = await import("./game-pictures.tsx");
+    await paintGamePicture(game, kind, density, file);
+  });
+
+/** For the game itself, while it is played. */
+export const slotPictureFile = (game: CatalogueGame, kind: SlotPictureKind) =>
+  keptPicture(game, `${game.id}-slot-${kind}.`, async (file) => {
+    const { paintSlotPicture } = await import("./games/slot-pictures.tsx");
+    await paintSlotPicture(game, kind, file);
+  });
+
+/** The drawing kit comes with fonts and glyphs; a server that has its pictures starts without. */
+async function keptPicture(game: CatalogueGame, name: string, draw: (file: string) => Promise<void>) {
   const drawing = createHash("sha1").update(drawingCode).update(JSON.stringify(game)).digest("hex");
   const file = `${name}${drawing.slice(0, 12)}.webp`;
   const kept = await readFile(join(folder, file)).catch(() => undefined);
@@ -38,8 +52,6 @@ export async function gamePictureFile(game: CatalogueGame, kind: GamePictureKind
   const others = await readdir(folder).catch(() => []);
   const outdated = others.filter((other) => other.startsWith(name) && !other.startsWith(file));
   await Promise.all(outdated.map((other) => rm(join(folder, other), { force: true })));
-  // The drawing kit comes with fonts and glyphs; a server that has its pictures starts without.
-  const { paintGamePicture } = await import("./game-pictures.tsx");
-  await paintGamePicture(game, kind, density, join(folder, file));
+  await draw(join(folder, file));
   return readFile(join(folder, file));
 }

@@ -15,10 +15,10 @@ import { seasAndSkies } from "./game-art/seas-and-skies.tsx";
 import type { CatalogueGame } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
 
-const places = { ...landscapes, ...seasAndSkies, ...indoors };
+export const places = { ...landscapes, ...seasAndSkies, ...indoors };
 export type PlaceName = keyof typeof places;
 
-interface Lettering {
+export interface Lettering {
   font: FontName;
   material: Material;
 }
@@ -37,6 +37,8 @@ const letterings: Partial<Record<PlaceName, Lettering>> = {
   space: cool,
   snow: { font: "saloon", material: ivory },
 };
+
+export const letteringOf = ({ place }: CatalogueGame) => letterings[place] ?? fun;
 
 /** In parts of the width: where all stand, and the room for the name, up from the lower edge. */
 interface Layout {
@@ -130,7 +132,7 @@ function Scene({ game, cast, layout }: { game: CatalogueGame; cast: string[]; la
       {title && (
         <GameTitle
           text={game.title}
-          {...(letterings[game.place] ?? fun)}
+          {...letteringOf(game)}
           x={middle}
           y={height - title.foot * width}
           width={title.width * width}

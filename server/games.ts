@@ -107,8 +107,8 @@ const versionOf = (game: CatalogueGame, origin: string): ApiGameVersion => ({
   gameLaunchParameters: {},
   revisionNumber: 7,
   slotClientVersion: "4.2.0",
-  supplier: "brassmoor",
-  uiType: game.id % 2 ? "classic" : "branded",
+  supplier: game.supplier,
+  uiType: game.uiType,
   bigWinAnimation: true,
   noMaxBetWarning: false,
 });

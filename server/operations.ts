@@ -3,6 +3,7 @@ import { accountOperations } from "./accounts.ts";
 import { consentOperations } from "./consents.ts";
 import { gameFeatureOperations } from "./game-features.ts";
 import { gameSessionOperations } from "./game-sessions.ts";
+import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
@@ -16,6 +17,7 @@ const operations: Operations = {
   ...gameOperations,
   ...gameFeatureOperations,
   ...gameSessionOperations,
+  ...slotOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

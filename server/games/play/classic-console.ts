@@ -1,0 +1,72 @@
+/** The controls that a classic game draws itself. */
+import { button, element, icon } from "./elements.ts";
+import { events } from "./events.ts";
+import type { Game } from "./game.ts";
+import { credits, say } from "./package.ts";
+import type { Paytable } from "./paytable.ts";
+
+export function createConsole(game: Game, paytable: Paytable) {
+  const { bets } = game;
+  const bet = element("output");
+  const message = element("output", "message");
+  const spin = button("spin", icon("spin"), () => game.want("spin"));
+  const collect = button("collect", say("collect"), () => game.want("collect"));
+  const gamble = button("golden", "×2", () => game.want("gamble"));
+  const autoplay = button("autoplay", icon("autoplay"), () => game.setAutoplay(!game.isAutoplay));
+  const choices = [
+    button("less", icon("less"), () => bets.move(-1)),
+    button("more", icon("more"), () => bets.move(1)),
+    button("wide", say("max"), () => bets.choose(bets.highest, true)),
+    button("info", icon("info"), () => paytable.toggle()),
+  ];
+
+  const showBet = () => {
+    bet.textContent = credits(bets.bet);
+  };
+  const setBusy = (isBusy: boolean) => {
+    for (const choice of choices) choice.disabled = isBusy;
+  };
+  const setGamble = (isOffered: boolean, isRunning = false) => {
+    gamble.disabled = !isOffered;
+    spin.hidden = isRunning;
+    collect.hidden = !isRunning;
+  };
+  showBet();
+  setGamble(false);
+
+  events.on("BET", showBet);
+  events.on("AUTOPLAY", (isOn) => autoplay.classList.toggle("on", isOn));
+  events.on("SPIN", () => {
+    setBusy(true);
+    message.textContent = say("goodLuck");
+  });
+  events.on("WIN", (win) => {
+    message.textContent = say("win", { number: credits(win) });
+  });
+  events.on("READY", ({ win }) => {
+    setBusy(false);
+    setGamble(false);
+    message.textContent = win ? say("win", { number: credits(win) }) : say("placeBet");
+  });
+  events.on("REFUSED", () => {
+    message.textContent = say("outOfCredits");
+  });
+  events.on("FREE_GAME_SPIN", ({ played, won }) => {
+    setBusy(true);
+    message.textContent = say("freeGame", { x: played + 1, y: won });
+  });
+  events.on("GAMBLE_OFFER", () => setGamble(true));
+  events.on("GAMBLE_START", () => setGamble(false, true));
+  events.on("GAMBLE_WON", ({ isLastStep }) => setGamble(!isLastStep, true));
+
+  const [less = "", more = "", max = "", info = ""] = choices;
+  return element(
+    "div",
+    "console",
+    element("div", "bets", less, element("div", "bet", element("small", "", say("bet")), bet), more, max),
+    message,
+    element("div", "actions", info, autoplay, gamble),
+    spin,
+    collect,
+  );
+}

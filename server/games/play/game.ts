@@ -1,0 +1,224 @@
+/** One visit to the machine: spin after spin, with what a good one brings, until the app ends it. */
+import type { FreeGames } from "../slot-machine.ts";
+import type { SlotStand, SpinAnswer } from "../slot-records.ts";
+import { Banner } from "./banner.ts";
+import { Bets } from "./bets.ts";
+import { CoinToss } from "./coin-toss.ts";
+import { events } from "./events.ts";
+import { game as about, say, visit } from "./package.ts";
+import { Reels } from "./reels.ts";
+import { Refusal, server } from "./server.ts";
+import { playSound, wantMusic } from "./sounds.ts";
+import { calmDown, hurry, wait } from "./time.ts";
+import { Wins } from "./wins.ts";
+
+/** What the player can want of the machine. */
+export type Wish = "spin" | "gamble" | "collect";
+
+export class Game {
+  readonly bets: Bets;
+  readonly reels: Reels;
+  readonly wins: Wins;
+  readonly banner = new Banner();
+  readonly coinToss = new CoinToss();
+  isAutoplay = false;
+  /** The player may switch it off. */
+  offersGamble = true;
+  private question?: { wishes: Wish[]; answer(wish: Wish): void };
+  /** A touch that came while the last win was still being counted. */
+  private isEager = false;
+  private isBetweenRounds = false;
+  private changes: (() => void)[] = [];
+
+  constructor(private readonly stand: SlotStand) {
+    const { bets, grid } = stand;
+    this.bets = new Bets(bets.minBet, bets.maxBet, visit.bet);
+    this.reels = new Reels(grid);
+    this.wins = new Wins(this.reels);
+  }
+
+  async play() {
+    const { balance, freeGames, win } = this.stand;
+    events.emit("OPEN", { balance });
+    // The last visit may have been broken off.
+    if (freeGames) await this.attempt(() => this.playFreeGames(freeGames));
+    else if (win) await this.attempt(() => this.pay(win));
+    else events.emit("READY", { balance, win });
+    for (;;) {
+      await this.betweenRounds();
+      await this.attempt(() => this.playRound());
+    }
+  }
+
+  /** The player, autoplay or the app wants something. A spin that can't be had yet speeds up what goes on. */
+  want(wish: Wish) {
+    const { question } = this;
+    if (question?.wishes.includes(wish)) {
+      this.question = undefined;
+      question.answer(wish);
+    } else if (wish === "spin") {
+      this.isEager = this.wins.isCounting;
+      hurry();
+    }
+  }
+
+  setAutoplay(isOn: boolean) {
+    if (isOn === this.isAutoplay) return;
+    this.isAutoplay = isOn;
+    events.emit("AUTOPLAY", isOn);
+    if (isOn && this.question) this.want("spin");
+  }
+
+  setGambleOffered(isOffered: boolean) {
+    this.offersGamble = isOffered;
+  }
+
+  /** Bets stay as they are while the reels run. */
+  changeBets(change: (bets: Bets) => void) {
+    this.changes.push(() => change(this.bets));
+    if (this.isBetweenRounds) this.applyChanges();
+  }
+
+  private applyChanges() {
+    for (const change of this.changes.splice(0)) change();
+  }
+
+  private async betweenRounds() {
+    this.isBetweenRounds = true;
+    this.applyChanges();
+    if (this.isAutoplay) await wait(350);
+    await this.wish("spin");
+    this.isBetweenRounds = false;
+  }
+
+  private async wish(...wishes: Wish[]) {
+    calmDown();
+    const isGranted = wishes.includes("spin") && (this.isEager || this.isAutoplay);
+    this.isEager = false;
+    return isGranted ? "spin" : new Promise<Wish>((answer) => (this.question = { wishes, answer }));
+  }
+
+  private async playRound() {
+    this.wins.clear();
+    events.emit("SPIN");
+    const { win, wins, freeGames } = await this.spin();
+    if (win) {
+      events.emit("WIN", win);
+      await this.wins.show(wins, win, this.bets.bet);
+    }
+    if (freeGames) await this.playFreeGames(freeGames);
+    else await this.pay(await this.offerGamble(win));
+  }
+
+  /** The reels turn while the server draws. */
+  private async spin(): Promise<SpinAnswer> {
+    calmDown();
+    playSound("spin");
+    const start = this.reels.start();
+    try {
+      const answer = await server.spin(this.bets.bet);
+      events.emit("BALANCE", answer.balance);
+      await start;
+      await this.reels.stop(answer.grid);
+      calmDown();
+      return answer;
+    } catch (error) {
+      await start;
+      await this.reels.stopAgain();
+      throw error;
+    }
+  }
+
+  private async pay(win: number) {
+    const { balance } = await server.collect();
+    if (win) playSound("pay");
+    events.emit("READY", { balance, win });
+  }
+
+  private async playFreeGames(start: FreeGames) {
+    let freeGames = start;
+    this.wins.clear();
+    events.emit("FREE_GAMES_WON", freeGames);
+    playSound("free-games");
+    const title = say("freeGamesWon", { number: freeGames.won - freeGames.played });
+    this.banner.show(title, say(about.feature), say("start"));
+    calmDown();
+    await wait(1500);
+    await Promise.race([this.wish("spin"), wait(5000)]);
+    this.question = undefined;
+    this.banner.hide();
+    wantMusic(true);
+    document.documentElement.classList.add("free");
+
+    while (freeGames.played < freeGames.won) {
+      this.banner.setFactor(freeGames.factor);
+      events.emit("FREE_GAME_READY", freeGames);
+      await wait(400);
+      this.wins.clear();
+      events.emit("FREE_GAME_SPIN", freeGames);
+      freeGames = await this.playFreeGame(freeGames);
+    }
+
+    document.documentElement.classList.remove("free");
+    wantMusic(false);
+    this.wins.clear();
+    const { totalWin } = freeGames;
+    await this.banner.celebrate(totalWin);
+    const { balance } = await server.collect();
+    this.banner.hide();
+    events.emit("FREE_GAMES_OVER", { balance, win: totalWin });
+  }
+
+  private async playFreeGame(before: FreeGames) {
+    const { wins, win, freeGames = before } = await this.spin();
+    if (about.feature === "wildReels") await this.reels.spreadWilds();
+    if (win) await this.wins.show(wins, win, this.bets.bet);
+    if (freeGames.won > before.won) {
+      playSound("free-games");
+      events.emit("FREE_GAMES_WON", freeGames);
+      this.banner.show(say("freeGamesWon", { number: `+${freeGames.won - before.won}` }));
+      await wait(1600);
+      this.banner.hide();
+    }
+    return freeGames;
+  }
+
+  /** Settles with what is left of the win. */
+  private async offerGamble(win: number) {
+    if (this.isAutoplay || !this.offersGamble || win < this.bets.bet) return win;
+    events.emit("GAMBLE_OFFER", win);
+    let stake = win;
+    let isLastStep = false;
+    while (stake) {
+      const wish = await this.wish("spin", "collect", ...(isLastStep ? [] : ["gamble" as const]));
+      if (wish !== "gamble") {
+        this.isEager = wish === "spin";
+        break;
+      }
+      events.emit("GAMBLE_START", stake);
+      this.wins.clear();
+      ({ win: stake, isLastStep } = await server.gamble());
+      await this.coinToss.toss(stake);
+      if (stake) events.emit("GAMBLE_WON", { win: stake, isLastStep });
+      else events.emit("GAMBLE_LOST");
+    }
+    await this.coinToss.hide();
+    return stake;
+  }
+
+  /** What the server refuses ends the round, and autoplay with it. */
+  private async attempt(play: () => Promise<void>) {
+    try {
+      await play();
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      this.setAutoplay(false);
+      if (error.status === 404) return events.emit("DISMISSED");
+      // The player can't pay the bet, or has risen to a level with others.
+      const { balance, bets } = await server.open();
+      this.bets.limit(bets);
+      events.emit("READY", { balance, win: 0 });
+      if (this.bets.bet > balance) events.emit("REFUSED");
+    }
+  }
+}

@@ -1,0 +1,86 @@
+/** The script of a game's package. The page that it runs on calls `SLOT.start`. */
+import type { GameScript } from "#game/host/game-script.ts";
+import { obeyBranded, speakBranded } from "./branded-language.ts";
+import { createConsole } from "./classic-console.ts";
+import { obeyClassic, speakClassic } from "./classic-language.ts";
+import { element } from "./elements.ts";
+import { events } from "./events.ts";
+import { Game } from "./game.ts";
+import { game as about, fileAddress } from "./package.ts";
+import { Paytable } from "./paytable.ts";
+import { Refusal, server } from "./server.ts";
+import sheet from "./slot.css?inline";
+import { setPaused } from "./time.ts";
+
+const PICTURES = ["symbols", "scene", "title", "coin"] as const;
+const FONTS = ["heavy", "plain"];
+
+async function start({ container }: Parameters<GameScript["start"]>[0]) {
+  const isClassic = about.uiType === "classic";
+  if (isClassic) speakClassic();
+  else speakBranded();
+  document.head.append(element("style", "", sheet));
+  try {
+    const [stand] = await Promise.all([server.open(), loadFiles()]);
+    const game = new Game(stand);
+    const paytable = new Paytable(game.bets);
+    const obey = (isClassic ? obeyClassic : obeyBranded)(game, paytable);
+    window.addEventListener("message", ({ data, source }) => {
+      if (source !== window.parent || typeof data !== "string") return;
+      if (data.includes("doStop")) server.end();
+      else obey(data);
+    });
+    document.getElementById(container.container)?.append(draw(game, paytable));
+    game.play();
+  } catch (error) {
+    events.emit(error instanceof Refusal ? "DISMISSED" : "INCOMPLETE");
+  }
+}
+
+async function loadFiles() {
+  let loaded = 0;
+  const files = [
+    ...PICTURES.map((name) => {
+      const picture = new Image();
+      picture.src = fileAddress(`${name}.webp`);
+      return picture.decode();
+    }),
+    ...FONTS.map(async (name) => {
+      const font = new FontFace(name, `url("${fileAddress(`${name}.woff2`)}")`);
+      document.fonts.add(await font.load());
+    }),
+  ];
+  const count = async (file: Promise<void>) => {
+    await file;
+    loaded += 1;
+    events.emit("LOADING", Math.round((100 * loaded) / files.length));
+  };
+  await Promise.all(files.map(count));
+}
+
+function draw(game: Game, paytable: Paytable) {
+  const slot = element(
+    "main",
+    `slot ${about.uiType}`,
+    element("h1", "title"),
+    element("div", "machine", game.reels.element, game.wins.element, game.banner.factor),
+    game.banner.element,
+    game.coinToss.element,
+  );
+  slot.style.setProperty("--hue", `${about.hue}`);
+  for (const name of PICTURES) slot.style.setProperty(`--${name}`, `url("${fileAddress(`${name}.webp`)}")`);
+  if (about.uiType === "classic") {
+    slot.append(createConsole(game, paytable));
+    window.addEventListener("keydown", ({ code, repeat }) => {
+      if (code === "Space" && !repeat) game.want("spin");
+    });
+  }
+  slot.append(paytable.element);
+  return slot;
+}
+
+window.SLOT = {
+  start: (elements) => void start(elements),
+  pauseRendering: () => setPaused(true),
+  resumeRendering: () => setPaused(false),
+};

@@ -1,0 +1,69 @@
+/** What each symbol pays at the bet in play, and the rules. */
+import { LINES, PAYS } from "../slot-machine.ts";
+import type { Bets } from "./bets.ts";
+import { button, element, icon, lineAcross, symbolPicture } from "./elements.ts";
+import { events } from "./events.ts";
+import { credits, game, say } from "./package.ts";
+
+const rule = (symbol: string, text: string) =>
+  element("p", "rule", symbolPicture(symbol), element("span", "", text));
+
+export class Paytable {
+  private readonly pages = element("div", "pages");
+  readonly element: HTMLElement;
+  private page = 0;
+  isOpen = false;
+
+  constructor(private readonly bets: Bets) {
+    this.element = element(
+      "div",
+      "paytable",
+      this.pages,
+      button("turn back", icon("back"), () => this.turn(-1)),
+      button("turn next", icon("next"), () => this.turn(1)),
+      button("close", icon("close"), () => this.toggle()),
+    );
+  }
+
+  /** `page` opens that one, or turns to it. */
+  toggle(page?: number) {
+    this.isOpen = !this.isOpen || (page !== undefined && page !== this.page);
+    this.page = page ?? 0;
+    if (this.isOpen) this.pages.replaceChildren(this.drawPays(), this.drawRules());
+    this.turn(0);
+    this.element.classList.toggle("shown", this.isOpen);
+    events.emit("PAYTABLE", this.isOpen);
+  }
+
+  turn(steps: number) {
+    this.page = Math.abs(this.page + steps) % 2;
+    this.pages.style.transform = `translateX(${-100 * this.page}%)`;
+  }
+
+  private drawPays() {
+    const pays = Object.entries(PAYS).map(([symbol, amounts]) => {
+      const rows = amounts.map((pay, place) =>
+        element(
+          "p",
+          "",
+          element("b", "", `${place + 3}`),
+          ` ${credits((pay * this.bets.bet) / LINES.length)}`,
+        ),
+      );
+      return element("div", "pay", symbolPicture(symbol), element("div", "", ...rows.reverse()));
+    });
+    return element("section", "pays", ...pays);
+  }
+
+  private drawRules() {
+    const lines = LINES.map((rows) => lineAcross(rows));
+    return element(
+      "section",
+      "rules",
+      rule("W", say("wild")),
+      rule("S", `${say("stars")} ${say(game.feature)}`),
+      element("div", "all-lines", ...lines),
+      element("p", "", say("lines")),
+    );
+  }
+}

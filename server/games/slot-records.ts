@@ -1,0 +1,35 @@
+/** What a slot game and its server tell each other. Bets are total bets; all amounts are whole credits. */
+import type { FreeGames, Grid, Win } from "./slot-machine.ts";
+
+/** How a session stands. */
+export interface SlotStand {
+  balance: number;
+  bets: { minBet: number; maxBet: number };
+  grid: Grid;
+  /** Won and not paid yet. */
+  win: number;
+  /** Those that are under way. */
+  freeGames?: FreeGames;
+  /** The number of the last step that the server has answered. */
+  step: number;
+}
+
+export interface SpinAnswer {
+  balance: number;
+  grid: Grid;
+  wins: Win[];
+  /** All wins of this spin together. */
+  win: number;
+  /** While free games are under way, this one included. */
+  freeGames?: FreeGames;
+}
+
+export interface GambleAnswer {
+  /** Twice as much as before, or nothing. */
+  win: number;
+  isLastStep: boolean;
+}
+
+export interface CollectAnswer {
+  balance: number;
+}

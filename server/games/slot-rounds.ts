@@ -1,0 +1,91 @@
+/** The rounds of the slot games: chance, the bets and the wins are the server's alone. */
+import { randomInt } from "node:crypto";
+import type { CatalogueGame } from "../game-catalogue.ts";
+import { type GameSession, sessionOf } from "../game-sessions.ts";
+import { type Call, type Operations, refuse } from "../operation.ts";
+import { areUnderWay, FEATURES, type FreeGames, type Grid, playSpin, spinReels } from "./slot-machine.ts";
+import type { CollectAnswer, GambleAnswer, SlotStand, SpinAnswer } from "./slot-records.ts";
+
+const MAX_DOUBLINGS = 5;
+
+/** What the server remembers of a session. */
+interface Slot {
+  grid: Grid;
+  /** That of the last spin, which its free games are played with. */
+  bet: number;
+  freeGames?: FreeGames;
+  doublings: number;
+  answered: { step: number; answer: object };
+}
+
+const slots = new WeakMap<GameSession, Slot>();
+
+function slotOf(session: GameSession) {
+  const slot = slots.get(session) ?? {
+    grid: spinReels(randomInt),
+    bet: 0,
+    doublings: 0,
+    answered: { step: 0, answer: {} },
+  };
+  slots.set(session, slot);
+  return slot;
+}
+
+export const featureOf = ({ id }: Pick<CatalogueGame, "id">) => FEATURES[id % FEATURES.length] ?? "threefold";
+
+function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinAnswer {
+  if (!areUnderWay(slot.freeGames)) {
+    world.gameSessions.collect(session);
+    const bet = Number(body.bet);
+    // Each line has a tenth of it, and all that they pay is even.
+    if (bet % 5) refuse(422, "unprocessable_entity");
+    world.gameSessions.placeBet(session, bet);
+    Object.assign(slot, { bet, doublings: 0 });
+  }
+  const result = playSpin(slot.bet, featureOf(session.game), slot.freeGames, randomInt);
+  Object.assign(slot, { grid: result.grid, freeGames: result.freeGames });
+  session.uncollectedWin += result.win;
+  return { balance: session.player.user.credits, ...result };
+}
+
+function gamble(_: Call, session: GameSession, slot: Slot): GambleAnswer {
+  if (!session.uncollectedWin || areUnderWay(slot.freeGames) || slot.doublings >= MAX_DOUBLINGS) refuse(422);
+  slot.doublings += 1;
+  session.uncollectedWin = randomInt(2) ? 2 * session.uncollectedWin : 0;
+  return { win: session.uncollectedWin, isLastStep: slot.doublings === MAX_DOUBLINGS };
+}
+
+/** A game whose answer was lost asks the same again, with the same number, and gets the same answer. */
+const inSteps =
+  (take: (call: Call, session: GameSession, slot: Slot) => object) =>
+  (call: Call): object => {
+    const session = sessionOf(call);
+    const slot = slotOf(session);
+    const step = Number(call.body.step);
+    if (step !== slot.answered.step) slot.answered = { step, answer: take(call, session, slot) };
+    return slot.answered.answer;
+  };
+
+export const slotOperations: Operations = {
+  "GET v2/slots/:session"(call): SlotStand {
+    const session = sessionOf(call);
+    const slot = slotOf(session);
+    return {
+      balance: session.player.user.credits,
+      bets: session.bets,
+      grid: slot.grid,
+      win: session.uncollectedWin,
+      freeGames: areUnderWay(slot.freeGames) ? slot.freeGames : undefined,
+      step: slot.answered.step,
+    };
+  },
+
+  "POST v2/slots/:session/spin": inSteps(spin),
+  "POST v2/slots/:session/gamble": inSteps(gamble),
+
+  "POST v2/slots/:session/collect"(call): CollectAnswer {
+    const session = sessionOf(call);
+    call.world.gameSessions.collect(session);
+    return { balance: session.player.user.credits };
+  },
+};
