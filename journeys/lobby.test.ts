@@ -28,7 +28,7 @@ it("shows all games down to the last one, and comes back from a game to the same
   await scrollTo(page, 700);
   await cardOf(page, 11).click();
   await page.locator("iframe#slot").waitFor();
-  await page.locator("[class*=in-game-page] button").click();
+  await page.locator("[class*=game-corners_home] [role=button]").click();
   await cardOf(page, 11).waitFor();
   expect(await strip(page).evaluate((element) => element.scrollLeft)).toBe(700);
 

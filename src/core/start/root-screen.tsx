@@ -1,5 +1,5 @@
 /** All that the player sees: one page, and what lies over it. */
-import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useMemo, useState } from "react";
 import { HighlightLayer } from "#chrome/highlights/highlight-layer.tsx";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -14,7 +14,6 @@ import { UpdateRequired } from "./pages/update-required.tsx";
 import { UserBlocked } from "./pages/user-blocked.tsx";
 import { ScreenGuard } from "./screen-guard.tsx";
 
-/** Nearly every start leads to the lobby, so it is fetched while the player is logged in. */
 const loadLobby = () => import("#lobby/page/lobby.tsx");
 
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
@@ -33,6 +32,14 @@ const pages: Partial<Record<Page, ComponentType>> = {
   GAME: lazy(() => import("#game/screens/in-game-page.tsx")),
 };
 
+/**
+ * Nearly every start leads to the lobby, so it is fetched while the player is logged in. It then takes its place in the
+ * list itself: what is lazy React holds back for 300 ms, even when it has come already.
+ */
+const prepareLobby = async () => {
+  pages.LOBBY = (await loadLobby()).default;
+};
+
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
 const loadStage = (): Promise<typeof import("#overlays/stage.tsx")> =>
   import("#overlays/stage.tsx").catch(() => wait(STAGE_RETRY_MS).then(loadStage));
@@ -45,8 +52,9 @@ export function RootScreen() {
   const { locale } = useAppSelector(selectSystem);
   const hasPopup = useAppSelector((state) => popup(state) !== undefined);
   const [hasFirstPage, setHasFirstPage] = useState(false);
-  const ShownPage = pages[page] ?? Bootup;
-  useEffect(() => void loadLobby().catch(() => {}), []);
+  // While a page shows, its component stays the same.
+  const ShownPage = useMemo(() => pages[page] ?? Bootup, [page]);
+  useEffect(() => void prepareLobby().catch(() => {}), []);
   return (
     // Another language draws everything anew.
     <ScreenGuard key={locale} onError={(error) => dispatch(ErrorHandler.log(error))}>

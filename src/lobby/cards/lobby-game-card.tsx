@@ -1,5 +1,5 @@
 /** The tile of a game in the lobby: a tap plays the game, installs it first, or offers it for sale. */
-import { memo, useEffect } from "react";
+import { memo, type Ref, useEffect } from "react";
 import { shallowEqual } from "react-redux";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -31,14 +31,16 @@ export interface LobbyGameCardProps {
   startGame?: () => void;
   onDidMount?: () => void;
   hideJackpotBadge?: boolean;
+  /** The room that the card takes, for those who watch where it is. */
+  ref?: Ref<HTMLDivElement>;
 }
 
-export function LobbyGameCard(props: LobbyGameCardProps) {
+export function LobbyGameCard({ ref, ...props }: LobbyGameCardProps) {
   const cardState = useAppSelector(selectCardState(props.game.id), shallowEqual);
-  return <Card {...props} {...cardState} />;
+  return <Card {...props} {...cardState} spacerRef={ref} />;
 }
 
-type CardProps = LobbyGameCardProps & CardState;
+type CardProps = Omit<LobbyGameCardProps, "ref"> & CardState & { spacerRef?: Ref<HTMLDivElement> };
 
 /** Each game that arrives gives the lobby new records of all games; only these changes are worth a new drawing. */
 const isDrawnAlike = (before: CardProps, after: CardProps) =>
@@ -61,12 +63,12 @@ const DRAWN_PROPS = [
 ] as const satisfies readonly (keyof CardProps)[];
 
 const Card = memo(function Card(props: CardProps) {
-  const { onDidMount, isDeviceSupported } = props;
+  const { onDidMount, isDeviceSupported, spacerRef } = props;
   // The card tells once that it is there, whatever becomes of it later.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first drawing counts
   useEffect(() => onDidMount?.(), []);
   return (
-    <GameSpacer>
+    <GameSpacer ref={spacerRef}>
       <ShrinkAnimation styleCSS="shrink-brightness-active">
         <ConditionalWrapper
           condition={!isDeviceSupported}

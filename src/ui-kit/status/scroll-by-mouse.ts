@@ -28,7 +28,9 @@ export function scrollByMouse(strip: HTMLElement) {
   );
   strip.addEventListener(
     "pointermove",
-    ({ buttons, clientX }) => {
+    ({ pointerType, buttons, clientX }) => {
+      if (pointerType !== "mouse") return;
+      // The button may have been released elsewhere.
       if (!buttons) grip = undefined;
       if (grip !== undefined) strip.scrollLeft = grip - clientX;
     },

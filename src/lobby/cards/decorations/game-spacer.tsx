@@ -1,7 +1,11 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import classes from "#styles/cards/game-spacer.module.css";
 
+type GameSpacerProps = { ref?: Ref<HTMLDivElement>; children: ReactNode };
+
 /** The room around one card of the lobby. */
-export const GameSpacer = ({ children }: { children: ReactNode }) => (
-  <div className={classes.container}>{children}</div>
+export const GameSpacer = ({ ref, children }: GameSpacerProps) => (
+  <div ref={ref} className={classes.container}>
+    {children}
+  </div>
 );

@@ -18,7 +18,7 @@ interface GameElementProps {
   onDidMount?: () => void;
 }
 
-/** A game's place in the strip. Its card is drawn when the player comes near. */
+/** A game's place in the strip. Its card is drawn while the player is near. */
 export function GameElement({
   game,
   index,
@@ -28,15 +28,17 @@ export function GameElement({
   onDidMount,
 }: GameElementProps) {
   const { isNear, place } = useIsNear(index);
-  if (!isNear) {
+  if (!isNear && !isHighlighted) {
     return (
-      <GameSpacer>
-        <div ref={place} className={classes[gameCardType]} />
+      <GameSpacer ref={place}>
+        <div className={classes[gameCardType]} />
       </GameSpacer>
     );
   }
   const card = (
     <LobbyGameCard
+      // While it is highlighted, the card also stands outside the strip.
+      ref={isHighlighted ? undefined : place}
       game={game}
       gameMode={game.gameMode ?? "default"}
       gameCardType={gameCardType}

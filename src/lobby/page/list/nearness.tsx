@@ -1,12 +1,12 @@
 /** Lets a long strip of cards draw only those that can be seen, or soon will be. */
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from "react";
+import { createContext, type ReactNode, type RefObject, use, useCallback, useState } from "react";
 
 /** Cards on both sides of what can be seen, in widths of the strip: more than a flick of the finger brings. */
 const MARGIN = "0px 150%";
 /** These fill the widest screen, so they needn't wait to be found near. */
 const FIRST_CARDS_COUNT = 12;
 
-type Watch = (place: Element, onNear: () => void) => () => void;
+type Watch = (place: Element, onChange: (isNear: boolean) => void) => () => void;
 
 const NearnessContext = createContext<Watch>(() => () => {});
 
@@ -23,28 +23,36 @@ export function Nearness({ strip, children }: NearnessProps) {
 
 /** One observer serves all cards. */
 function createWatch(strip: NearnessProps["strip"]): Watch {
-  const reactions = new WeakMap<Element, () => void>();
+  const reactions = new Map<Element, (isNear: boolean) => void>();
   let observer: IntersectionObserver | undefined;
-  return (place, onNear) => {
+  const observe = (place: Element) => {
+    if (!reactions.has(place)) return;
     observer ??= new IntersectionObserver(
       (entries) => {
-        for (const { isIntersecting, target } of entries) if (isIntersecting) reactions.get(target)?.();
+        for (const { isIntersecting, target } of entries) reactions.get(target)?.(isIntersecting);
       },
       { root: strip.current, rootMargin: MARGIN },
     );
-    reactions.set(place, onNear);
     observer.observe(place);
-    return () => observer?.unobserve(place);
+  };
+  return (place, onChange) => {
+    reactions.set(place, onChange);
+    // The strip itself is known a moment later than what is in it.
+    queueMicrotask(() => observe(place));
+    return () => {
+      reactions.delete(place);
+      observer?.unobserve(place);
+    };
   };
 }
 
-/** What has come near once stays drawn. */
+/** `place` belongs to the element that takes the card's room, whether the card is drawn or not. */
 export function useIsNear(index: number) {
   const [isNear, setIsNear] = useState(index < FIRST_CARDS_COUNT);
-  const place = useRef<HTMLDivElement>(null);
   const watch = use(NearnessContext);
-  useEffect(() => {
-    if (!isNear && place.current) return watch(place.current, () => setIsNear(true));
-  }, [isNear, watch]);
+  const place = useCallback(
+    (element: Element | null) => (element ? watch(element, setIsNear) : undefined),
+    [watch],
+  );
   return { isNear, place };
 }

@@ -1,0 +1,42 @@
+/** `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine. */
+import { close, closePage, openPage, server } from "./browser.ts";
+import { measureGameEvent } from "./game-event.ts";
+import { offerManyGames } from "./many-games.ts";
+import { measureScrolling } from "./scroll.ts";
+import { measureStart } from "./start.ts";
+
+const start = await measureStart();
+
+const page = await openPage();
+await offerManyGames(page);
+await page.goto(server.address);
+await page.locator("[class*=get-more-slots-button] button").click();
+await page.waitForFunction(() => document.querySelectorAll("[class*=game-spacer]").length > 290);
+const frames = await measureScrolling(page);
+const gameEvent = await measureGameEvent(page);
+await closePage(page);
+await close();
+
+const figures = [
+  {
+    name: "Start to a usable lobby, against a bare page with the same requests",
+    figure: `${start.toFixed(2)} ×`,
+    goal: "at most 1.5 ×",
+    isMet: start <= 1.5,
+  },
+  {
+    name: "Frames kept while 300 games scroll, processor slowed down 4 ×",
+    figure: `${(100 * frames).toFixed(1)} %`,
+    goal: "at least 95 %",
+    isMet: frames >= 0.95,
+  },
+  {
+    name: "A game's event, with 300 games in the lobby",
+    figure: `${gameEvent.toFixed(2)} ms`,
+    goal: "below 1 ms",
+    isMet: gameEvent < 1,
+  },
+];
+for (const { name, figure, goal, isMet } of figures) {
+  console.log(`${isMet ? "✓" : "✗"} ${name}: ${figure} (${goal})`);
+}
