@@ -80,15 +80,10 @@ const league = (row: number) =>
       <Shield material={locked} mark={silver} />
       <Padlock x={42} y={42} size={30} />
     </g>,
-    <SolidSymbol
-      key="disconnected"
-      name="wifi-slash-bold"
-      x={43}
-      y={43}
-      size={30}
-      material={ruby}
-      outline={2}
-    />,
+    <g key="disconnected">
+      <Solid path={ellipse(43, 42, 15)} material={ruby} outline={2} rim={1.5} />
+      <FlatSymbol name="wifi-slash-bold" x={43} y={42} size={22} colour="#ffffff" />
+    </g>,
   ][row];
 
 const tours = (row: number) =>

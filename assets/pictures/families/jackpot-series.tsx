@@ -1,8 +1,10 @@
 // The four series of linked jackpots: the lightning around their cards and the name plate under them.
 
 import type { ReactNode } from "react";
+import { letters } from "../drawing/lettering.ts";
 import {
   gold,
+  ivory,
   type Material,
   polishedGold,
   ruby,
@@ -17,7 +19,6 @@ import { repeat } from "../drawing/repeat.ts";
 import { rows } from "../drawing/rows.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { Thing } from "../drawing/thing.tsx";
-import { Title } from "../drawing/title.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 /** One bolt: its halo, its colour, its white core. */
@@ -129,22 +130,19 @@ const middle = ({ rim, field }: Series): Picture => ({
   draw: () => <Plate from={-60} to={140} rim={rim} field={field} />,
 });
 
+/** Plain letters in a broad dark line: on a phone they are hardly higher than those of a text. */
 const logo = (text: string, material: Material): Picture => ({
   width: 420,
   height: 70,
   draw: () => (
-    <g>
-      <Title
-        text={text}
-        font="saloon"
-        size={48}
-        x={210}
-        y={52}
-        width={390}
-        material={material}
-        frame="#12062e"
-      />
-    </g>
+    <Solid
+      path={letters({ text, font: "saloon", size: 52, x: 210, y: 53, width: 404 })}
+      material={{ ...material, outline: "#12062e" }}
+      outline={5}
+      rim={1.5}
+      gloss={0}
+      shadow={3}
+    />
   ),
 });
 
@@ -163,7 +161,7 @@ export const jackpotSeries = {
   "prism-vault-banner-left": cap(prism, false),
   "prism-vault-banner-right": cap(prism, true),
   "prism-vault-banner-middle": middle(prism),
-  "prism-vault-logo": logo("Prism Vault", silver),
+  "prism-vault-logo": logo("Prism Vault", ivory),
   "rune-vault-banner-left": cap(rune, false),
   "rune-vault-banner-right": cap(rune, true),
   "rune-vault-banner-middle": middle(rune),

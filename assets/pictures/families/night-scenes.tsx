@@ -206,8 +206,7 @@ export const nightScenes = {
         <rect width={302} height={502} fill={roundAt(151, 210, 330, "#a45cff", "#4a1e9e 50%", "#12062e")} />
         <Rays x={151} y={210} radius={340} count={18} colour="#e6c4ff" strength={0.35} />
         <Glow x={151} y={210} radius={150} colour="#ffd84a" strength={0.8} />
-        <SolidSymbol name="question-mark-bold" x={151} y={205} size={280} material={gold} outline={7} />
-        <Thing name="top-hat" x={151} y={385} size={150} />
+        <SolidSymbol name="question-mark-bold" x={151} y={205} size={320} material={gold} outline={7} />
         <Sparkles x={20} y={40} width={262} height={330} count={12} seed={9} size={20} />
       </g>
     ),

@@ -128,7 +128,9 @@ export const scenes = {
     height: 240,
     draw: () => (
       <g>
-        <Glow x={683} y={0} radius={520} colour="#ffc21a" strength={0.45} />
+        <g transform="scale(1 0.46)">
+          <Glow x={683} y={0} radius={520} colour="#ffc21a" strength={0.45} />
+        </g>
         {repeat(9, (index) => {
           const x = index * 152 - 1;
           return (
