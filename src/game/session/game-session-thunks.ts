@@ -1,8 +1,13 @@
 /** The way into a game, what becomes of its session, and the ways out. */
+import type { GameRecord } from "#core/data/game-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { ImagePreloader } from "#device/images/image-cache.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { selectGameById } from "#lobby/state/game-state.ts";
 import { enter } from "./enter-game-thunks.ts";
 import { isGameEmbedded } from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
@@ -17,9 +22,17 @@ import {
 const kickstart =
   (start: GameStart): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
+    preloadIntro(selectGameById(start.gameId)(getState()));
     const isInstalled = LocalGameSelectors.status(getState())[start.gameId] === "AVAILABLE";
     return dispatch(isInstalled ? enter(start) : LocalGameInstaller.installGame(start));
   };
+
+/** The picture comes while the game is installed. */
+function preloadIntro(game?: GameRecord) {
+  if (!game?.loadingImageUrl) return;
+  const cachePath = replaceToken(ImageCachePaths.GAME_LOADING_IMAGE, "gameId", game.id);
+  ImagePreloader.preload(game.loadingImageUrl, cachePath);
+}
 
 /** Goes on with a session that was left open, here or on another device. */
 const resumeOpenGame =

@@ -39,11 +39,12 @@ export default function GameIntro({ gameId }: OverlayProps<"game-intro">) {
 
   if (!game) return null;
   return (
-    <CachedBackground
-      styleCSS="loading-bg"
-      src={game.loadingImageUrl ?? undefined}
-      cachePath={replaceToken(ImageCachePaths.GAME_LOADING_IMAGE, "gameId", gameId)}
-    >
+    <div className={classes.ground} style={{ backgroundColor: game.backgroundColor ?? undefined }}>
+      <CachedBackground
+        styleCSS="loading-bg"
+        src={game.loadingImageUrl ?? undefined}
+        cachePath={replaceToken(ImageCachePaths.GAME_LOADING_IMAGE, "gameId", gameId)}
+      />
       {isCurrent && (
         <div className={classes.content}>
           <CloseButton
@@ -57,6 +58,6 @@ export default function GameIntro({ gameId }: OverlayProps<"game-intro">) {
           {supplier === "brassmoor" && <Certificate />}
         </div>
       )}
-    </CachedBackground>
+    </div>
   );
 }
