@@ -26,6 +26,21 @@ export async function openApp(options: BrowserContextOptions = {}, address = ser
 export const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).first().waitFor({ timeout: 8000 });
 
+/** The lobby's games, which scroll to the side. */
+export const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");
+
+/** A card is known by its game's picture. */
+export const cardOf = (page: Page, gameId: number) =>
+  strip(page)
+    .locator("[class*=game-spacer]")
+    .filter({ has: page.locator(`img[src*="/games/${gameId}/"]`) })
+    .first();
+
+export const scrollTo = (page: Page, left: number) =>
+  strip(page).evaluate((element, left) => {
+    element.scrollLeft = left;
+  }, left);
+
 /** The player's account on the server. */
 export async function accountOf(page: Page) {
   const identifier: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));
