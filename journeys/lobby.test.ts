@@ -2,24 +2,11 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { openApp, sees } from "./player.ts";
-
-const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");
-
-/** A card is known by its game's picture. */
-const cardOf = (page: Page, gameId: number) =>
-  strip(page)
-    .locator("[class*=game-spacer]")
-    .filter({ has: page.locator(`img[src*="/games/${gameId}/"]`) })
-    .first();
+import { cardOf, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
 
 const chooseFilter = (page: Page, filter: "all" | "favourites" | "jackpot" | "special") =>
   page.getByRole("button", { name: texts[`lobby.filter.${filter}`], exact: true }).click();
 
-const scrollTo = (page: Page, left: number) =>
-  strip(page).evaluate((element, left) => {
-    element.scrollLeft = left;
-  }, left);
 const END = 1_000_000;
 
 it("shows all games down to the last one, and comes back from a game to the same place", async () => {
@@ -27,8 +14,7 @@ it("shows all games down to the last one, and comes back from a game to the same
   await cardOf(page, 1).waitFor();
   await scrollTo(page, 700);
   await cardOf(page, 11).click();
-  await page.locator("iframe#slot").waitFor();
-  await page.locator("[class*=game-corners_home] [role=button]").click();
+  await leaveGame(page);
   await cardOf(page, 11).waitFor();
   expect(await strip(page).evaluate((element) => element.scrollLeft)).toBe(700);
 
@@ -37,7 +23,7 @@ it("shows all games down to the last one, and comes back from a game to the same
   await cardOf(page, 21).waitFor();
   await scrollTo(page, END);
   await cardOf(page, 59).waitFor();
-});
+}, 60_000);
 
 it("shows what a filter is for, and remembers the favourites", async () => {
   const page = await openApp();

@@ -6,7 +6,7 @@ import texts from "#assets/texts/en.json";
 import { startGameServer } from "#server/listen.ts";
 import { openPhoneFiles } from "./phone-files.ts";
 import { installShell } from "./phone-shell.ts";
-import { browser, PHONE, sees } from "./player.ts";
+import { browser, leaveGame, PHONE, sees } from "./player.ts";
 
 const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
 let server: Awaited<ReturnType<typeof startGameServer>>;
@@ -70,7 +70,7 @@ it("installs a game, lets the player call that off or try it again, and keeps th
   await page.locator("[class*=round-reload]").click();
   expect((await scene).status()).toBe(200);
 
-  await page.locator("[class*=round-smaller-close]").click();
+  await leaveGame(page);
   await card.waitFor();
   const downloads = () => requests.filter((url) => url === `${server.address}/games/1`).length;
   const before = downloads();

@@ -41,6 +41,9 @@ export const scrollTo = (page: Page, left: number) =>
     element.scrollLeft = left;
   }, left);
 
+/** Back to the lobby, once the game can be seen. */
+export const leaveGame = (page: Page) => page.locator("[class*=home-icon]").click();
+
 /** The player's account on the server. */
 export async function accountOf(page: Page) {
   const identifier: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));

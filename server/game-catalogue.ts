@@ -59,7 +59,7 @@ const games = [
     "Look up. Open your hands.",
     "town",
     215,
-    "umbrella-with-rain-drops closed-umbrella umbrella",
+    "umbrella-with-rain-drops cloud-with-rain droplet",
     { series: "prismVault" },
   ),
   game(

@@ -8,8 +8,8 @@ import type { Density } from "#assets/pictures/files.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import type { SlotPictureKind } from "./games/slot-pictures.tsx";
 
-/** Its cards, the ground of its screens, and the things on it alone. */
-const KINDS = ["square", "portrait", "slide", "scene", "hero", "left", "right"] as const;
+/** Its cards, the ground of its screens, the things on it alone, and two symbols of its reels. */
+const KINDS = ["square", "portrait", "slide", "scene", "hero", "left", "star", "wild"] as const;
 export type GamePictureKind = (typeof KINDS)[number];
 
 export function findGamePicture(pathname: string) {

@@ -12,6 +12,7 @@ import { GameTitle } from "./game-art/game-title.tsx";
 import { indoors } from "./game-art/indoors.tsx";
 import { landscapes } from "./game-art/landscapes.tsx";
 import { seasAndSkies } from "./game-art/seas-and-skies.tsx";
+import { Star, Wild } from "./game-art/special-symbols.tsx";
 import type { CatalogueGame } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
 
@@ -84,8 +85,15 @@ const layouts = {
 } satisfies Record<string, Layout>;
 
 /** The things alone, as they are shown beside a text. */
-const things = { hero: 0, left: 1, right: 2 };
+const things = { hero: 0, left: 1 };
 
+/** As on the reels, beside what they bring. */
+const symbols = {
+  star: () => <Star />,
+  wild: (game: CatalogueGame) => <Wild game={game} font={letteringOf(game).font} />,
+};
+
+const isSymbol = (kind: GamePictureKind): kind is keyof typeof symbols => kind in symbols;
 const isThing = (kind: GamePictureKind): kind is keyof typeof things => kind in things;
 
 export function gamePicture(game: CatalogueGame, kind: GamePictureKind): Picture {
@@ -93,6 +101,9 @@ export function gamePicture(game: CatalogueGame, kind: GamePictureKind): Picture
   if (isThing(kind)) {
     const name = cast[things[kind]] ?? "";
     return { width: 240, height: 240, draw: () => <Thing name={name} x={120} y={120} size={206} /> };
+  }
+  if (isSymbol(kind)) {
+    return { width: 240, height: 240, draw: () => <g transform="scale(1.5)">{symbols[kind](game)}</g> };
   }
   const layout: Layout = layouts[kind];
   return { ...layout, draw: () => <Scene game={game} cast={cast} layout={layout} /> };

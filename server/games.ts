@@ -3,6 +3,7 @@ import type { ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
+import { rulesIn } from "./games/slot-texts.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
@@ -28,7 +29,7 @@ export const gameOperations: Operations = {
   "GET v2/games/:gameId": (call): AnswerOf<typeof lobbyApi.fetchGame> => {
     const game = findGame(call);
     return {
-      game: { ...gameBody(game, call.origin), ...(call.query.withPrice === "true" && offerOf(game)) },
+      game: { ...gameBody(game, call), ...(call.query.withPrice === "true" && offerOf(game)) },
       gameVersions: [versionOf(game, call.origin)],
     };
   },
@@ -70,7 +71,8 @@ export const pictureUrls = (name: string, address: string) => ({
   [`${name}4xUrl`]: `${address}@4x.webp`,
 });
 
-function gameBody(game: CatalogueGame, origin: string) {
+function gameBody(game: CatalogueGame, { origin, world, deviceIdentifier }: Call) {
+  const rules = rulesIn(world.players.onDevice(deviceIdentifier)?.user.localeLanguage);
   const inBothSizes = (name: string, kind: GamePictureKind) =>
     pictureUrls(name, `${origin}/pictures/games/${game.id}/${kind}`);
   return {
@@ -79,18 +81,18 @@ function gameBody(game: CatalogueGame, origin: string) {
     title: game.title,
     slogan: game.slogan,
     backgroundColor: `hsl(${game.hue} 60% 16%)`,
-    loadingLeftTitle: "Free Games",
-    loadingLeftText: "Three stars anywhere start ten free games.",
-    loadingRightTitle: "Wild",
-    loadingRightText: "The golden frame stands for every symbol but the star.",
+    loadingLeftTitle: rules.freeGames,
+    loadingLeftText: rules.stars,
+    loadingRightTitle: "WILD",
+    loadingRightText: rules.wild,
     hasHighrollerLevels: game.id % 4 === 0,
     tags: game.tags,
     linkedSeriesName: game.series ?? null,
     ...inBothSizes("iconSquare", "square"),
     ...inBothSizes("iconPortrait", "portrait"),
     ...inBothSizes("loadingImage", "scene"),
-    ...inBothSizes("loadingLeftImage", "left"),
-    ...inBothSizes("loadingRightImage", "right"),
+    ...inBothSizes("loadingLeftImage", "star"),
+    ...inBothSizes("loadingRightImage", "wild"),
     ...inBothSizes("teaserLeftImage", "hero"),
     ...inBothSizes("teaserRightImage", "left"),
   };

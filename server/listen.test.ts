@@ -33,7 +33,7 @@ it("has every page and picture that its answers link to", { timeout: 30_000 }, a
     JSON.stringify(await (await fetch(`${server.address}/v2/${path}`)).json());
   const answers = (await ask("games/4")) + (await ask("consents/texts?language=de"));
   const links = [...new Set(answers.match(/http[^"]+\.(webp|html)/g))];
-  expect(links).toHaveLength(20);
+  expect(links).toHaveLength(22);
   expect((await Promise.all(links.map((link) => fetch(link)))).map(({ status }) => status)).toEqual(
     links.map(() => 200),
   );

@@ -35,6 +35,7 @@ export const slotFiles = (game: CatalogueGame): Record<string, File> => ({
   "symbols.webp": () => slotPictureFile(game, "symbols"),
   "scene.webp": () => slotPictureFile(game, "scene"),
   "title.webp": () => slotPictureFile(game, "title"),
+  "sign.webp": () => slotPictureFile(game, "sign"),
   "coin.webp": () => slotPictureFile(game, "coin"),
   "heavy.woff2": () => fontFile("BlackIt"),
   "plain.woff2": () => fontFile("Semibold"),

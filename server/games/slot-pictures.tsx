@@ -1,6 +1,6 @@
 /** What a slot game shows: the symbols on its reels, the place around them, its name, and a coin to toss. */
-import { define } from "#assets/pictures/drawing/definitions.tsx";
-import { Rays, Sparkles } from "#assets/pictures/drawing/light.tsx";
+import sharp, { type Sharp } from "sharp";
+import { Glow } from "#assets/pictures/drawing/light.tsx";
 import {
   amethyst,
   emerald,
@@ -12,16 +12,16 @@ import {
   sapphire,
   tangerine,
 } from "#assets/pictures/drawing/materials.ts";
-import { falling } from "#assets/pictures/drawing/paint.tsx";
-import { box, ellipse, star } from "#assets/pictures/drawing/paths.ts";
+import { clippedTo } from "#assets/pictures/drawing/paint.tsx";
+import { box, ellipse } from "#assets/pictures/drawing/paths.ts";
 import { Solid } from "#assets/pictures/drawing/solid.tsx";
 import { svgOf } from "#assets/pictures/drawing/svg.ts";
 import { Thing } from "#assets/pictures/drawing/thing.tsx";
 import { Title } from "#assets/pictures/drawing/title.tsx";
 import { paint, save } from "#assets/pictures/painting.ts";
 import type { Picture } from "#assets/pictures/picture.ts";
-import { colour } from "../game-art/colours.ts";
 import { GameTitle } from "../game-art/game-title.tsx";
+import { Star, Wild } from "../game-art/special-symbols.tsx";
 import type { CatalogueGame } from "../game-catalogue.ts";
 import { letteringOf, type PlaceName, places } from "../game-pictures.tsx";
 
@@ -55,46 +55,27 @@ const CARDS = [
   ["10", tangerine],
 ] as const;
 
-/** On the reels at full speed. */
-const rushing = define(
-  <filter x="-0.2" y="-0.4" width="1.4" height="1.8">
-    <feGaussianBlur stdDeviation="0.6 13" />
-  </filter>,
-);
-
-const Wild = ({ game }: { game: CatalogueGame }) => (
-  <>
-    <Solid path={box(12, 12, 136, 136, 22)} material={polishedGold} />
-    <path
-      d={box(27, 27, 106, 106, 12)}
-      fill={falling(colour(game.hue, 80, 34), colour(game.hue + 30, 85, 14))}
-    />
-    <Rays x={80} y={80} radius={75} count={12} strength={0.35} />
-    <Sparkles x={30} y={30} width={100} height={100} count={5} seed={game.id} size={13} />
-    <Title text="WILD" font={letteringOf(game).font} size={62} x={80} y={100} width={124} material={gold} />
-  </>
-);
-
-/** On a seal, so that nobody takes it for a star of the cast. */
-const Star = () => (
-  <>
-    <Rays x={80} y={80} radius={80} count={14} colour="#fff6c0" strength={0.8} />
-    <Solid path={star(80, 80, 70, 8, 12, 0.86)} material={polishedGold} outline={4} />
-    <Solid path={ellipse(80, 80, 51)} material={ruby} outline={2} />
-    <Solid path={star(80, 83, 46, 7)} material={gold} outline={3} />
-  </>
-);
+/** Nothing reaches into the next symbol's place on the sheet. */
+const oneOfThem = clippedTo(box(0, 0, SIDE, SIDE));
 
 const Card = ({ text, material, game }: { text: string; material: Material; game: CatalogueGame }) => (
   <Title
     text={text}
     font={letteringOf(game).font}
-    size={118}
+    size={108}
     x={80}
-    y={121}
-    width={118}
+    y={112}
+    width={112}
     material={material}
   />
+);
+
+/** In a light of its own, so that dark things can be told from dark reels. */
+const Precious = ({ name, size }: { name: string; size: number }) => (
+  <>
+    <Glow x={80} y={80} radius={78} colour="#ffffff" strength={0.4} />
+    <Thing name={name} x={80} y={80} size={size} />
+  </>
 );
 
 function symbolsOf(game: CatalogueGame) {
@@ -109,27 +90,37 @@ function symbolsOf(game: CatalogueGame) {
           .slice(0, 5)
           .map((name) => <Thing key={name} name={name} x={80} y={80} size={108} />);
   return [
-    <Wild key="wild" game={game} />,
+    <Wild key="wild" game={game} font={letteringOf(game).font} />,
     <Star key="star" />,
-    <Thing key="hero" name={hero} x={80} y={80} size={146} />,
-    <Thing key="left" name={left} x={80} y={80} size={134} />,
-    <Thing key="right" name={right} x={80} y={80} size={134} />,
+    <Precious key="hero" name={hero} size={146} />,
+    <Precious key="left" name={left} size={134} />,
+    <Precious key="right" name={right} size={134} />,
     ...small,
   ];
 }
 
+function logo(game: CatalogueGame, width: number, height: number): Picture {
+  const room = width - 30;
+  // Its ends hang lower than its middle.
+  const foot = 10 + 0.05 * width;
+  const letters = {
+    x: width / 2,
+    y: height - foot,
+    width: room,
+    lastWidth: room,
+    height: height - foot - 20,
+  };
+  return { width, height, draw: () => <GameTitle text={game.title} {...letteringOf(game)} {...letters} /> };
+}
+
 const slotPictures = {
-  /** Each symbol once still, and to its right once as it rushes by. */
   symbols: (game: CatalogueGame): Picture => ({
-    width: 2 * SIDE,
+    width: SIDE,
     height: 10 * SIDE,
     draw: () =>
       symbolsOf(game).map((symbol, place) => (
-        <g key={symbol.key} transform={`translate(0 ${place * SIDE})`}>
+        <g key={symbol.key} transform={`translate(0 ${place * SIDE})`} clipPath={oneOfThem}>
           {symbol}
-          <g transform={`translate(${SIDE} 0)`} filter={rushing}>
-            {symbol}
-          </g>
         </g>
       )),
   }),
@@ -138,21 +129,10 @@ const slotPictures = {
     const size = { width: 1280, height: 720 };
     return { ...size, draw: () => <Place {...size} hue={game.hue} seed={game.id} /> };
   },
-  title: (game: CatalogueGame): Picture => ({
-    width: 480,
-    height: 240,
-    draw: () => (
-      <GameTitle
-        text={game.title}
-        {...letteringOf(game)}
-        x={240}
-        y={232}
-        width={450}
-        lastWidth={450}
-        height={210}
-      />
-    ),
-  }),
+  /** Beside the reels. */
+  title: (game: CatalogueGame) => logo(game, 480, 300),
+  /** Above them. */
+  sign: (game: CatalogueGame) => logo(game, 960, 200),
   coin: (game: CatalogueGame): Picture => ({
     width: 240,
     height: 480,
@@ -171,5 +151,23 @@ const slotPictures = {
 export type SlotPictureKind = keyof typeof slotPictures;
 
 export async function paintSlotPicture(game: CatalogueGame, kind: SlotPictureKind, file: string) {
-  await save(await paint(svgOf(slotPictures[kind](game)), 2), file);
+  const painted = await paint(svgOf(slotPictures[kind](game)), 2);
+  await save(kind === "symbols" ? await withRush(painted) : painted, file);
+}
+
+/** Puts to the right of each symbol how it looks as it rushes by: smeared over its height. */
+async function withRush(symbols: Sharp) {
+  const still = await symbols.png({ compressionLevel: 1 }).toBuffer();
+  const [width, height] = [2 * SIDE, 20 * SIDE];
+  const size = { width, height, fit: "fill" } as const;
+  const smeared = await sharp(still)
+    .resize({ ...size, height: 70 })
+    .png()
+    .toBuffer();
+  const rush = await sharp(smeared).resize(size).toBuffer();
+  const sheet = sharp({ create: { width: 2 * width, height, channels: 4, background: "#0000" } });
+  return sheet.composite([
+    { input: still, left: 0, top: 0 },
+    { input: rush, left: width, top: 0 },
+  ]);
 }

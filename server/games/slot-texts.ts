@@ -18,6 +18,7 @@ const shared = {
 const own = {
   en: {
     bet: "Bet",
+    freeGames: "Free games",
     freeGamesWon: "{{number}} free games!",
     start: "Tap to start",
     doubleOrNothing: "Double or nothing?",
@@ -31,6 +32,7 @@ const own = {
   },
   de: {
     bet: "Einsatz",
+    freeGames: "Freispiele",
     freeGamesWon: "{{number}} Freispiele!",
     start: "Tippen und los",
     doubleOrNothing: "Doppelt oder nichts?",
@@ -44,6 +46,7 @@ const own = {
   },
   el: {
     bet: "Ποντάρισμα",
+    freeGames: "Δωρεάν γύροι",
     freeGamesWon: "{{number}} δωρεάν γύροι!",
     start: "Πάτα για να ξεκινήσεις",
     doubleOrNothing: "Διπλά ή τίποτα;",
@@ -57,6 +60,7 @@ const own = {
   },
   es: {
     bet: "Apuesta",
+    freeGames: "Giros gratis",
     freeGamesWon: "¡{{number}} giros gratis!",
     start: "Toca para empezar",
     doubleOrNothing: "¿Doble o nada?",
@@ -70,6 +74,7 @@ const own = {
   },
   fr: {
     bet: "Mise",
+    freeGames: "Spins gratuits",
     freeGamesWon: "{{number}} spins gratuits !",
     start: "Touche pour lancer",
     doubleOrNothing: "Quitte ou double ?",
@@ -83,6 +88,7 @@ const own = {
   },
   it: {
     bet: "Puntata",
+    freeGames: "Giri gratis",
     freeGamesWon: "{{number}} giri gratis!",
     start: "Tocca per iniziare",
     doubleOrNothing: "Doppio o niente?",
@@ -96,6 +102,7 @@ const own = {
   },
   ro: {
     bet: "Miză",
+    freeGames: "Rotiri gratis",
     freeGamesWon: "{{number}} rotiri gratis!",
     start: "Atinge ca să începi",
     doubleOrNothing: "Dublu sau nimic?",
@@ -109,6 +116,7 @@ const own = {
   },
   tr: {
     bet: "Bahis",
+    freeGames: "Bedava spinler",
     freeGamesWon: "{{number}} bedava spin!",
     start: "Başlamak için dokun",
     doubleOrNothing: "Ya hep ya hiç?",
@@ -121,6 +129,10 @@ const own = {
     climbing: "Bedava spinlerde kazançlar iki kat sayılır, her kazançtan sonra bir kat daha.",
   },
 } satisfies Record<Language, Record<string, string>>;
+
+/** What the app tells of a slot before it is played. */
+export const rulesIn = (language?: string | null) =>
+  Object.entries(own).find(([name]) => name === language)?.[1] ?? own.en;
 
 export type SlotTexts = Record<keyof typeof shared | keyof typeof own.en, string>;
 

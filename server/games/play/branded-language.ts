@@ -94,6 +94,7 @@ export function obeyBranded(game: Game, paytable: Paytable) {
     tellState({ name: "FreeGamesSpinning" });
     showFreeGames({ ...freeGames, played: freeGames.played + 1 }, false);
   });
+  events.on("FREE_GAME_PLAYED", (freeGames) => showFreeGames(freeGames, false));
   events.on("FREE_GAMES_OVER", ({ balance, win }) => {
     tellState({ name: "FreeGamesEnd", balance, win, gamble: game.offersGamble });
     tellEvent({ name: "sessionSummary" });

@@ -55,9 +55,18 @@ export function createConsole(game: Game, paytable: Paytable) {
     setBusy(true);
     message.textContent = say("freeGame", { x: played + 1, y: won });
   });
+  events.on("FREE_GAME_PLAYED", ({ totalWin }) => {
+    message.textContent = say("featureWin", { number: credits(totalWin) });
+  });
   events.on("GAMBLE_OFFER", () => setGamble(true));
   events.on("GAMBLE_START", () => setGamble(false, true));
-  events.on("GAMBLE_WON", ({ isLastStep }) => setGamble(!isLastStep, true));
+  events.on("GAMBLE_WON", ({ win, isLastStep }) => {
+    setGamble(!isLastStep, true);
+    message.textContent = say("win", { number: credits(win) });
+  });
+  events.on("GAMBLE_LOST", () => {
+    message.textContent = "";
+  });
 
   const [less = "", more = "", max = "", info = ""] = choices;
   return element(

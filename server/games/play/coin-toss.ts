@@ -10,10 +10,12 @@ export class CoinToss {
   private readonly text = element("h1");
   private readonly coin = element("div", "two-sided", element("i", "face"), element("i", "back face"));
   readonly element = element("div", "gamble", this.text, this.coin);
+  isShown = false;
 
-  offer(win: number) {
-    this.text.textContent = `${credits(win)} · ${say("doubleOrNothing")}`;
-    this.element.classList.add("shown");
+  /** Shows what is at stake. */
+  show(stake: number) {
+    this.text.textContent = `${credits(stake)} · ${say("doubleOrNothing")}`;
+    this.isShown = this.element.classList.toggle("shown", true);
   }
 
   async toss(win: number) {
@@ -32,12 +34,12 @@ export class CoinToss {
       { duration: 1300, fill: "forwards" },
     ).finished;
     playSound(win ? "win-good" : "lost");
-    if (win) this.offer(win);
+    if (win) this.show(win);
     else this.text.textContent = say("gone");
     await wait(win ? 500 : 1300);
   }
 
   hide() {
-    this.element.classList.remove("shown");
+    this.isShown = this.element.classList.toggle("shown", false);
   }
 }

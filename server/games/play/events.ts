@@ -18,6 +18,7 @@ export interface GameEvents {
   FREE_GAMES_WON: [freeGames: FreeGames];
   FREE_GAME_READY: [freeGames: FreeGames];
   FREE_GAME_SPIN: [freeGames: FreeGames];
+  FREE_GAME_PLAYED: [freeGames: FreeGames];
   FREE_GAMES_OVER: [round: { balance: number; win: number }];
   /** The win can be gambled or collected. */
   GAMBLE_OFFER: [win: number];

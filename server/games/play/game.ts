@@ -28,22 +28,25 @@ export class Game {
   /** A touch that came while the last win was still being counted. */
   private isEager = false;
   private isBetweenRounds = false;
+  private balance: number;
   private changes: (() => void)[] = [];
 
   constructor(private readonly stand: SlotStand) {
-    const { bets, grid } = stand;
+    const { balance, bets, grid } = stand;
+    this.balance = balance;
     this.bets = new Bets(bets.minBet, bets.maxBet, visit.bet);
     this.reels = new Reels(grid);
     this.wins = new Wins(this.reels);
+    events.on("RECONNECT", () => {
+      if (this.isBetweenRounds) this.attempt(() => this.lookAgain());
+    });
   }
 
   async play() {
     const { balance, freeGames, win } = this.stand;
     events.emit("OPEN", { balance });
     // The last visit may have been broken off.
-    if (freeGames) await this.attempt(() => this.playFreeGames(freeGames));
-    else if (win) await this.attempt(() => this.pay(win));
-    else events.emit("READY", { balance, win });
+    await this.attempt(() => (freeGames ? this.playFreeGames(freeGames) : this.pay(win)));
     for (;;) {
       await this.betweenRounds();
       await this.attempt(() => this.playRound());
@@ -117,6 +120,7 @@ export class Game {
     const start = this.reels.start();
     try {
       const answer = await server.spin(this.bets.bet);
+      this.balance = answer.balance;
       events.emit("BALANCE", answer.balance);
       await start;
       await this.reels.stop(answer.grid);
@@ -130,9 +134,19 @@ export class Game {
   }
 
   private async pay(win: number) {
-    const { balance } = await server.collect();
-    if (win) playSound("pay");
-    events.emit("READY", { balance, win });
+    if (win) {
+      this.balance = (await server.collect()).balance;
+      playSound("pay");
+    }
+    events.emit("READY", { balance: this.balance, win });
+  }
+
+  /** The player may have become richer, poorer or better meanwhile. */
+  private async lookAgain() {
+    const { balance, bets } = await server.look();
+    this.balance = balance;
+    this.bets.limit(bets);
+    await this.pay(0);
   }
 
   private async playFreeGames(start: FreeGames) {
@@ -147,8 +161,7 @@ export class Game {
     await Promise.race([this.wish("spin"), wait(5000)]);
     this.question = undefined;
     this.banner.hide();
-    wantMusic(true);
-    document.documentElement.classList.add("free");
+    this.setFestive(true);
 
     while (freeGames.played < freeGames.won) {
       this.banner.setFactor(freeGames.factor);
@@ -159,19 +172,26 @@ export class Game {
       freeGames = await this.playFreeGame(freeGames);
     }
 
-    document.documentElement.classList.remove("free");
-    wantMusic(false);
+    this.setFestive(false);
     this.wins.clear();
     const { totalWin } = freeGames;
     await this.banner.celebrate(totalWin);
-    const { balance } = await server.collect();
+    this.balance = (await server.collect()).balance;
     this.banner.hide();
-    events.emit("FREE_GAMES_OVER", { balance, win: totalWin });
+    // A touch that was meant for a free game must not cost a bet.
+    this.isEager = false;
+    events.emit("FREE_GAMES_OVER", { balance: this.balance, win: totalWin });
+  }
+
+  private setFestive(isFestive: boolean) {
+    document.documentElement.classList.toggle("festive", isFestive);
+    wantMusic(isFestive);
   }
 
   private async playFreeGame(before: FreeGames) {
     const { wins, win, freeGames = before } = await this.spin();
     if (about.feature === "wildReels") await this.reels.spreadWilds();
+    events.emit("FREE_GAME_PLAYED", freeGames);
     if (win) await this.wins.show(wins, win, this.bets.bet);
     if (freeGames.won > before.won) {
       playSound("free-games");
@@ -190,13 +210,14 @@ export class Game {
     let stake = win;
     let isLastStep = false;
     while (stake) {
-      const wish = await this.wish("spin", "collect", ...(isLastStep ? [] : ["gamble" as const]));
+      const wish = await this.decision(isLastStep ? ["spin", "collect"] : ["spin", "collect", "gamble"]);
       if (wish !== "gamble") {
         this.isEager = wish === "spin";
         break;
       }
       events.emit("GAMBLE_START", stake);
       this.wins.clear();
+      this.coinToss.show(stake);
       ({ win: stake, isLastStep } = await server.gamble());
       await this.coinToss.toss(stake);
       if (stake) events.emit("GAMBLE_WON", { win: stake, isLastStep });
@@ -204,6 +225,15 @@ export class Game {
     }
     await this.coinToss.hide();
     return stake;
+  }
+
+  /** The app's console waits for one. With its own the game pays before long. */
+  private async decision(wishes: Wish[]) {
+    const wish = this.wish(...wishes);
+    if (about.uiType !== "classic" || this.coinToss.isShown) return wish;
+    const decision = await Promise.race([wish, wait(2500)]);
+    this.question = undefined;
+    return decision ?? "collect";
   }
 
   /** What the server refuses ends the round, and autoplay with it. */
@@ -215,10 +245,8 @@ export class Game {
       this.setAutoplay(false);
       if (error.status === 404) return events.emit("DISMISSED");
       // The player can't pay the bet, or has risen to a level with others.
-      const { balance, bets } = await server.open();
-      this.bets.limit(bets);
-      events.emit("READY", { balance, win: 0 });
-      if (this.bets.bet > balance) events.emit("REFUSED");
+      await this.lookAgain();
+      if (this.bets.bet > this.balance) events.emit("REFUSED");
     }
   }
 }

@@ -12,7 +12,7 @@ import { Refusal, server } from "./server.ts";
 import sheet from "./slot.css?inline";
 import { setPaused } from "./time.ts";
 
-const PICTURES = ["symbols", "scene", "title", "coin"] as const;
+const PICTURES = ["symbols", "scene", "title", "sign", "coin"] as const;
 const FONTS = ["heavy", "plain"];
 
 async function start({ container }: Parameters<GameScript["start"]>[0]) {
@@ -21,13 +21,13 @@ async function start({ container }: Parameters<GameScript["start"]>[0]) {
   else speakBranded();
   document.head.append(element("style", "", sheet));
   try {
-    const [stand] = await Promise.all([server.open(), loadFiles()]);
+    const [stand] = await Promise.all([server.enter(), loadFiles()]);
     const game = new Game(stand);
     const paytable = new Paytable(game.bets);
     const obey = (isClassic ? obeyClassic : obeyBranded)(game, paytable);
     window.addEventListener("message", ({ data, source }) => {
       if (source !== window.parent || typeof data !== "string") return;
-      if (data.includes("doStop")) server.end();
+      if (data.includes("doStop")) end();
       else obey(data);
     });
     document.getElementById(container.container)?.append(draw(game, paytable));
@@ -35,6 +35,12 @@ async function start({ container }: Parameters<GameScript["start"]>[0]) {
   } catch (error) {
     events.emit(error instanceof Refusal ? "DISMISSED" : "INCOMPLETE");
   }
+}
+
+/** The frame is gone in a moment. Until then nothing may begin any more. */
+function end() {
+  setPaused(true);
+  server.end();
 }
 
 async function loadFiles() {

@@ -23,6 +23,9 @@ export class Paytable {
       button("turn next", icon("next"), () => this.turn(1)),
       button("close", icon("close"), () => this.toggle()),
     );
+    events.on("SPIN", () => {
+      if (this.isOpen) this.toggle();
+    });
   }
 
   /** `page` opens that one, or turns to it. */

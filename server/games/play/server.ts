@@ -64,11 +64,13 @@ async function ask(path: string, body?: object) {
 }
 
 export const server = {
-  async open() {
-    const stand = (await ask("")) as SlotStand;
+  /** Fails when there is no connection: a game that hasn't begun can be entered anew. */
+  async enter() {
+    const stand = (await request("")) as SlotStand;
     step = stand.step;
     return stand;
   },
+  look: () => ask("") as Promise<SlotStand>,
   spin: (bet: number) => ask("/spin", { step: ++step, bet }) as Promise<SpinAnswer>,
   gamble: () => ask("/gamble", { step: ++step }) as Promise<GambleAnswer>,
   collect: () => ask("/collect", {}) as Promise<CollectAnswer>,
