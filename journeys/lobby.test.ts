@@ -77,3 +77,28 @@ it("sells games that the player can't open yet, and tells which ones the device 
   await page.getByRole("button", { name: texts["common.ok"] }).click();
   await page.getByText(texts["popups.blacklisted.game.start.error"]).waitFor({ state: "detached" });
 });
+
+it("turns the carousel by itself and under the finger, but not behind a popup", async () => {
+  const page = await openApp();
+  const shown = page.locator(".swiper-slide-active img").first();
+  const pictureOf = () => shown.getAttribute("src");
+  const first = await pictureOf();
+  await expect.poll(pictureOf, { timeout: 6000 }).not.toBe(first);
+  // Until it stands still.
+  await page.waitForTimeout(700);
+
+  const { x, y, width } = (await page.locator(".swiper").boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.move(x + 0.8 * width, y + 100);
+  await page.mouse.down();
+  await page.mouse.move(x + 0.1 * width, y + 100, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(pictureOf).toBe(first);
+  expect(await page.locator("iframe#slot").count()).toBe(0);
+
+  await scrollTo(page, END);
+  await cardOf(page, 15).click();
+  await sees(page, texts["popups.blacklisted.game.start.error"]);
+  const behindPopup = await pictureOf();
+  await page.waitForTimeout(5000);
+  expect(await pictureOf()).toBe(behindPopup);
+});

@@ -9,6 +9,7 @@ import { rows } from "../drawing/rows.tsx";
 import { Ground, Stars } from "../drawing/scenery.tsx";
 import { SolidSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
+import { Title } from "../drawing/title.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 /** Out of the light, as long as another filter is chosen. */
@@ -94,6 +95,14 @@ export const lobbyPage = {
       </g>
     ),
   },
+  "spinoff-logo": picture(300, 190, () => (
+    <g>
+      <Glow x={150} y={95} radius={140} colour="#ff6fae" strength={0.6} />
+      <Title text="SPIN" font="heavyItalic" size={96} x={146} y={88} width={270} material={gold} />
+      <Title text="OFF" font="heavyItalic" size={96} x={154} y={168} width={270} material={rose} />
+      <Sparkles x={10} y={10} width={280} height={170} count={6} seed={2} size={18} />
+    </g>
+  )),
   /** Spotlights over both sides of a battle. */
   "skyscraper-battle-lights": {
     width: 302,

@@ -49,11 +49,14 @@ function GameStrip() {
   const [shouldShowMoreSlots, setShouldShowMoreSlots] = useState(false);
   const onGameRender = useCallback(() => gameRenders.debounce(() => setShouldShowMoreSlots(true)), []);
 
+  const strip = useRef<HTMLDivElement>(null);
   // The cards are many: they come when what is around them stands already.
   const [shownFilter, setShownFilter] = useState<LobbyFilter>();
-  useEffect(() => setShownFilter(selectedFilter), [selectedFilter]);
+  useEffect(() => {
+    strip.current?.scrollTo(0, 0);
+    setShownFilter(selectedFilter);
+  }, [selectedFilter]);
 
-  const strip = useRef<HTMLDivElement>(null);
   return (
     <div className={classes.strip}>
       {!isLoaded && <LoaderContent styleCSS="loader" />}

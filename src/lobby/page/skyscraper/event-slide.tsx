@@ -48,10 +48,12 @@ function lookOf(event: EventOfSlide): EventLook {
     case "slot-battle": {
       const { state, skyscraperImageUrl, winningSkyscraperImageUrl } = event.data;
       const hasWinner = state === "finalised";
+      const artType = hasWinner ? "winner" : state === "published" ? "coming-soon" : undefined;
       return {
         imageUrl: (hasWinner && winningSkyscraperImageUrl) || skyscraperImageUrl,
-        artType: hasWinner ? "winner" : state === "published" ? "coming-soon" : undefined,
-        buttonText: t("skyscraper.slotbattle.button.overview"),
+        artType,
+        // The painted words take the button's place.
+        buttonText: artType ? undefined : t("skyscraper.slotbattle.button.overview"),
         open: (dispatch) => dispatch(UiActions.showOverlay("slot-battle")),
       };
     }

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ButtonWithHeadline } from "#bonuses/events/button-with-headline.tsx";
+import { SpinOffSlideImage } from "#competitions/spin-off/spin-off-slide-image.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import { WordArt } from "#ui-kit/status/word-art.tsx";
@@ -65,6 +66,7 @@ const Images = ({ children, ...picture }: ImagesProps) => (
     </div>
     <div className={classes.card}>
       {children}
+      {picture.type === "spin-off" && picture.image.url && <SpinOffSlideImage styleCSS="skyscraper" />}
       <Layers {...picture} />
     </div>
   </>
