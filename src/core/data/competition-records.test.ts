@@ -6,11 +6,11 @@ import { getRelegationType } from "./team-records.ts";
 
 it.each([
   ["hero_2", "hero_2", "stay"],
-  ["hero_3", "hero_2", "relegation"],
-  ["champion_1", "hero_3", "relegation"],
+  ["hero_2", "hero_1", "relegation"],
+  ["champion_1", "hero_2", "relegation"],
   ["hero_1", "hero_2", "promotion"],
   ["elite", "hero_1", "promotion"],
-  [null, "novice_3", "relegation"],
+  [null, "novice_2", "relegation"],
 ])("calls the way to %s from %s a %s", (next, current, type) => {
   expect(getRelegationType(next, current)).toBe(type);
 });

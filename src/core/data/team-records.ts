@@ -76,10 +76,10 @@ export type TierName = (typeof TIER_NAMES)[number];
 /** A tier's key holds its name and the number of its part: "master_2". */
 export const getTierName = (tierKey: string) => TIER_NAMES.find((name) => tierKey.startsWith(name));
 
-/** The league's rungs from the top down. Each tier below "elite" has three, the first one the highest. */
+/** The league's rungs from the top down. Each tier below "elite" has two, the first one the higher. */
 export const TEAM_LEAGUE_TIER_ORDER = [...TIER_NAMES]
   .reverse()
-  .flatMap((tier) => (tier === "elite" ? tier : [1, 2, 3].map((divider) => `${tier}_${divider}`)));
+  .flatMap((tier) => (tier === "elite" ? tier : [1, 2].map((divider) => `${tier}_${divider}`)));
 
 export type RelegationType = "stay" | "relegation" | "promotion";
 
