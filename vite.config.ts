@@ -9,7 +9,23 @@ import { sheets } from "./src/styles/build/vite-plugin.ts";
 export default defineConfig({
   plugins: [sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
-  build: { rolldownOptions: { input: ["index.html", "game-host.html"] } },
+  build: {
+    modulePreload: { polyfill: false },
+    rolldownOptions: {
+      input: ["index.html", "game-host.html"],
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: "game-address", test: /host\/host-address\.ts$/ },
+            { name: "first-page", test: /start\/main\.tsx$/ },
+            { name: "app", test: /start\/start-app\.tsx$/ },
+            { name: "lobby", test: /page\/lobby\.tsx$/ },
+            { name: "games", test: /page\/(list\/filtered-list|skyscraper\/slides)\.tsx$/ },
+          ],
+        },
+      },
+    },
+  },
   test: {
     projects: [
       {

@@ -9,7 +9,7 @@ import { Device } from "#device/device.ts";
 import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
-import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import type { PopupData, PopupEntry, PopupType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PaymentDetails } from "#shop/payment-details-thunks.ts";
@@ -237,8 +237,7 @@ export const GENERIC_POPUPS = {
     titleKey: "common.thankyou",
     messageKey: "popups.gameIntro.reportLoading.description",
     buttonTextKey: "common.toLobby",
-    onAction: (type, data, dispatch) =>
-      dispatch(LobbyThunks.goToLobby({ type, data }, { suppressGameOutroBox: true })),
+    onAction: (type, data, dispatch) => dispatch(goToLobby({ type, data }, { suppressGameOutroBox: true })),
   },
   "report-game-error-other": {
     titleKey: "gameIntro.blacklisted.game.error.button",

@@ -1,12 +1,10 @@
-/** What the app does when the server pushes an event: the features' own lines, in the order given here. */
+/** What the app does when the server pushes an event. */
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#core/errors/session-errors.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
-import { lobbyReactions } from "#lobby/lobby-realtime.ts";
-import { profileReactions } from "#profile/profile-realtime.ts";
 import { notifyLeaguePointsGained } from "#teams/league/team-league-actions.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
@@ -30,8 +28,6 @@ const coreReactions: RealtimeReactions = {
   "game_event_aggregator_updated PiggyBank": () => progress.emit("PIGGY_BANK_PROGRESS"),
 };
 
-const features: readonly RealtimeReactions[] = [coreReactions, lobbyReactions, profileReactions];
-
 let dispatch: AppDispatch;
 
 /** Called once at start, before the channel opens. */
@@ -47,13 +43,18 @@ export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
   if (status !== "DISCONNECTED") dispatch(guardGameWithoutConnection(status === "OPEN"));
 };
 
-/** Runs every feature's reaction without waiting for the one before. An event that nobody knows is ignored. */
+/** An event that nobody knows is ignored. */
 export const handleRealtimeMessage = (message: RealtimeMessage) => {
   const payload = camelizeKeys(message.payload) as Payload;
   const name = nameWithSubject(message.event, payload);
-  for (const reactions of features) {
+  const react = (reactions: RealtimeReactions) => {
     if (Object.hasOwn(reactions, name)) reactions[name]?.(dispatch, payload as never);
-  }
+  };
+  react(coreReactions);
+  // The features' are many, and the first page does without them. Events wait for them in their order.
+  import("./feature-reactions.ts")
+    .then(({ featureReactions }) => featureReactions.forEach(react))
+    .catch((error) => dispatch(ErrorHandler.log(error)));
 };
 
 interface Payload {

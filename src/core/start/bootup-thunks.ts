@@ -2,6 +2,7 @@
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { UpdateRequiredError } from "#core/errors/session-errors.ts";
@@ -12,10 +13,9 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
-import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
+import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
-import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { highlightWelcomeGame } from "#lobby/highlight/welcome-game-thunks.ts";
+import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { preload } from "./preload.ts";
 import { restoreStoredState } from "./restore.ts";
@@ -50,7 +50,7 @@ const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(fetchSettings()),
     dispatch(ConsentThunks.fetchTextUrls()),
     dispatch(LocaleThunks.fetchAllowed()),
-    dispatch(LocalGameInstaller.initializeLocalGames()),
+    dispatch(initializeLocalGames()),
   ]);
   dispatch(restoreStoredState("afterSettings"));
   if (isUpdateRequired(getState())) throw new UpdateRequiredError();
@@ -67,13 +67,20 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
   await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
-  dispatch(GameSessionThunks.handleOpenGameSessionOnAppStart());
+  dispatch(handleOpenGameSessionOnAppStart());
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame());
   dispatch(nudgeToUpdate());
   GameSessionStore.clearGameSessionRecord();
   CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
   dispatch(BootupSlice.actions.complete());
+};
+
+/** Only newcomers need what shows them where to begin. */
+const highlightWelcomeGame = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!BonusSelectors.welcome(getState())) return;
+  const welcome = await import("#lobby/highlight/welcome-game-thunks.ts");
+  await dispatch(welcome.highlightWelcomeGame());
 };
 
 const reportLongBootup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,20 +1,20 @@
 /** All that the player sees: one page, and what lies over it. */
-import { type ComponentType, lazy, Suspense, useEffect, useMemo, useState } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { HighlightLayer } from "#chrome/highlights/highlight-layer.tsx";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
+import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
+import { prepared } from "#ui-kit/status/prepared.tsx";
 import { Bootup } from "./pages/bootup.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
-import { UpdateRequired } from "./pages/update-required.tsx";
-import { UserBlocked } from "./pages/user-blocked.tsx";
 import { ScreenGuard } from "./screen-guard.tsx";
 
-const loadLobby = () => import("#lobby/page/lobby.tsx");
+const Lobby = prepared(() => import("#lobby/page/lobby.tsx"));
 
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
 const pages: Partial<Record<Page, ComponentType>> = {
@@ -23,21 +23,13 @@ const pages: Partial<Record<Page, ComponentType>> = {
   SERVER_DOWN: ServerDown,
   MAINTENANCE: Maintenance,
   OVERLOAD_ERROR: OverloadError,
-  UPDATE_REQUIRED: UpdateRequired,
-  USER_BLOCKED: UserBlocked,
+  UPDATE_REQUIRED: lazy(() => import("./pages/update-required.tsx")),
+  USER_BLOCKED: lazy(() => import("./pages/user-blocked.tsx")),
   LOGIN: lazy(() => import("#accounts/connect/login.tsx")),
   AGE_GATE: lazy(() => import("#accounts/settings/age-gate.tsx")),
   TERMS_AND_CONDITIONS: lazy(() => import("#accounts/settings/terms-and-conditions.tsx")),
-  LOBBY: lazy(loadLobby),
+  LOBBY: Lobby,
   GAME: lazy(() => import("#game/screens/in-game-page.tsx")),
-};
-
-/**
- * Nearly every start leads to the lobby, so it is fetched while the player is logged in. It then takes its place in the
- * list itself: what is lazy React holds back for 300 ms, even when it has come already.
- */
-const prepareLobby = async () => {
-  pages.LOBBY = (await loadLobby()).default;
 };
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
@@ -52,9 +44,12 @@ export function RootScreen() {
   const { locale } = useAppSelector(selectSystem);
   const hasPopup = useAppSelector((state) => popup(state) !== undefined);
   const [hasFirstPage, setHasFirstPage] = useState(false);
-  // While a page shows, its component stays the same.
-  const ShownPage = useMemo(() => pages[page] ?? Bootup, [page]);
-  useEffect(() => void prepareLobby().catch(() => {}), []);
+  const ShownPage = pages[page] ?? Bootup;
+  // Nearly every start leads to the lobby, so it is fetched with its games while the player is logged in.
+  useEffect(() => {
+    Lobby.prepare();
+    LobbyGames.prepare();
+  }, []);
   return (
     // Another language draws everything anew.
     <ScreenGuard key={locale} onError={(error) => dispatch(ErrorHandler.log(error))}>

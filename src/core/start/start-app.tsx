@@ -14,8 +14,7 @@ import type { AppDispatch } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { deviceLocaleReceive } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
-import { DeviceFiles } from "#device/files/device-files.ts";
-import { Unzipper } from "#device/files/unzipper.ts";
+import { initializeDeviceFiles } from "#device/files/device-files.ts";
 import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
 import { soundMiddleware } from "#device/sound/sound-middleware.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
@@ -42,7 +41,7 @@ export async function startApp(page: Root) {
   catchUncaughtErrors(dispatch);
   Device.fixTextSize();
 
-  await DeviceFiles.initializeDeviceFiles();
+  await initializeDeviceFiles();
   replaceMissingPlugins(reportError);
   const deviceLocale = await Device.getLocale();
 
@@ -72,7 +71,6 @@ function wireServiceErrors(dispatch: AppDispatch) {
     dispatch(UiActions.showPopup(popupType)),
   );
   Device.on("ERROR", log);
-  Unzipper.on("LOG", log);
 }
 
 function catchUncaughtErrors(dispatch: AppDispatch) {

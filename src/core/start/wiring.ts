@@ -5,7 +5,6 @@ import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
 import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
-import { wireGame } from "#game/game-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
 import { wireOpenUrl } from "./open-url.ts";
@@ -15,7 +14,6 @@ export type Wire = (dispatch: AppDispatch) => void;
 
 const features: readonly Wire[] = [
   wireBootup,
-  wireGame,
   wireLocalGames,
   wireOpenUrl,
   wireProfiles,

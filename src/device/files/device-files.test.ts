@@ -48,8 +48,8 @@ it("takes the device's own memory when the external one is gone", async () => {
       download: vi.fn(),
     },
   });
-  const { DeviceFiles: NativeFiles } = await import("./device-files.ts");
-  await NativeFiles.initializeDeviceFiles();
+  const { DeviceFiles: NativeFiles, initializeDeviceFiles } = await import("./device-files.ts");
+  await initializeDeviceFiles();
   expect(NativeFiles.getDataDirectory()).toBe(own);
   expect(NativeFiles.getDataDirectoryPath()).toBe("file:///own/");
 });

@@ -35,6 +35,9 @@ async function openDataDirectory() {
 
 const noDataDirectory = async () => {};
 
+/** Once, before anybody asks for a file. */
+export const initializeDeviceFiles = selectByPlatform(openDataDirectory, noDataDirectory, noDataDirectory);
+
 /** The options go to the file system as they are. */
 const getFile = (directory: DirectoryEntry, name: string, options: FileOptions) =>
   new Promise<FileEntry>((resolve, reject) => directory.getFile(name, options, resolve, reject));
@@ -97,7 +100,6 @@ async function getEntrySize(entry: Entry): Promise<number> {
 }
 
 export const DeviceFiles = {
-  initializeDeviceFiles: selectByPlatform(openDataDirectory, noDataDirectory, noDataDirectory),
   /** Ends with a separator, so that a folder's name can follow. */
   getDataDirectoryPath: () => dataDirectory?.path ?? "",
   getDataDirectory: () => dataDirectory?.entry,

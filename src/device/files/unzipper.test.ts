@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import type { DevicePlugins } from "../bridge.ts";
+import { deviceEvents } from "../device-events.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
 import { UnzipError, Unzipper } from "./unzipper.ts";
 
@@ -31,7 +32,7 @@ it.each([
 ])("unpacks a game when it can: $case", async ({ plugins, logged, failure }) => {
   installFakeBridge(plugins);
   const log: string[] = [];
-  Unzipper.on("LOG", ({ message }) => log.push(message));
+  deviceEvents.on("ERROR", (error) => log.push((error as Error).message));
   const outcome = await Unzipper.unzipFile("a.zip", "a", 7, () => {}).catch((error) => error);
   expect(log).toEqual(logged);
   if (!failure) return expect(outcome).toBeUndefined();

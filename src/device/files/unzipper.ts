@@ -1,6 +1,6 @@
 /** Unpacks zip files on the device. */
-import { Emitter } from "#core/utils/emitter.ts";
 import { devicePlugins, type OnProgress } from "../bridge.ts";
+import { deviceEvents } from "../device-events.ts";
 
 export class UnzipError extends Error {
   override name = "UnzipError";
@@ -11,8 +11,6 @@ export class UnzipError extends Error {
     this.gameId = gameId;
   }
 }
-
-const events = new Emitter<{ LOG: [error: UnzipError] }>();
 
 /** Tries the second unpacker when the first is missing or fails. Rejects with nothing but an `UnzipError`. */
 async function unzipFile(archivePath: string, targetPath: string, gameId: number, onProgress: OnProgress) {
@@ -32,7 +30,7 @@ const unzip = (archivePath: string, targetPath: string, gameId: number, onProgre
     const onDone = (result: number, error?: { message?: string }) => {
       if (result === 0) return resolve();
       const failure = new UnzipError(error?.message, gameId);
-      events.emit("LOG", failure);
+      deviceEvents.emit("ERROR", failure);
       reject(failure);
     };
     zip.unzip(archivePath, targetPath, onDone, onProgress);
@@ -45,4 +43,4 @@ const extract = (archivePath: string, targetPath: string, onProgress: OnProgress
     archive.extract(archivePath, targetPath, resolve, reject, onProgress);
   });
 
-export const Unzipper = { unzipFile, on: events.on };
+export const Unzipper = { unzipFile };

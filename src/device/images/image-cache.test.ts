@@ -10,8 +10,8 @@ let isOnline: boolean;
 /** Loads the cache anew, as the next start of the app does. The disk keeps what it holds. */
 async function startApp() {
   vi.resetModules();
-  const { DeviceFiles } = await import("../files/device-files.ts");
-  await DeviceFiles.initializeDeviceFiles();
+  const { initializeDeviceFiles } = await import("../files/device-files.ts");
+  await initializeDeviceFiles();
   const { cacheImage, findCachedUrl } = await import("./image-cache.ts");
   return async (url: string) => {
     await cacheImage(url, "game-icons/7");

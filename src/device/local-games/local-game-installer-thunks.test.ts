@@ -11,6 +11,7 @@ import { GameListSlice } from "#lobby/state/game-state.ts";
 import { GameVersionsSlice } from "#lobby/state/game-versions-state.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { initializeLocalGames } from "./initialize-local-games-thunks.ts";
 import { LocalGameInstaller } from "./local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
@@ -35,7 +36,7 @@ async function startApp() {
     const gameVersions = [{ ...build, supplier: "brassmoor", uiType: "classic" } as const];
     store.dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
   }
-  await store.dispatch(LocalGameInstaller.initializeLocalGames());
+  await store.dispatch(initializeLocalGames());
 }
 
 beforeEach(async () => {

@@ -1,6 +1,5 @@
 /** Brings games onto the device, one at a time, and removes them again. */
 import type { GameVersionRecord } from "#core/data/game-records.ts";
-import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
@@ -9,32 +8,21 @@ import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameListEntries, selectGamesEntities } from "#lobby/state/game-state.ts";
 import { getActiveGameVersion, selectActiveGameVersions } from "./game-version-selectors.ts";
+import { removeFiles } from "./initialize-local-games-thunks.ts";
 import {
   localGameDeleteStart,
   localGameDownloading,
   localGameErrorDiscard,
   localGameExtracting,
-  localGameFileSizesRestore,
   localGameInstallError,
   localGameInstallStart,
   localGameInstallSuccess,
   localGameUnavailableGameIdsReceive,
   localGameUserCancelled,
-  localGameVersionsReceive,
 } from "./local-game-actions.ts";
 import { LocalGameFiles } from "./local-game-files.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
-
-/** At the start of the app. What an install has left that the end of the app cut off, goes. */
-const initializeLocalGames = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(localGameFileSizesRestore({ gameFileSizes: LocalStore.getObject("LOCAL_GAME_FILE_SIZES", {}) }));
-  await LocalGameFiles.initialize();
-  const cutOff = Object.keys(LocalStore.getObject("LOCAL_GAME_INCOMPLETE_GAMES", {})).map(Number);
-  await Promise.all(cutOff.flatMap(removeFiles));
-  LocalStore.removeKey("LOCAL_GAME_INCOMPLETE_GAMES");
-  dispatch(localGameVersionsReceive({ versions: await LocalGameFiles.getVersions() }));
-};
 
 const installs = new PromiseQueue(1);
 /** Games that the player can still call off: from the tap until their package is unpacked. */
@@ -98,11 +86,6 @@ const fetchPackage =
     }
   };
 
-const removeFiles = (gameId: number) => [
-  LocalGameFiles.removePreviousVersions(gameId),
-  LocalGameFiles.deleteDownloadsDirectory(gameId),
-];
-
 /** The install then ends as the player's own decision. While the game is unpacked it is too late. */
 function cancelGameInstall(gameId: number) {
   if (cancellable.delete(gameId)) installs.dequeue(gameId);
@@ -138,7 +121,6 @@ const deleteLocalGames =
   };
 
 export const LocalGameInstaller = {
-  initializeLocalGames,
   installGame,
   cancelGameInstall,
   discardGameInstallError,

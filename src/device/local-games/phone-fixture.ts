@@ -1,7 +1,7 @@
 /** A phone for tests: its disk, and downloads and archives that go on when the test says so. */
 import type { OnProgress } from "../bridge.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
-import { DeviceFiles } from "../files/device-files.ts";
+import { DeviceFiles, initializeDeviceFiles } from "../files/device-files.ts";
 import { fakeDirectory, fakeFile } from "../files/fake-files.ts";
 
 interface Transfer {
@@ -41,7 +41,7 @@ export async function installPhone(...gameFolders: string[]) {
       },
     },
   });
-  await DeviceFiles.initializeDeviceFiles();
+  await initializeDeviceFiles();
   return {
     downloads,
     extractions,

@@ -1,5 +1,6 @@
 /** A game in its frame, played by a test. */
 import { vi } from "vitest";
+import { chooseAdapter } from "./choose-adapter.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";
 import type { GameWrapperStart } from "./game-wrapper-records.ts";
@@ -29,7 +30,7 @@ export function putGameIntoFrame(changes: Partial<GameWrapperStart> = {}) {
   });
 
   GameWrapper.start(start);
-  GameWrapper.setImplementation(start.uiType, "brassmoor");
+  GameWrapper.setImplementation(chooseAdapter(start.uiType, "brassmoor"));
   return {
     frame,
     /** Gives what follows from the messages. */

@@ -1,3 +1,5 @@
+import type { GameWrapperStart } from "./game-wrapper-records.ts";
+
 /** One game in the frame: what every supplier's games can be told, each in its own language. */
 export interface GameFrameAdapter {
   /** A message that the game has posted from the given window. */
@@ -36,3 +38,5 @@ export interface GameFrameAdapter {
   pauseRendering?(): void;
   resumeRendering?(): void;
 }
+
+export type GameFrameAdapterClass = new (start: GameWrapperStart) => GameFrameAdapter;

@@ -1,9 +1,6 @@
 /** The app's one way to the game in the frame, whichever supplier has made it. */
-import type { GameUiType, Supplier } from "#core/data/game-records.ts";
 import { GameWrapperNetworkEvents } from "#device/network-events.ts";
-import { BrassmoorBrandedProtocol } from "./brassmoor-branded-protocol.ts";
-import { BrassmoorClassicProtocol } from "./brassmoor-classic-protocol.ts";
-import type { GameFrameAdapter } from "./game-frame-adapter.ts";
+import type { GameFrameAdapter, GameFrameAdapterClass } from "./game-frame-adapter.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";
 import type { GameWrapperStart } from "./game-wrapper-records.ts";
 import { gameWindowOf } from "./slot-frame.ts";
@@ -44,10 +41,9 @@ export const GameWrapper = {
     game = undefined;
     window.addEventListener("message", receive);
   },
-  /** Before the frame gets the game's address. */
-  setImplementation(uiType: GameUiType, supplier: Supplier) {
-    if (!start || supplier !== "brassmoor") return;
-    game = new (uiType === "classic" ? BrassmoorClassicProtocol : BrassmoorBrandedProtocol)(start);
+  /** Before the frame gets the game's address. Without an adapter nobody speaks with the game. */
+  setImplementation(Adapter: GameFrameAdapterClass | undefined) {
+    if (start && Adapter) game = new Adapter(start);
   },
   setBaseDir(newBaseDir: string) {
     baseDir = newBaseDir;

@@ -1,7 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { GameCard } from "#lobby/cards/game-card.tsx";
-import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
@@ -15,7 +15,7 @@ export default function GameNotSupportedPopup({ gameId }: PopupProps<"game-not-s
   const close = () =>
     dispatch(
       isInPlay
-        ? LobbyThunks.goToLobby({ type: "game-not-supported", data: { gameId } })
+        ? goToLobby({ type: "game-not-supported", data: { gameId } })
         : UiActions.hidePopup("game-not-supported", { gameId }),
     );
   return (

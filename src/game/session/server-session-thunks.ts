@@ -12,6 +12,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { LocalGameFiles } from "#device/local-games/local-game-files.ts";
 import { selectLocalGame } from "#device/local-games/local-game-state.ts";
+import { chooseAdapter } from "#game/bridge/choose-adapter.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
@@ -93,7 +94,7 @@ const receiveGameSessionParameters =
     const { supplier, uiType } = gameVersion;
     const gameDirectoryName = selectLocalGame(state).get("versions").get(gameId)?.folderName ?? "";
     const baseDir = `${LocalGameFiles.getUrl({ gameDirectoryName, gameVersion })}/`;
-    GameWrapper.setImplementation(uiType, supplier);
+    GameWrapper.setImplementation(chooseAdapter(uiType, supplier));
     GameWrapper.setBaseDir(baseDir);
     if (supplier === "ostrevo") dispatch(BetThunks.applyBetStepsForCurrentGame());
 

@@ -8,6 +8,7 @@ import { GameSessionStore } from "./game-session-store.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
 import { InGameThunks } from "./in-game-thunks.ts";
+import { handleOpenGameSessionOnAppStart } from "./unfinished-session-thunks.ts";
 
 const { server, store, changeState, gameSession, enter, open } = await openHouse();
 const { dispatch, getState } = store;
@@ -27,7 +28,7 @@ const offered = () => getState().get("ui").get("popups").first()?.data;
 
 it("offers the game again after a reload, and ends it when the player doesn't want it", async () => {
   await reloadInGame(3);
-  dispatch(GameSessionThunks.handleOpenGameSessionOnAppStart());
+  dispatch(handleOpenGameSessionOnAppStart());
   await vi.waitFor(() => expect(open()).toEqual(["resume-game-session"]));
   expect(offered()).toEqual({ gameId: 3 });
 
@@ -52,7 +53,7 @@ it.each([
       LocalStore.setNumber("GAME_TIME_OF_LAST_ACTION", ApiClient.getServerDate() - last.minutesAgo * MINUTE);
     }
     const look = vi.spyOn(ApiClient, "fetchActiveGameSession");
-    dispatch(GameSessionThunks.handleOpenGameSessionOnAppStart());
+    dispatch(handleOpenGameSessionOnAppStart());
     // The end of the start.
     GameSessionStore.clearGameSessionRecord();
     await look.mock.results[0]?.value.catch(() => {});

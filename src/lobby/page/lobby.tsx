@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { Suspense, useCallback, useEffect, useRef, useState } from "react";
 import { TopBar } from "#chrome/top-bar/top-bar.tsx";
 import { TEST_GAME_LIST_ID } from "#core/constants.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -15,7 +15,7 @@ import {
 } from "../state/ui-lobby-state.ts";
 import { Filter } from "./filter/filter.tsx";
 import { Footer } from "./footer/footer.tsx";
-import { FilteredList } from "./list/filtered-list.tsx";
+import { LobbyGames } from "./list/lobby-games.ts";
 import { Nearness } from "./list/nearness.tsx";
 import classes from "./lobby.module.css";
 import { LobbyBackground } from "./lobby-background.tsx";
@@ -50,30 +50,34 @@ function GameStrip() {
   const onGameRender = useCallback(() => gameRenders.debounce(() => setShouldShowMoreSlots(true)), []);
 
   const strip = useRef<HTMLDivElement>(null);
-  // The cards are many: they come when what is around them stands already.
   const [shownFilter, setShownFilter] = useState<LobbyFilter>();
   useEffect(() => {
     strip.current?.scrollTo(0, 0);
     setShownFilter(selectedFilter);
   }, [selectedFilter]);
 
+  const loader = <LoaderContent styleCSS="loader" />;
   return (
     <div className={classes.strip}>
-      {!isLoaded && <LoaderContent styleCSS="loader" />}
-      {shownFilter && (
-        <ScrollableWrapper
-          ref={strip}
-          styleCSS="lobby"
-          initialScrollLeft={lastScrollLeft}
-          saveScrollPositionOnUnmount={(scrollLeft) => dispatch(uiLobbyLastScrollLeftUpdate({ scrollLeft }))}
-        >
-          <div className={classes.edge} />
-          <Nearness strip={strip}>
-            <FilteredList filter={shownFilter} {...{ shouldShowMoreSlots, onGameRender }} />
-          </Nearness>
-          <div className={classes.edge} />
-        </ScrollableWrapper>
-      )}
+      {!isLoaded && loader}
+      <Suspense fallback={isLoaded && loader}>
+        {shownFilter && (
+          <ScrollableWrapper
+            ref={strip}
+            styleCSS="lobby"
+            initialScrollLeft={lastScrollLeft}
+            saveScrollPositionOnUnmount={(scrollLeft) =>
+              dispatch(uiLobbyLastScrollLeftUpdate({ scrollLeft }))
+            }
+          >
+            <div className={classes.edge} />
+            <Nearness strip={strip}>
+              <LobbyGames filter={shownFilter} {...{ shouldShowMoreSlots, onGameRender }} />
+            </Nearness>
+            <div className={classes.edge} />
+          </ScrollableWrapper>
+        )}
+      </Suspense>
     </div>
   );
 }

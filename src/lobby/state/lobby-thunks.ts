@@ -1,5 +1,4 @@
-/** What the player does in the lobby: keep favourites, filter, ask for all games, and come back from elsewhere. */
-
+/** What the player does in the lobby: keep favourites, filter, ask for all games. */
 import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
 import {
   isHighrollerBundlesFeatureEnabled,
@@ -9,11 +8,7 @@ import {
 import { selectLegacyHighrollerGameIdMapping } from "#core/settings/settings-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
-import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
-import type { OverlayData, PopupData, UiRequest } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import { GameSearchThunks } from "./game-search-thunks.ts";
@@ -120,22 +115,6 @@ const showFullGameList = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(uiLobbyFullGameListShow());
 };
 
-/** Out of a game whose trouble the popup has told. */
-const goToLobby =
-  (popup: UiRequest<PopupData>, options?: { suppressGameOutroBox?: boolean }): AppThunk =>
-  (dispatch) => {
-    dispatch(popupHide(popup));
-    dispatch(GameSessionThunks.leaveAndFetchOpenSession(options));
-  };
-
-const goToLobbyFromOverlay =
-  (overlay: UiRequest<OverlayData>, filter?: LobbyFilter): AppThunk =>
-  (dispatch) => {
-    dispatch(overlayHide(overlay));
-    dispatch(InGameThunks.leaveGame());
-    if (filter) dispatch(changeFilter(filter));
-  };
-
 const switchLobbyMode =
   (isLobbyModeHighroller: boolean): AppThunk =>
   (dispatch) => {
@@ -155,8 +134,6 @@ export const LobbyThunks = {
   changeFilter,
   ...GameSearchThunks,
   showFullGameList,
-  goToLobby,
-  goToLobbyFromOverlay,
   switchLobbyMode,
   showHighrollerOnboardingIfNotSeen,
 };

@@ -20,7 +20,7 @@ export function sheets(): Plugin {
     config: () => ({
       build: {
         rolldownOptions: {
-          output: { codeSplitting: { groups: [{ name: "looks", test: /\.rules\.css$/ }] } },
+          output: { codeSplitting: { groups: [{ name: "looks", test: /\.rules\.css$/, priority: 1 }] } },
         },
       },
     }),

@@ -5,7 +5,7 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { openAppStore } from "../open-app-store.ts";
 import { MessagePage } from "./message-page.tsx";
 
-export function UpdateRequired() {
+export default function UpdateRequired() {
   const dispatch = useAppDispatch();
   const button = (
     <Button styleCSS="big" onAction={() => dispatch(openAppStore())}>

@@ -7,7 +7,7 @@ import { selectUserBlockedErrorData } from "../bootup-state.ts";
 import { MessagePage } from "./message-page.tsx";
 import classes from "./user-blocked.module.css";
 
-export function UserBlocked() {
+export default function UserBlocked() {
   const dispatch = useAppDispatch();
   const { reason, blockedUntil, supportId } = useAppSelector(selectUserBlockedErrorData) ?? {};
   const end = blockedUntil && new Date(blockedUntil);

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { InGameThunks } from "../in-game-thunks.ts";
@@ -19,7 +19,7 @@ export default function WaitingForServerPopup({
     const timer = setTimeout(() => dispatch(InGameThunks.showWaitingForServerBackButton()), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [dispatch]);
-  const leave = () => dispatch(LobbyThunks.goToLobby({ type: popupType, data: {} }));
+  const leave = () => dispatch(goToLobby({ type: popupType, data: {} }));
   return (
     <PopupTemplate
       loader

@@ -25,7 +25,7 @@ export interface MoreSlots {
   onGameRender: () => void;
 }
 
-export function FilteredList({ filter, ...moreSlots }: MoreSlots & { filter: LobbyFilter }) {
+export default function FilteredList({ filter, ...moreSlots }: MoreSlots & { filter: LobbyFilter }) {
   const List = lists[filter];
   return <List {...moreSlots} />;
 }

@@ -1,0 +1,6 @@
+/** What the features do when the server pushes an event: their own lines, in the order given here. */
+import { lobbyReactions } from "#lobby/lobby-realtime.ts";
+import { profileReactions } from "#profile/profile-realtime.ts";
+import type { RealtimeReactions } from "./realtime-reactions.ts";
+
+export const featureReactions: readonly RealtimeReactions[] = [lobbyReactions, profileReactions];
