@@ -1,5 +1,6 @@
 /** The build for phones, in a shell that is a little out of date. */
 import { execFileSync } from "node:child_process";
+import { readdir, readFile } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
@@ -20,6 +21,22 @@ beforeAll(async () => {
 }, 120_000);
 
 afterAll(() => server.stop());
+
+/** By these words the code of each platform is known. */
+const MARKS = { phone: "deviceBridge", browser: "DEVICE_IDENTIFIER", development: "[Local Game]" };
+
+it.each([
+  { platform: "phone", folder: files },
+  { platform: "browser", folder: fileURLToPath(new URL("../dist", import.meta.url)) },
+])("is built with the code of its own platform only: $platform", async ({ platform, folder }) => {
+  const scripts = (await readdir(`${folder}/assets`)).filter((name) => name.endsWith(".js"));
+  const code = (
+    await Promise.all(scripts.map((name) => readFile(`${folder}/assets/${name}`, "utf8")))
+  ).join();
+  expect(Object.entries(MARKS).flatMap(([name, mark]) => (code.includes(mark) ? name : []))).toEqual([
+    platform,
+  ]);
+});
 
 let phones = 0;
 

@@ -48,7 +48,7 @@ it.each([PHONE, { width: 1280, height: 800 }])(
     const purchaseError = page.getByText(english["popups.iapError.headline"]);
 
     expect(await pressAndWait(page, "overlay")).toBeGreaterThan(600);
-    expect(await settings.isVisible()).toBe(true);
+    await settings.waitFor();
 
     await press(page, "popup");
     await quit.waitFor();

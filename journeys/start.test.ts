@@ -37,20 +37,24 @@ it("speaks the language that the player has chosen elsewhere", async () => {
   await sees(page, german["lobby.filter.favourites"]);
 });
 
-it("shows the first page with at most 150 kB of script, the texts apart", async () => {
+/** What the first page that greets the player is made of. The games' cards and all else come after it. */
+const FIRST_SCRIPTS = /\/(rolldown-runtime|game-address|first-page|app|lobby)-[\w-]+\.js$/;
+const ENGLISH_TEXTS = /\/en-[\w-]+\.js$/;
+
+it("greets the player with at most 150 kB of script, the texts apart", async () => {
   const page = await openApp({}, "about:blank");
-  // What comes meanwhile, such as the lobby, the page itself doesn't name.
-  const html = await (await fetch(server.address)).text();
   const sizes: Promise<number>[] = [];
   page.on("requestfinished", (request) => {
-    const { pathname } = new URL(request.url());
-    if (!pathname.endsWith(".js") || !html.includes(pathname)) return;
+    if (!FIRST_SCRIPTS.test(request.url())) return;
     sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
   });
-  await page.route("**/start-app-*.js", () => {});
+  await page.route("**/*.js", (route, request) => {
+    // All others stay on their way.
+    if (FIRST_SCRIPTS.test(request.url()) || ENGLISH_TEXTS.test(request.url())) return route.continue();
+  });
   await page.goto(server.address);
-  await sees(page, english["loading.description"]);
+  await sees(page, "50,000");
   const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-  expect(total).toBeGreaterThan(50_000);
+  expect(total).toBeGreaterThan(100_000);
   expect(total).toBeLessThan(150_000);
 });
