@@ -15,6 +15,7 @@ export default defineConfig({
       input: ["index.html", "game-host.html"],
       output: {
         codeSplitting: {
+          // Each takes along what it needs and those before it don't have: few files, and what is needed first comes first.
           groups: [
             { name: "game-address", test: /host\/host-address\.ts$/ },
             { name: "first-page", test: /start\/main\.tsx$/ },
