@@ -28,7 +28,7 @@ import { letteringOf, type PlaceName, places } from "../game-pictures.tsx";
 /** Small things that lie about there. A game takes the first five that aren't in its cast. */
 const trinkets: Record<PlaceName, string> = {
   meadow: "sunflower lady-beetle tulip strawberry butterfly red-apple",
-  road: "compass horizontal-traffic-light backpack wheel map-of-japan tent",
+  road: "compass horizontal-traffic-light backpack wheel hiking-boot tent",
   wood: "chestnut maple-leaf blueberries brown-mushroom owl empty-nest",
   desert: "scorpion camel desert amphora hot-pepper horse",
   snow: "sled ice-skate hot-beverage evergreen-tree skis socks",

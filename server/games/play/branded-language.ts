@@ -115,8 +115,12 @@ export function obeyBranded(game: Game, paytable: Paytable) {
     autoplayOn: () => game.setAutoplay(true),
     autoplayOff: () => game.setAutoplay(false),
     collect: () => game.want("collect"),
-    gambleOn: () => game.setGambleOffered(true),
-    gambleOff: () => game.setGambleOffered(false),
+    gambleOn: () => {
+      game.offersGamble = true;
+    },
+    gambleOff: () => {
+      game.offersGamble = false;
+    },
     paytable: () => paytable.toggle(),
     soundOn: () => switchSound("effects", true),
     soundOff: () => switchSound("effects", false),

@@ -9,22 +9,20 @@ export function createConsole(game: Game, paytable: Paytable) {
   const { bets } = game;
   const bet = element("output");
   const message = element("output", "message");
+  const less = button("less", icon("less"), () => bets.move(-1));
+  const more = button("more", icon("more"), () => bets.move(1));
+  const max = button("wide", say("max"), () => bets.choose(bets.highest, true));
+  const info = button("info", icon("info"), () => paytable.toggle());
+  const autoplay = button("autoplay", icon("autoplay"), () => game.setAutoplay(!game.isAutoplay));
+  const gamble = button("golden", "×2", () => game.want("gamble"));
   const spin = button("spin", icon("spin"), () => game.want("spin"));
   const collect = button("collect", say("collect"), () => game.want("collect"));
-  const gamble = button("golden", "×2", () => game.want("gamble"));
-  const autoplay = button("autoplay", icon("autoplay"), () => game.setAutoplay(!game.isAutoplay));
-  const choices = [
-    button("less", icon("less"), () => bets.move(-1)),
-    button("more", icon("more"), () => bets.move(1)),
-    button("wide", say("max"), () => bets.choose(bets.highest, true)),
-    button("info", icon("info"), () => paytable.toggle()),
-  ];
 
   const showBet = () => {
     bet.textContent = credits(bets.bet);
   };
   const setBusy = (isBusy: boolean) => {
-    for (const choice of choices) choice.disabled = isBusy;
+    for (const choice of [less, more, max, info]) choice.disabled = isBusy;
   };
   const setGamble = (isOffered: boolean, isRunning = false) => {
     gamble.disabled = !isOffered;
@@ -43,11 +41,13 @@ export function createConsole(game: Game, paytable: Paytable) {
   events.on("WIN", (win) => {
     message.textContent = say("win", { number: credits(win) });
   });
-  events.on("READY", ({ win }) => {
-    setBusy(false);
-    setGamble(false);
-    message.textContent = win ? say("win", { number: credits(win) }) : say("placeBet");
-  });
+  for (const end of ["READY", "FREE_GAMES_OVER"] as const) {
+    events.on(end, ({ win }) => {
+      setBusy(false);
+      setGamble(false);
+      message.textContent = win ? say("win", { number: credits(win) }) : say("placeBet");
+    });
+  }
   events.on("REFUSED", () => {
     message.textContent = say("outOfCredits");
   });
@@ -68,7 +68,6 @@ export function createConsole(game: Game, paytable: Paytable) {
     message.textContent = "";
   });
 
-  const [less = "", more = "", max = "", info = ""] = choices;
   return element(
     "div",
     "console",

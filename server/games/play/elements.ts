@@ -1,6 +1,6 @@
 /** Short ways to make what the game's page is put together from. */
 import { SYMBOLS } from "../slot-machine.ts";
-import { game } from "./package.ts";
+import { about, type IconName } from "./package.ts";
 import { playSound } from "./sounds.ts";
 
 export function element<Tag extends keyof HTMLElementTagNameMap>(
@@ -30,8 +30,8 @@ function shape(tag: string, attributes: Record<string, string>, ...children: Nod
   return made;
 }
 
-export const icon = (name: keyof typeof game.icons) =>
-  shape("svg", { viewBox: "0 0 256 256", class: "icon" }, shape("path", { d: game.icons[name] }));
+export const icon = (name: IconName) =>
+  shape("svg", { viewBox: "0 0 256 256", class: "icon" }, shape("path", { d: about.icons[name] }));
 
 /** A winning line across the reels, whose rows are given. */
 export const lineAcross = (rows: readonly number[]) =>

@@ -5,7 +5,7 @@ import { Banner } from "./banner.ts";
 import { Bets } from "./bets.ts";
 import { CoinToss } from "./coin-toss.ts";
 import { events } from "./events.ts";
-import { game as about, say, visit } from "./package.ts";
+import { about, say, visit } from "./package.ts";
 import { Reels } from "./reels.ts";
 import { Refusal, server } from "./server.ts";
 import { playSound, wantMusic } from "./sounds.ts";
@@ -70,10 +70,6 @@ export class Game {
     this.isAutoplay = isOn;
     events.emit("AUTOPLAY", isOn);
     if (isOn && this.question) this.want("spin");
-  }
-
-  setGambleOffered(isOffered: boolean) {
-    this.offersGamble = isOffered;
   }
 
   /** Bets stay as they are while the reels run. */
@@ -223,7 +219,7 @@ export class Game {
       if (stake) events.emit("GAMBLE_WON", { win: stake, isLastStep });
       else events.emit("GAMBLE_LOST");
     }
-    await this.coinToss.hide();
+    this.coinToss.hide();
     return stake;
   }
 
@@ -245,7 +241,7 @@ export class Game {
       this.setAutoplay(false);
       if (error.status === 404) return events.emit("DISMISSED");
       // The player can't pay the bet, or has risen to a level with others.
-      await this.lookAgain();
+      await this.attempt(() => this.lookAgain());
       if (this.bets.bet > this.balance) events.emit("REFUSED");
     }
   }

@@ -6,7 +6,7 @@ import { obeyClassic, speakClassic } from "./classic-language.ts";
 import { element } from "./elements.ts";
 import { events } from "./events.ts";
 import { Game } from "./game.ts";
-import { game as about, fileAddress } from "./package.ts";
+import { about, fileAddress } from "./package.ts";
 import { Paytable } from "./paytable.ts";
 import { Refusal, server } from "./server.ts";
 import sheet from "./slot.css?inline";
@@ -31,8 +31,9 @@ async function start({ container }: Parameters<GameScript["start"]>[0]) {
       else obey(data);
     });
     document.getElementById(container.container)?.append(draw(game, paytable));
-    game.play();
+    await game.play();
   } catch (error) {
+    console.error(error);
     events.emit(error instanceof Refusal ? "DISMISSED" : "INCOMPLETE");
   }
 }
@@ -77,8 +78,11 @@ function draw(game: Game, paytable: Paytable) {
   for (const name of PICTURES) slot.style.setProperty(`--${name}`, `url("${fileAddress(`${name}.webp`)}")`);
   if (about.uiType === "classic") {
     slot.append(createConsole(game, paytable));
-    window.addEventListener("keydown", ({ code, repeat }) => {
-      if (code === "Space" && !repeat) game.want("spin");
+    window.addEventListener("keydown", (event) => {
+      if (event.code !== "Space") return;
+      // Else it would also press the button that was touched last.
+      event.preventDefault();
+      if (!event.repeat) game.want("spin");
     });
   }
   slot.append(paytable.element);

@@ -23,7 +23,7 @@ declare global {
   }
 }
 
-export const game = window.SLOT_PACKAGE;
+export const about = window.SLOT_PACKAGE;
 
 /** The folder of the package. */
 const folder = new URL(".", (document.currentScript as HTMLScriptElement).src);
@@ -40,7 +40,7 @@ export const visit = {
 };
 
 const texts =
-  Object.entries(game.texts).find(([language]) => language === visit.language)?.[1] ?? game.texts.en;
+  Object.entries(about.texts).find(([language]) => language === visit.language)?.[1] ?? about.texts.en;
 
 export const say = (name: keyof SlotTexts, values: Record<string, string | number> = {}) =>
   texts[name].replace(/\{\{(\w+)\}\}/g, (_, value: string) => `${values[value]}`);

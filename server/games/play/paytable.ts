@@ -3,7 +3,7 @@ import { LINES, PAYS } from "../slot-machine.ts";
 import type { Bets } from "./bets.ts";
 import { button, element, icon, lineAcross, symbolPicture } from "./elements.ts";
 import { events } from "./events.ts";
-import { credits, game, say } from "./package.ts";
+import { about, credits, say } from "./package.ts";
 
 const rule = (symbol: string, text: string) =>
   element("p", "rule", symbolPicture(symbol), element("span", "", text));
@@ -64,7 +64,7 @@ export class Paytable {
       "section",
       "rules",
       rule("W", say("wild")),
-      rule("S", `${say("stars")} ${say(game.feature)}`),
+      rule("S", `${say("stars")} ${say(about.feature)}`),
       element("div", "all-lines", ...lines),
       element("p", "", say("lines")),
     );

@@ -1,6 +1,5 @@
 /** Five reels. Their bands run on their own, whatever else the page has to do. */
-import type { Grid } from "../slot-machine.ts";
-import { SYMBOLS } from "../slot-machine.ts";
+import { type Grid, SYMBOLS } from "../slot-machine.ts";
 import { element, showSymbol } from "./elements.ts";
 import { playSound } from "./sounds.ts";
 import { animate, wait } from "./time.ts";
@@ -10,7 +9,7 @@ const BAND = 14;
 /** The uppermost one in sight while a reel stands. */
 const REST = 1;
 const SYMBOLS_A_SECOND = 32;
-const secondsFor = (symbols: number) => (1000 * symbols) / SYMBOLS_A_SECOND;
+const timeFor = (symbols: number) => (1000 * symbols) / SYMBOLS_A_SECOND;
 
 const anySymbol = () => SYMBOLS.charAt(Math.floor(Math.random() * SYMBOLS.length));
 
@@ -53,10 +52,10 @@ class Reel {
     this.lay(REST + way);
     // It first draws back a little, and ends twice as fast as it runs on average.
     const easing = "cubic-bezier(0.4, -0.25, 0.8, 0.6)";
-    await this.run([{ place: REST + way, easing }, { place: REST }], { duration: secondsFor(2 * way) });
+    await this.run([{ place: REST + way, easing }, { place: REST }], { duration: timeFor(2 * way) });
     const round = BAND - 4;
     this.run([{ place: round }, { place: 0 }], {
-      duration: secondsFor(round),
+      duration: timeFor(round),
       iterations: Number.POSITIVE_INFINITY,
     });
   }
@@ -65,7 +64,7 @@ class Reel {
     this.shown = symbols;
     this.lay(REST);
     const way = BAND - 4;
-    const [rush, bounce] = [secondsFor(way), 190];
+    const [rush, bounce] = [timeFor(way), 190];
     const landing = this.run(
       [
         { place: REST + way - 1 },

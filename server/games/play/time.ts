@@ -18,28 +18,26 @@ export function setPaused(value: boolean) {
   }
 }
 
+/** Nothing shortens it. */
+export async function pass(milliseconds: number) {
+  await animate(document.body, [], milliseconds).finished;
+}
+
+export const wait = (milliseconds: number) => follow(milliseconds, () => {});
+
 /** Tells at each frame how much of the time has passed, from 0 to 1. */
 export async function follow(milliseconds: number, show: (part: number) => void) {
   const waiting = animate(document.body, [], isHurried ? 0 : milliseconds);
   waits.add(waiting);
-  let isOver = false;
   const draw = () => {
-    if (isOver) return;
+    if (!waits.has(waiting)) return;
     show(waiting.effect?.getComputedTiming().progress ?? 0);
     requestAnimationFrame(draw);
   };
   draw();
   await waiting.finished;
   waits.delete(waiting);
-  isOver = true;
   show(1);
-}
-
-export async function wait(milliseconds: number) {
-  const waiting = animate(document.body, [], isHurried ? 0 : milliseconds);
-  waits.add(waiting);
-  await waiting.finished;
-  waits.delete(waiting);
 }
 
 /** The player doesn't want to wait: what waits goes on at once, until `calmDown`. */

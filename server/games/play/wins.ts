@@ -5,7 +5,7 @@ import { element, lineAcross } from "./elements.ts";
 import { credits } from "./package.ts";
 import type { Reels } from "./reels.ts";
 import { playSound } from "./sounds.ts";
-import { follow, wait } from "./time.ts";
+import { follow, pass } from "./time.ts";
 
 /** In bets: from here on it is a good win, and a great one. */
 const GOOD = 3;
@@ -38,25 +38,26 @@ export class Wins {
 
   private async goRound(wins: readonly Win[]) {
     const { showing } = this;
-    await wait(600);
+    await pass(600);
     for (let place = 0; showing === this.showing; place++) {
       this.point(wins.slice(place % wins.length).slice(0, 1));
-      await wait(1300);
+      await pass(1300);
     }
   }
 
   private point(wins: readonly Win[]) {
     this.unpoint();
     this.reels.element.classList.add("dimmed");
-    for (const { line, symbol, count } of wins) {
-      const rows = line === undefined ? undefined : LINES[line];
-      if (rows) this.lines.append(lineAcross(rows));
-      for (const picture of rows
-        ? rows.slice(0, count).map((row, reel) => this.reels.pictureAt(reel, row))
-        : this.reels.picturesOf(symbol)) {
-        picture?.classList.add("wins");
-      }
+    for (const win of wins) {
+      for (const picture of this.showLine(win)) picture?.classList.add("wins");
     }
+  }
+
+  private showLine({ line, symbol, count }: Win) {
+    const rows = line === undefined ? undefined : LINES[line];
+    if (!rows) return this.reels.picturesOf(symbol);
+    this.lines.append(lineAcross(rows));
+    return rows.slice(0, count).map((row, reel) => this.reels.pictureAt(reel, row));
   }
 
   private unpoint() {
