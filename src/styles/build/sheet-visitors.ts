@@ -8,7 +8,7 @@ export type SheetVisitor = Visitor<CustomAtRules>;
 
 /**
  * Sheets give their sizes in pixels of the tablet layout. As `rem` they follow the root text size, which on
- * phones is half as large. Inside a phone rule, pixels are the phone's own. Hairlines of 1px stay, and so do
+ * phones is half as large. Inside a phone rule, pixels are the phone's own. Hairlines of up to 1px stay, and so do
  * the sizes of the screen in media queries.
  */
 export function layoutPixels(): SheetVisitor {
@@ -32,7 +32,7 @@ export function layoutPixels(): SheetVisitor {
       inQuery = false;
     },
     Length({ unit, value }) {
-      if (unit !== "px" || inQuery || Math.abs(value) === 1) return;
+      if (unit !== "px" || inQuery || Math.abs(value) <= 1) return;
       return { unit: "rem", value: value / current() };
     },
   };
