@@ -17,7 +17,7 @@ export interface Instrument {
 }
 
 /** A melody: "D4 F#4 - A4+D5" has two notes, a rest and a chord. */
-export interface Melody {
+interface Melody {
   play: Instrument;
   notes: string;
   /** When it starts, and how far apart its notes are, in seconds. */
@@ -31,7 +31,7 @@ export interface Melody {
 }
 
 /** Rushing air: noise around a frequency that moves from the first to the last of `tones`. */
-export interface Rush {
+interface Rush {
   tones: readonly number[];
   at?: number;
   length: number;

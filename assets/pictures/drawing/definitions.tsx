@@ -12,7 +12,7 @@ export const markupOf = (shapes: ReactNode): string =>
   renderToStaticMarkup(<svg>{shapes}</svg>).slice("<svg>".length, -"</svg>".length);
 
 /** Keeps markup whose outermost element has no id yet, and gives it one: "#d" and ten digits. */
-export function defineMarkup(markup: string): string {
+function defineMarkup(markup: string): string {
   const id = `d${createHash("sha1").update(markup).digest("hex").slice(0, 10)}`;
   definitions.set(
     id,

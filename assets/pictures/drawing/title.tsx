@@ -36,3 +36,15 @@ export function Title({ material, frame = "#3a0648", ...line }: TitleProps) {
     </g>
   );
 }
+
+/** Where the letters stay small: their frame alone, because a white line would blur in them. */
+export const SmallTitle = ({ material, frame = "#3a0648", ...line }: TitleProps) => (
+  <Solid
+    path={letters(line)}
+    material={{ ...material, outline: frame }}
+    outline={line.size / 12}
+    rim={line.size / 40}
+    gloss={0}
+    shadow={line.size / 20}
+  />
+);

@@ -164,7 +164,7 @@ export const celebrations = {
   "mystery-glow": glow("#7228e0", "#e6c4ff"),
   "tour-win": picture(272, 192, () => (
     <g>
-      <Rays x={136} y={96} radius={136} count={18} colour="#ffe26a" strength={0.7} />
+      <Rays x={136} y={96} radius={96} count={18} colour="#ffe26a" strength={0.7} />
       <Thing name="trophy" x={136} y={98} size={170} />
       <Thing name="compass" x={204} y={146} size={76} />
     </g>

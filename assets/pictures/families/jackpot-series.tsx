@@ -1,7 +1,6 @@
 // The four series of linked jackpots: the lightning around their cards and the name plate under them.
 
 import type { ReactNode } from "react";
-import { letters } from "../drawing/lettering.ts";
 import {
   gold,
   ivory,
@@ -19,6 +18,7 @@ import { repeat } from "../drawing/repeat.ts";
 import { rows } from "../drawing/rows.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { Thing } from "../drawing/thing.tsx";
+import { SmallTitle } from "../drawing/title.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 /** One bolt: its halo, its colour, its white core. */
@@ -130,18 +130,19 @@ const middle = ({ rim, field }: Series): Picture => ({
   draw: () => <Plate from={-60} to={140} rim={rim} field={field} />,
 });
 
-/** Plain letters in a broad dark line: on a phone they are hardly higher than those of a text. */
 const logo = (text: string, material: Material): Picture => ({
   width: 420,
   height: 70,
   draw: () => (
-    <Solid
-      path={letters({ text, font: "saloon", size: 52, x: 210, y: 53, width: 404 })}
-      material={{ ...material, outline: "#12062e" }}
-      outline={5}
-      rim={1.5}
-      gloss={0}
-      shadow={3}
+    <SmallTitle
+      text={text}
+      font="saloon"
+      size={52}
+      x={210}
+      y={53}
+      width={404}
+      material={material}
+      frame="#12062e"
     />
   ),
 });

@@ -22,7 +22,7 @@ export const soundMiddleware: AppMiddleware =
     return result;
   };
 
-export const applySoundPreference = (state: RootState) =>
+const applySoundPreference = (state: RootState) =>
   selectPreference("soundEffects")(state) ? SoundPlayer.unmute() : SoundPlayer.mute();
 
 const react = actionTable<RootState>((on) => {

@@ -4,7 +4,7 @@ import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import type { CustomAtRules, Visitor } from "lightningcss";
 
-export type SheetVisitor = Visitor<CustomAtRules>;
+type SheetVisitor = Visitor<CustomAtRules>;
 
 /**
  * Sheets give their sizes in pixels of the tablet layout. As `rem` they follow the root text size, which on

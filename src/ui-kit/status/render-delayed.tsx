@@ -1,7 +1,7 @@
 import { type ComponentType, useCallback, useEffect, useState } from "react";
 import { FRIENDS_PER_LINE_COUNT, GAME_SEARCH_DISPLAY_PAGE_SIZE } from "#core/constants.ts";
 
-export type RenderDelayedType =
+type RenderDelayedType =
   "DELETE_SLOTS_LIST" | "FRIENDS_LIST" | "GAME_SEARCH_LIST" | "TEAM_MEMBERS_LIST" | "TEAM_RANKING_LIST";
 
 /** How many elements each list shows before the player asks for more. */
