@@ -40,7 +40,7 @@ const twoLines = (text: string, width: number, height: number, material: Materia
         font={font}
         size={height * 0.36}
         x={width / 2}
-        y={height * 0.4}
+        y={height * 0.36}
         width={width * 0.8}
         material={material}
       />
@@ -49,7 +49,7 @@ const twoLines = (text: string, width: number, height: number, material: Materia
         font={font}
         size={height * 0.5}
         x={width / 2}
-        y={height * 0.86}
+        y={height * 0.8}
         width={width * 0.88}
         material={material}
       />

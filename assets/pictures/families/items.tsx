@@ -49,12 +49,12 @@ export const items = {
   "ticket-icon": {
     width: 64,
     height: 64,
-    draw: () => <Ticket x={32} y={31} width={56} material={tangerine} mark={gold} />,
+    draw: () => <Ticket x={32} y={31} width={54} material={tangerine} mark={gold} />,
   },
   "ticket-noble": {
     width: 64,
     height: 64,
-    draw: () => <Ticket x={32} y={31} width={56} material={amethyst} mark={gold} />,
+    draw: () => <Ticket x={32} y={31} width={54} material={amethyst} mark={gold} />,
   },
   pricetag: {
     width: 136,

@@ -134,7 +134,7 @@ export const lobby = {
   "icon-settings": barIcon("gear-fill"),
   "icon-home": barIcon("house-fill"),
   "icon-deal": picture(28, 36, () => (
-    <SolidSymbol name="tag-fill" x={14} y={17} size={32} material={gold} outline={1.5} />
+    <SolidSymbol name="tag-fill" x={14} y={17} size={28} material={gold} outline={1.5} />
   )),
   "warning-icon-in-bar": picture(24, 24, () => (
     <SolidSymbol name="wifi-slash-bold" x={12} y={12} size={22} material={ruby} outline={1.2} />
