@@ -25,6 +25,22 @@ it("shows all games down to the last one, and comes back from a game to the same
   await cardOf(page, 59).waitFor();
 }, 60_000);
 
+it("isn't left when a finger swipes, as other pages are", async () => {
+  const page = await openApp({ hasTouch: true, isMobile: true });
+  await cardOf(page, 1).waitFor();
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...fingers: number[]) =>
+    device.send("Input.dispatchTouchEvent", { type, touchPoints: fingers.map((x) => ({ x, y: 180 })) });
+  // The first swipe would only go back within the app.
+  for (let swipe = 0; swipe < 2; swipe++) {
+    await touch("touchStart", 300);
+    for (let x = 320; x <= 700; x += 20) await touch("touchMove", x);
+    await touch("touchEnd");
+  }
+  await chooseFilter(page, "jackpot");
+  await cardOf(page, 27).waitFor();
+});
+
 it("shows what a filter is for, and remembers the favourites", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
