@@ -7,6 +7,7 @@ import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
+import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 
 const operations: Operations = {
@@ -18,6 +19,7 @@ const operations: Operations = {
   ...gameFeatureOperations,
   ...gameSessionOperations,
   ...slotOperations,
+  ...screenshotOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

@@ -1,6 +1,7 @@
 /** The players, kept by the identifier of their device for as long as the server runs. */
 import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
+import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 
@@ -44,6 +45,7 @@ const newPlayer = (id: number, language: string) => ({
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),
   biggestWin: 0,
+  pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],
 });

@@ -81,6 +81,10 @@ export interface DevicePlugins {
     hideStatusBar(): void;
     setAwake(isAwake: boolean): void;
   };
+  screenshots: {
+    /** The address at which the page finds one of the pictures that the shell has taken. */
+    getScreenshotsUrlPath(imageName: string): string;
+  };
   sharing: {
     share(content: { message: string; subject: string; files: string[]; link: string }): void;
   };

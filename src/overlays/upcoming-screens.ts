@@ -112,12 +112,7 @@ export const upcomingPopups = {
     "subscribe-notifications-all",
     "subscribe-notifications-push-and-local",
   ],
-  friends: [
-    "invite-link-current-user-reached-friend-limit",
-    "screenshot-unavailable",
-    "screenshot-upload-error",
-    "social-share",
-  ],
+  friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
   profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
   shop: [
     "known-handled-error",

@@ -340,6 +340,17 @@ export const GENERIC_POPUPS = {
   },
 
   // the pinwall
+  "screenshot-upload-error": {
+    ...OKAY_ERROR,
+    titleKey: "popups.screenshotPinwall.uploadError.header",
+    messageKey: "popups.screenshotPinwall.uploadError.body1",
+    buttonTextKey: "warning.retry",
+    onAction(type, data, dispatch) {
+      dispatch(ScreenshotThunks.uploadScreenshot(data.screenshotId));
+      hide(type, data, dispatch);
+    },
+    onActionCloseBtn: hide,
+  },
   "screenshot-pinwall-full": {
     styles: screenshotPinwallFull,
     styleCSS: "popup-custom-bg",

@@ -8,6 +8,7 @@ import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
+import { screenshotsApi } from "#friends/screenshots/screenshots-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
@@ -40,6 +41,7 @@ export const ApiClient = {
   ...lobbyApi,
   ...betStepsApi,
   ...gameSessionApi,
+  ...screenshotsApi,
   ...shopApi,
   ...slotToursApi,
   ...spinOffApi,

@@ -1,0 +1,53 @@
+// @vitest-environment jsdom
+import { configureStore } from "@reduxjs/toolkit";
+import { expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { rootReducer } from "#core/store/root-reducer.ts";
+import { ScreenshotThunks } from "./screenshot-thunks.ts";
+
+const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
+const pinned = { id: 7, gameId: 4, gameName: "Reels", takenAt: "", uploadedAt: "", votesCount: 0 };
+
+it.each([
+  { case: "is pinned", answer: async () => ({ screenshot: pinned }), popups: [], pinnedIds: ["7"] },
+  {
+    case: "gets no answer",
+    answer: async () => {
+      throw new ApiError("", 0);
+    },
+    popups: [{ type: "screenshot-upload-error", data: { screenshotId: "A" } }],
+    pinnedIds: [],
+  },
+  {
+    case: "finds the pinwall full",
+    answer: async () => {
+      throw new ApiError("", 422, { type: "limit_reached" });
+    },
+    popups: [{ type: "screenshot-pinwall-full", data: {} }],
+    pinnedIds: [],
+  },
+])("sends a picture, which $case", async ({ answer, popups, pinnedIds }) => {
+  const picture = new Blob(["picture"], { type: "image/jpeg" });
+  vi.stubGlobal("fetch", async () => ({ ok: true, blob: async () => picture }));
+  const upload = vi.spyOn(ApiClient, "uploadScreenshot").mockImplementation(answer);
+  const empty = rootReducer(undefined, { type: "" });
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState: empty.update("screenshots", (all) => ({ ...all, localScreenshots: { A: local } })),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+
+  const uploading = store.dispatch(ScreenshotThunks.uploadScreenshot("A"));
+  const screenshots = () => store.getState().get("screenshots");
+  expect(screenshots().localScreenshots.A?.isUploading).toBe(true);
+  await uploading;
+  expect(upload).toHaveBeenCalledWith({
+    gameId: 4,
+    takenAt: local.takenAt,
+    picture: `data:image/jpeg;base64,${btoa("picture")}`,
+  });
+  expect(screenshots().localScreenshots.A?.isUploading).toBe(false);
+  expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(pinnedIds);
+  expect(store.getState().get("ui").get("popups").toArray()).toEqual(popups);
+});
