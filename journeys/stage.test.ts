@@ -74,8 +74,10 @@ it.each([PHONE, { width: 1280, height: 800 }])(
 
 it("tells the player when the network is gone, until it is back", async () => {
   const page = await openApp();
-  // What draws the messages comes a moment after the first page.
-  await page.waitForResponse(/\/stage-[\w-]+\.js$/);
+  // What draws the message comes a moment after the first page, and fetches its picture at once.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType("resource").some(({ name }) => name.includes("/bg-yellow-no-connection")),
+  );
   await page.context().setOffline(true);
   await sees(page, english["popups.offline.title"]);
   await page.context().setOffline(false);

@@ -1,16 +1,26 @@
+import { useEffect } from "react";
+import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { TooltipContainer } from "#chrome/tooltips/tooltip-container.tsx";
+import { preloadPictures } from "#core/start/preload.ts";
 import { Popups } from "#popups/popups.tsx";
 import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";
 import { Overlays } from "./overlays.tsx";
 
 /** All that lies over the page. */
-const Stage = () => (
-  <>
-    <Overlays />
-    <Popups />
-    <TooltipContainer />
-    <DialogLayer />
-  </>
-);
+function Stage() {
+  useEffect(preloadOfflineMessages, []);
+  return (
+    <>
+      <Overlays />
+      <Popups />
+      <TooltipContainer />
+      <DialogLayer />
+    </>
+  );
+}
+
+/** What tells of a lost network can't be fetched any more when it shows. */
+const preloadOfflineMessages = () =>
+  preloadPictures(pictureUrl("bg-yellow-no-connection"), pictureUrl("bg-red-error"), pictureUrl("btn-small"));
 
 export default Stage;
