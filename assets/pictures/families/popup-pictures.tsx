@@ -181,25 +181,19 @@ export const popupPictures = {
     ...picture(900, 600, () => (
       <g>
         <rect width={900} height={600} fill="#1c5fe0" />
-        <path d="M520 0H900V600H380Z" fill="#c9142e" />
+        <path d="M520 0L470 210L530 220L430 380L490 390L380 600H900V0Z" fill="#c9142e" />
         <rect
           width={900}
           height={600}
           fill={roundAt(450, 300, 620, "#ffffff50", "#ffffff00 45%", "#0b0329a0")}
         />
         <Rays x={450} y={300} radius={620} count={22} strength={0.2} />
+        {/* Dark enough for white letters to run across it. */}
         <path
           d="M520 0L470 210L530 220L430 380L490 390L380 600"
           fill="none"
-          stroke="#ffd84a"
-          strokeWidth={14}
-          strokeLinejoin="bevel"
-        />
-        <path
-          d="M520 0L470 210L530 220L430 380L490 390L380 600"
-          fill="none"
-          stroke="#ffffff"
-          strokeWidth={5}
+          stroke="#c97a12"
+          strokeWidth={12}
           strokeLinejoin="bevel"
         />
       </g>
