@@ -168,7 +168,7 @@ interface ExceededLimit {
   purchaseInformation: Price;
 }
 
-export type ProfileConnectType =
+type ProfileConnectType =
   "REGISTER" | "REGISTER_SHOP" | "REGISTER_LEVEL_UP" | "REGISTER_TEAM_MISSIONS" | "APPLE_PROFILE_INVALID";
 
 export interface PopupData {

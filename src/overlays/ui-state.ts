@@ -26,7 +26,7 @@ import type { NavigationTabs, OverlayEntry, Page, PopupEntry } from "./ui-record
 import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "./ui-stacks.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
-export interface HighlightGame {
+interface HighlightGame {
   gameId?: number;
   message?: string;
   enforceHighlight?: boolean;

@@ -14,7 +14,7 @@ export type AnyScreenModule = ScreenModule<never>;
 const fetched = new Map<AnyScreenModule, ComponentType>();
 
 /** A screen that has been fetched shows at once. After a failure the next call tries again. */
-export async function fetchScreen(load: AnyScreenModule) {
+async function fetchScreen(load: AnyScreenModule) {
   if (!fetched.has(load)) fetched.set(load, (await load()).default as ComponentType);
 }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useRef, us
 import classes from "./transition.module.css";
 import { PlaceInGroup } from "./transition-group.tsx";
 
-export type TransitionLook = "fade-in" | "slide-down" | "slide-up" | "notification-slide-right";
+type TransitionLook = "fade-in" | "slide-down" | "slide-up" | "notification-slide-right";
 
 export interface TransitionData {
   type: "overlay" | "popup" | "notification";

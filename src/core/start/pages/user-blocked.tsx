@@ -27,8 +27,12 @@ export default function UserBlocked() {
         )}
         <dt>{t("block.end")}</dt>
         <dd>{end ? `${formatDate(end)} ${formatTime(end)}` : t("block.permanent")}</dd>
-        <dt>{t("block.userId")}</dt>
-        <dd>{supportId}</dd>
+        {supportId && (
+          <>
+            <dt>{t("block.userId")}</dt>
+            <dd>{supportId}</dd>
+          </>
+        )}
       </dl>
       <div className={classes["support-info"]}>{t("block.information")}</div>
     </MessagePage>
