@@ -1,21 +1,18 @@
 /** Tells the page which language it speaks. Upper case, line breaks and fonts depend on it. */
-import blackFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Black.ttf.woff2?url";
-import boldFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Bold.ttf.woff2?url";
-import regularFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Regular.ttf.woff2?url";
-import semiboldFont from "source-sans-pro/WOFF2/TTF/SourceSansPro-Semibold.ttf.woff2?url";
+import uprightFont from "source-sans-pro/WOFF2/VAR/SourceSansVariable-Roman.ttf.woff2?url";
 import type { Language } from "./locale-data.ts";
 
-/** Families that read badly in a language or can't write it, and the files that stand in for them. */
-const fontFallbacks: Partial<Record<Language, Record<string, string>>> = {
+/** Families that read badly in a language or can't write it, and the weight of the upright cut that stands in. */
+const fontFallbacks: Partial<Record<Language, Record<string, number>>> = {
   el: {
-    "SourceSansPro-BlackItalic": blackFont,
-    "SourceSansPro-BoldItalic": boldFont,
-    "SourceSansPro-Italic": regularFont,
-    "SourceSansPro-SemiboldItalic": semiboldFont,
-    "Caveat-Bold": regularFont,
+    "SourceSansPro-BlackItalic": 900,
+    "SourceSansPro-BoldItalic": 700,
+    "SourceSansPro-Italic": 400,
+    "SourceSansPro-SemiboldItalic": 600,
+    "Caveat-Bold": 400,
   },
   // It has no ț, and one borrowed letter in a title would stand out.
-  ro: { "Arbutus-Regular": regularFont },
+  ro: { "Arbutus-Regular": 400 },
 };
 
 const STYLE_ID = "font-language-fallback";
@@ -29,6 +26,9 @@ export function setPageLanguage(language: Language) {
     document.getElementById(STYLE_ID) ?? document.head.appendChild(document.createElement("style"));
   style.id = STYLE_ID;
   style.textContent = Object.entries(fontFallbacks[language] ?? {})
-    .map(([family, file]) => `@font-face { font-family: "${family}"; src: url("${file}"); }`)
+    .map(
+      ([family, weight]) =>
+        `@font-face { font-family: "${family}"; font-weight: ${weight}; src: url("${uprightFont}"); }`,
+    )
     .join("");
 }

@@ -31,10 +31,10 @@ function setMuted(value: boolean) {
   speaker?.volume.gain.setTargetAtTime(isMuted ? 0 : 1, speaker.context.currentTime, 0.02);
 }
 
-function fetchRecording(name: AppSoundName) {
+function fetchRecording(name: AppSoundName, priority?: RequestPriority) {
   const known = recordings.get(name);
   if (known) return known;
-  const fetching = fetch(appSounds[name])
+  const fetching = fetch(appSounds[name], { priority })
     .then((response) => response.arrayBuffer())
     .then((file) => new OfflineAudioContext(1, 1, 48_000).decodeAudioData(file));
   recordings.set(name, fetching);
@@ -60,7 +60,8 @@ export const webSoundPlayer: SoundPlayer = {
     // Before the touched thing itself reacts, so that its sound is heard.
     for (const event of ["pointerup", "keydown"])
       window.addEventListener(event, wakeSpeaker, { capture: true });
-    for (const name of TOUCH_SOUNDS) fetchRecording(name).catch(() => {});
+    // What the player sees comes first.
+    for (const name of TOUCH_SOUNDS) fetchRecording(name, "low").catch(() => {});
   },
   playAppSound(name) {
     // Without its file a sound is missing, and nothing else.
