@@ -18,7 +18,7 @@ export function SmallButtonPx({ isChosen, isActive, onAction, children }: SmallB
       className={classes[isActive ? look : (`${look}-inactive` as const)]}
       {...useTouch({ onAction, sound: "button" })}
     >
-      <span className={classes[isChosen ? "ps-label-green" : "ps-label"]}>{children}</span>
+      <span className={classes[isChosen ? "label-green" : "label"]}>{children}</span>
     </button>
   );
 }
