@@ -1,0 +1,98 @@
+/** What a player does in a game. */
+import type { Page } from "playwright-core";
+import { expect, it, vi } from "vitest";
+import texts from "#assets/texts/en.json";
+import { accountOf, cardOf, leaveGame, openApp, scrollTo, strip } from "./player.ts";
+
+// Each spin wins a little: chance would make some players wait, and keep others in free games.
+vi.mock("#server/games/slot-machine.ts", async (importOriginal) => {
+  const machine = await importOriginal<typeof import("#server/games/slot-machine.ts")>();
+  const playSpin: typeof machine.playSpin = (bet, ...spin) => {
+    const result = machine.playSpin(bet, ...spin);
+    const isSmallWin = result.win >= bet && result.win < 5 * bet && !result.freeGames;
+    return isSmallWin ? result : playSpin(bet, ...spin);
+  };
+  return { ...machine, playSpin };
+});
+
+/** Where the round stands, by the look of the spin button. */
+const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>
+  page.locator(`#spin-button > [class*="spin-button_${look}_"]`).waitFor({ timeout: 15_000 });
+
+/** A player who has scrolled to the game and enters it. */
+async function enter(gameId: number) {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  await scrollTo(page, 700);
+  await cardOf(page, gameId).click();
+  // The first lesson comes when the game is ready and nothing lies over it.
+  await page.getByText(texts["game.spin.tooltip.title"]).waitFor();
+  await page.locator("[class*=game-intro]").first().waitFor({ state: "detached" });
+  const { user } = await accountOf(page);
+  return {
+    page,
+    user,
+    async leave() {
+      await leaveGame(page);
+      await cardOf(page, gameId).waitFor();
+      expect(await strip(page).evaluate((element) => element.scrollLeft)).toBe(700);
+      await page.getByText(user.credits.toLocaleString("en-US"), { exact: true }).waitFor();
+    },
+  };
+}
+
+it("plays a game with its own controls, and comes back to the same place with the new balance", async () => {
+  const { page, user, leave } = await enter(11);
+  const game = page.frameLocator("#slot");
+  const before = user.credits;
+  await game.locator("button.more").click();
+  const bet = Number(await game.locator(".bet output").textContent());
+  await game.locator("button.spin").click();
+  await expect.poll(() => user.credits).toBe(before - bet);
+  await game.getByText("Win: ").waitFor();
+
+  const autoplay = game.locator("button.autoplay");
+  await autoplay.click();
+  await expect.poll(() => user.credits, { timeout: 15_000 }).toBeGreaterThan(before - bet);
+  await autoplay.click();
+  await expect.poll(() => game.locator("button.more").isEnabled(), { timeout: 15_000 }).toBe(true);
+  await leave();
+}, 90_000);
+
+it("plays by space bar and held button, and comes back to the same place with the new balance", async () => {
+  const { page, user, leave } = await enter(12);
+  await sees(page, "glow");
+
+  await page.locator("#bet-controls").click();
+  await page.locator("#bet-select").getByRole("button", { name: "100", exact: true }).click();
+  await expect.poll(() => page.locator("#bet-controls").textContent()).toBe("100");
+
+  const before = user.credits;
+  await page.keyboard.press(" ");
+  await sees(page, "in-rotation");
+  await expect.poll(() => user.credits).toBe(before - 100);
+  await sees(page, "collect");
+  await page.keyboard.press(" ");
+  await sees(page, "glow");
+  expect(user.credits).toBeGreaterThan(before - 100);
+
+  await page.locator("#spin-button").hover();
+  await page.mouse.down();
+  await sees(page, "in-rotation");
+  await page.mouse.up();
+  await sees(page, "collect");
+  await page.locator("#spin-button").click();
+  await sees(page, "glow");
+
+  const autoplay = page.locator("[class*=right-side-buttons] > button").first();
+  await autoplay.click();
+  await page.getByText("Win: ").first().waitFor();
+  await autoplay.click();
+  await sees(page, "glow");
+
+  await page.locator("#menu-icon").click();
+  await page.locator("label[for=sound-switch]").click();
+  await page.locator("#menu-icon").click();
+
+  await leave();
+}, 90_000);
