@@ -61,6 +61,7 @@ export const reportGameClientAction = (report: {
 const pushMetrics = (payload: object) => socket?.push({ event: "metrics", payload });
 
 function close(newReason?: typeof reason, then?: () => void) {
+  clearTimeout(pauseTimer);
   if (reason !== "ENFORCED") reason = newReason ?? reason;
   const closing = socket;
   if (!closing) return then?.();

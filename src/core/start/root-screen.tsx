@@ -41,7 +41,7 @@ const Stage = lazy(loadStage);
 export function RootScreen() {
   const dispatch = useAppDispatch();
   const page = useAppSelector(PageSelectors.current);
-  const { locale } = useAppSelector(selectSystem);
+  const locale = useAppSelector((state) => selectSystem(state).locale);
   const hasPopup = useAppSelector((state) => popup(state) !== undefined);
   const [hasFirstPage, setHasFirstPage] = useState(false);
   const ShownPage = pages[page] ?? Bootup;
