@@ -62,6 +62,15 @@ it("goes on by itself when the server is up again, and doesn't besiege it before
   while (!(await credits.isVisible())) await page.clock.runFor(60_000);
 });
 
+it("tells when only half of the app has come, and fetches the rest as soon as it can", async () => {
+  const page = await openApp({}, "about:blank");
+  await page.route("**/app-*.js", (route) => route.abort());
+  await page.goto(server.address);
+  await page.getByText("Our server needs a short breather.").waitFor();
+  await page.unroute("**/app-*.js");
+  await sees(page, "50,000");
+});
+
 it("goes on by itself when the device is online again", async () => {
   server.control.disturb("v2/settings", { delayMs: 500 });
   const page = await openApp();

@@ -3,6 +3,7 @@ import "#styles/page.css";
 import { createRoot } from "react-dom/client";
 import { LOCALE } from "#core/constants.ts";
 import { I18n } from "#core/i18n/i18n.ts";
+import { Markup } from "#core/i18n/markup.tsx";
 import { wait } from "#core/time/wait.ts";
 import { Device } from "#device/device.ts";
 import { FirstPage } from "./pages/first-page.tsx";
@@ -10,22 +11,30 @@ import { catchOpenUrl } from "./pending-url.ts";
 
 const RELOAD_INTERVAL_MS = 5000;
 
+const page = createRoot(document.getElementById("root") as HTMLElement);
+
 async function start() {
-  const [{ startApp }, page] = await Promise.all([import("./start-app.tsx"), showFirstPage()]);
+  const firstPage = showFirstPage();
+  const { startApp } = await import("./start-app.tsx").finally(() => firstPage);
   await startApp(page);
 }
 
 async function showFirstPage() {
   await Device.whenReady();
   await I18n.initialize(await Device.getLocale(), LOCALE);
-  const page = createRoot(document.getElementById("root") as HTMLElement);
   page.render(<FirstPage />);
-  return page;
 }
 
-/** Without its texts or its own files the app can't go on. It begins again when they can be had. */
+/** Without its texts or its own files the app can't go on. It says so, and begins again when they can be had. */
 async function beginAgain(error: unknown) {
   console.error(error);
+  page.render(
+    <FirstPage>
+      <p>
+        <Markup text={navigator.onLine ? "warning.serverDown" : "warning.clientOffline"} />
+      </p>
+    </FirstPage>,
+  );
   const canLoad = () =>
     fetch(location.href, { cache: "no-store" }).then(
       ({ ok }) => ok,
