@@ -2,6 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import coinLooks from "#styles/icons/coin-icon.module.css";
+import { NewAvatarFigure } from "../avatars/new-avatar-figure.tsx";
 import { ButtonBar } from "../controls/button-bar.tsx";
 import { somePlayers, withPlayer, withProfiles } from "../player-fixture.ts";
 import classes from "./amounts-gallery.module.css";
@@ -14,6 +15,7 @@ import { CreditsFontStyle } from "./credits-font-style.tsx";
 import { CreditsWithCoin } from "./credits-with-coin.tsx";
 import { PriceTag } from "./price-tag.tsx";
 import { PromotionCredits } from "./promotion-credits.tsx";
+import { RewardBox } from "./reward-box.tsx";
 import ticketAmounts from "./ticket-amount.module.css";
 import { TicketAmount } from "./ticket-amount.tsx";
 import ticketFields from "./tickets.module.css";
@@ -30,6 +32,12 @@ const prices = [
   { amount: 119.99, currency: "USD" },
   { amount: 3499.99, currency: "TRY" },
 ];
+
+const furtherRewards = {
+  tickets: <TicketAmount value={12} styleCSS="noble" />,
+  xp: <XpAmount value={12_500} />,
+  avatar: <NewAvatarFigure styleCSS="mini" />,
+};
 
 export default function AmountsGallery() {
   return (
@@ -110,6 +118,9 @@ export default function AmountsGallery() {
       </Specimens>
       <Specimens title="Experience" of={{ common: false, legendary: true }}>
         {(look) => <XpAmount value={12_500} isLegendary={look === "legendary"} />}
+      </Specimens>
+      <Specimens title="What a reward brings besides" of={furtherRewards}>
+        {(look) => <RewardBox styleCSS={look}>{furtherRewards[look]}</RewardBox>}
       </Specimens>
       <Specimens title="Prices" of={tags}>
         {(look) => (

@@ -6,9 +6,11 @@ import { LabelButton } from "./label-button.tsx";
 import { MicroButton } from "./micro-button.tsx";
 import { ShowMoreButton } from "./show-more-button.tsx";
 import { ShowMoreContributors } from "./show-more-contributors.tsx";
+import { ShrinkAnimation } from "./shrink-animation.tsx";
 import classes from "./small-controls-gallery.module.css";
 import { TextClick } from "./text-click.tsx";
 import { ToggleTabButton } from "./toggle-tab-button.tsx";
+import { TouchClickSelectableIcon } from "./touch-click-selectable-icon.tsx";
 
 const toLadder = t("overlays.teamLeagues.divisionOverview.ladder.button");
 
@@ -64,6 +66,15 @@ const links = {
   ToggleTabButton: <ToggleTabButton textKey="overlays.friends.title" />,
 };
 
+const picture = <div className={classes.entry} />;
+const pressed = {
+  TouchClickSelectableIcon: <TouchClickSelectableIcon>{picture}</TouchClickSelectableIcon>,
+  "shrink-transparent": <ShrinkAnimation styleCSS="shrink-transparent">{picture}</ShrinkAnimation>,
+  "shrink-brightness-active": (
+    <ShrinkAnimation styleCSS="shrink-brightness-active">{picture}</ShrinkAnimation>
+  ),
+};
+
 export default function SmallControlsGallery() {
   return (
     <>
@@ -75,6 +86,9 @@ export default function SmallControlsGallery() {
       </Specimens>
       <Specimens title="Links and tabs" of={links}>
         {(name) => links[name]}
+      </Specimens>
+      <Specimens title="Pictures that yield to a press" of={pressed}>
+        {(name) => pressed[name]}
       </Specimens>
       <Scene>
         <CloseButton styleCSS="overlay" shouldUseSimpleButton />

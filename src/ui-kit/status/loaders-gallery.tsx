@@ -2,6 +2,8 @@ import { t } from "#core/i18n/i18n.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import spinners from "#styles/icons/loader-content.module.css";
 import { ContentHiddenLoader } from "./content-hidden-loader.tsx";
+import { CountdownView } from "./countdown-view.tsx";
+import { InstallProgressBar } from "./install-progress-bar.tsx";
 import { Loader } from "./loader.tsx";
 import { LoaderContent } from "./loader-content.tsx";
 import classes from "./loaders-gallery.module.css";
@@ -32,6 +34,16 @@ export default function LoadersGallery() {
             <ContentHiddenLoader isHidden={state === "waiting"}>{t("common.claim")}</ContentHiddenLoader>
           </div>
         )}
+      </Specimens>
+      <Specimens title="An install" of={{ default: 0, failed: 0 }}>
+        {(look) => (
+          <div className={classes.bar}>
+            <InstallProgressBar styleCSS={look} progress={40} />
+          </div>
+        )}
+      </Specimens>
+      <Specimens title="Time left" of={{ long: false, short: true }}>
+        {(name) => <CountdownView secondsRemaining={247} shortFormat={name === "short"} />}
       </Specimens>
       <Scene>
         <LoaderContent />
