@@ -19,7 +19,7 @@ export const brand = {
       <g>
         <Glow x={74} y={38} radius={36} colour="#ff8fe0" strength={0.7} />
         <Thing name="crown" x={74} y={15} size={30} />
-        <Name x={74} y={56} width={138} />
+        <Name x={74} y={54} width={128} />
         <Sparkle x={20} y={28} radius={8} />
       </g>
     ),
