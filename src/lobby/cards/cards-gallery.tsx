@@ -5,6 +5,7 @@ import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf, withFeature } from "../state/lobby-fixture.ts";
 import badges from "./badges/badges-gallery.module.css";
 import { withInstall } from "./card-fixture.ts";
+import { GameSpacer } from "./decorations/game-spacer.tsx";
 import { GameCard } from "./game-card.tsx";
 import { LobbyGameCard, type LobbyGameCardProps } from "./lobby-game-card.tsx";
 
@@ -69,7 +70,9 @@ function Card({ game, status = "AVAILABLE", ...card }: Specimen) {
   const boosted = withFeature({ gameId: game.id, maxbetFactor: 1.5 })(lobby);
   return (
     <WithState change={() => (game.gameMode === "feature" ? boosted : lobby)}>
-      <LobbyGameCard game={game} gameMode="default" gameCardType="default" {...card} />
+      <GameSpacer>
+        <LobbyGameCard game={game} gameMode="default" gameCardType="default" {...card} />
+      </GameSpacer>
     </WithState>
   );
 }

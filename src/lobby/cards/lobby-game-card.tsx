@@ -1,5 +1,5 @@
-/** The tile of a game in the lobby: a tap plays the game, installs it first, or offers it for sale. */
-import { memo, type Ref, useEffect } from "react";
+/** The tile of a game, for a `GameSpacer`: a tap plays the game, installs it first, or offers it for sale. */
+import { memo, useEffect } from "react";
 import { shallowEqual } from "react-redux";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -14,7 +14,6 @@ import type { GameCardType } from "../state/lobby-layout.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";
 import type { CardGame } from "./card-picture.tsx";
 import { type CardState, selectCardState } from "./card-selectors.ts";
-import { GameSpacer } from "./decorations/game-spacer.tsx";
 import { GrayScale } from "./decorations/gray-scale.tsx";
 import { IncompleteCard } from "./incomplete-card.tsx";
 import { Touchable } from "./touchable.tsx";
@@ -31,16 +30,14 @@ export interface LobbyGameCardProps {
   startGame?: () => void;
   onDidMount?: () => void;
   hideJackpotBadge?: boolean;
-  /** The room that the card takes, for those who watch where it is. */
-  ref?: Ref<HTMLDivElement>;
 }
 
-export function LobbyGameCard({ ref, ...props }: LobbyGameCardProps) {
+export function LobbyGameCard(props: LobbyGameCardProps) {
   const cardState = useAppSelector(selectCardState(props.game.id), shallowEqual);
-  return <Card {...props} {...cardState} spacerRef={ref} />;
+  return <Card {...props} {...cardState} />;
 }
 
-type CardProps = Omit<LobbyGameCardProps, "ref"> & CardState & { spacerRef?: Ref<HTMLDivElement> };
+type CardProps = LobbyGameCardProps & CardState;
 
 /** Each game that arrives gives the lobby new records of all games; only these changes are worth a new drawing. */
 const isDrawnAlike = (before: CardProps, after: CardProps) =>
@@ -63,21 +60,19 @@ const DRAWN_PROPS = [
 ] as const satisfies readonly (keyof CardProps)[];
 
 const Card = memo(function Card(props: CardProps) {
-  const { onDidMount, isDeviceSupported, spacerRef } = props;
+  const { onDidMount, isDeviceSupported } = props;
   // The card tells once that it is there, whatever becomes of it later.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first drawing counts
   useEffect(() => onDidMount?.(), []);
   return (
-    <GameSpacer ref={spacerRef}>
-      <ShrinkAnimation styleCSS="shrink-brightness-active">
-        <ConditionalWrapper
-          condition={!isDeviceSupported}
-          wrapper={(content) => <GrayScale>{content}</GrayScale>}
-        >
-          <CardContent {...props} />
-        </ConditionalWrapper>
-      </ShrinkAnimation>
-    </GameSpacer>
+    <ShrinkAnimation styleCSS="shrink-brightness-active">
+      <ConditionalWrapper
+        condition={!isDeviceSupported}
+        wrapper={(content) => <GrayScale>{content}</GrayScale>}
+      >
+        <CardContent {...props} />
+      </ConditionalWrapper>
+    </ShrinkAnimation>
   );
 }, isDrawnAlike);
 

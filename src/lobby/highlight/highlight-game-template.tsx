@@ -14,6 +14,7 @@ import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
 import { GameCardGlow } from "../cards/decorations/game-card-glow.tsx";
+import { GameSpacer } from "../cards/decorations/game-spacer.tsx";
 import { LobbyGameCard } from "../cards/lobby-game-card.tsx";
 import { highlightGameHide } from "../state/game-highlight-actions.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";
@@ -77,10 +78,12 @@ function Card(props: HighlightGameProps) {
   const { game, gameMode, gameStartOrigin, isPlayable } = props;
   const playableType = isMystery(props) ? "mystery-highlight" : "big";
   const card = (
-    <LobbyGameCard
-      {...{ game, gameMode, gameStartOrigin }}
-      gameCardType={isPlayable ? playableType : "default"}
-    />
+    <GameSpacer>
+      <LobbyGameCard
+        {...{ game, gameMode, gameStartOrigin }}
+        gameCardType={isPlayable ? playableType : "default"}
+      />
+    </GameSpacer>
   );
   if (game.linkedSeriesName && !isMystery(props)) {
     return (

@@ -28,24 +28,23 @@ export function GameElement({
   onDidMount,
 }: GameElementProps) {
   const { isNear, place } = useIsNear(index);
-  if (!isNear && !isHighlighted) {
-    return (
-      <GameSpacer ref={place}>
-        <div className={classes[gameCardType]} />
-      </GameSpacer>
-    );
-  }
+  // The room itself stays: a strip that loses and gains children is styled anew as a whole.
   const card = (
-    <LobbyGameCard
-      // While it is highlighted, the card also stands outside the strip.
-      ref={isHighlighted ? undefined : place}
-      game={game}
-      gameMode={game.gameMode ?? "default"}
-      gameCardType={gameCardType}
-      position={index + 1}
-      onDidMount={onDidMount}
-      hideJackpotBadge={!isHighlighted && hideJackpotBadge}
-    />
+    // While it is highlighted, the card also stands outside the strip.
+    <GameSpacer ref={isHighlighted ? undefined : place}>
+      {isNear || isHighlighted ? (
+        <LobbyGameCard
+          game={game}
+          gameMode={game.gameMode ?? "default"}
+          gameCardType={gameCardType}
+          position={index + 1}
+          onDidMount={onDidMount}
+          hideJackpotBadge={!isHighlighted && hideJackpotBadge}
+        />
+      ) : (
+        <div className={classes[gameCardType]} />
+      )}
+    </GameSpacer>
   );
   if (!isHighlighted) return card;
   return (

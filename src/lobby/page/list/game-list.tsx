@@ -51,6 +51,7 @@ export function GameListComponent({
           key={item.key}
           linkedSeriesName={item.linkedSeriesName}
           linkedJackpotGamesCount={cards.length}
+          index={index}
         >
           {cards}
         </LinkedJackpotContainer>

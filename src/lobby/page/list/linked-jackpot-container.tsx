@@ -2,10 +2,13 @@ import type { ReactNode } from "react";
 import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
 import classes from "./linked-jackpot-container.module.css";
+import { useIsNear } from "./nearness.tsx";
 
 interface LinkedJackpotContainerProps {
   linkedSeriesName: LinkedSeriesName;
   linkedJackpotGamesCount: number;
+  /** Of its first game in the filter's list, from 0. */
+  index: number;
   children: ReactNode;
 }
 
@@ -13,16 +16,18 @@ interface LinkedJackpotContainerProps {
 export function LinkedJackpotContainer({
   linkedSeriesName,
   linkedJackpotGamesCount: count,
+  index,
   children,
 }: LinkedJackpotContainerProps) {
+  const { isNear, place } = useIsNear(index);
   const hasShape = count === 4 || count === 5 || count === 6;
-  const isCrackling = linkedSeriesName === "prismVault";
+  const isCrackling = isNear && linkedSeriesName === "prismVault";
   return (
-    <div className={classes[hasShape ? (`container-${count}-slots` as const) : "container"]}>
+    <div ref={place} className={classes[hasShape ? (`container-${count}-slots` as const) : "container"]}>
       {children}
       {isCrackling && count > 1 && <LightningColumn styleCSS="lightning-left" />}
       {isCrackling && count > 2 && <LightningColumn styleCSS="lightning-right" />}
-      <LinkedJackpotBanner styleCSS={linkedSeriesName} />
+      {isNear && <LinkedJackpotBanner styleCSS={linkedSeriesName} />}
     </div>
   );
 }
