@@ -253,9 +253,9 @@ export const popupPictures = {
   )),
   "mega-maxbet-lock-icon": picture(412, 412, () => (
     <g>
-      <Glow x={206} y={206} radius={206} />
-      <SolidSymbol name="lock-simple-fill" x={206} y={206} size={390} material={gold} outline={9} />
-      <path d={letters({ text: "MAX", font: "heavyItalic", size: 84, x: 206, y: 274 })} fill="#5c2200" />
+      <Glow x={206} y={180} radius={206} />
+      <SolidSymbol name="lock-simple-fill" x={206} y={112} size={330} material={gold} outline={6} />
+      <path d={letters({ text: "MAX", font: "heavyItalic", size: 76, x: 206, y: 212 })} fill="#5c2200" />
     </g>
   )),
   "bet-icon-mini": picture(28, 28, () => <Coin x={14} y={13.5} radius={12} />),
