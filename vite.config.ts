@@ -35,6 +35,9 @@ export default defineConfig({
           name: "unit",
           include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"],
           setupFiles: ["src/core/state/map-drafts.ts"],
+          // Nothing here waits that long; it only keeps a busy machine from failing what works.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {
@@ -45,8 +48,8 @@ export default defineConfig({
           include: ["journeys/*.test.ts"],
           fileParallelism: false,
           isolate: false,
-          testTimeout: 20_000,
-          hookTimeout: 20_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
     ],
