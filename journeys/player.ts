@@ -41,6 +41,15 @@ export const scrollTo = (page: Page, left: number) =>
     element.scrollLeft = left;
   }, left);
 
+/** Settles when the intro has lifted and touches reach the game. */
+export async function enterGame(page: Page, gameId: number) {
+  await cardOf(page, gameId).click();
+  const game = page.frameLocator("#slot");
+  await game.locator(".reels").waitFor();
+  await page.waitForFunction(() => document.elementFromPoint(innerWidth / 3, innerHeight / 5)?.id === "slot");
+  return game;
+}
+
 /** Back to the lobby, once the game can be seen. */
 export const leaveGame = (page: Page) => page.locator("[class*=home-icon]").click();
 

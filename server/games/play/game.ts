@@ -152,9 +152,9 @@ export class Game {
     playSound("free-games");
     const title = say("freeGamesWon", { number: freeGames.won - freeGames.played });
     this.banner.show(title, say(about.feature), say("start"));
+    this.isEager = false;
     calmDown();
-    await wait(1500);
-    await Promise.race([this.wish("spin"), wait(5000)]);
+    await (this.isAutoplay ? wait(2000) : Promise.race([this.wish("spin"), wait(6000)]));
     this.question = undefined;
     this.banner.hide();
     this.setFestive(true);

@@ -103,7 +103,7 @@ export class Reels {
     await Promise.all(this.reels.map((reel) => reel.start()));
   }
 
-  /** One after the other. Where two stars lie already, the player holds their breath. */
+  /** One after the other. Where only the last star is missing, the player holds their breath. */
   async stop(grid: Grid) {
     this.grid = grid;
     let stars = 0;
@@ -111,10 +111,10 @@ export class Reels {
     for (const [place, symbols] of grid.entries()) {
       const reel = this.reels[place];
       if (!reel) continue;
-      if (stars >= 2) {
+      if (stars === 2) {
         reel.element.classList.add("tense");
         playSound("tension");
-        await wait(1100);
+        await wait(900);
         reel.element.classList.remove("tense");
       }
       landings.push(reel.stop(symbols));

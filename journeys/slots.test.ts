@@ -1,0 +1,53 @@
+/** The great moments of the slot games. Chance makes them rare, so what it brings is changed on its way to the game. */
+import type { Page } from "playwright-core";
+import { it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { enterGame, openApp, sees, server } from "./player.ts";
+
+const GRID = ["QHA", "WRR", "HLS", "JHS", "KSQ"];
+
+/** Lets the next answers to a request of the game hold these values. */
+const bring = (page: Page, request: "spin" | "gamble", ...answers: object[]) =>
+  page.route(`**/v2/slots/*/${request}`, async (route) => {
+    const response = await route.fetch().catch(() => undefined);
+    if (!response) return route.abort();
+    const body = response.ok() ? await response.json() : {};
+    await route.fulfill({ status: 200, json: { ...body, ...answers.shift() } });
+  });
+
+const freeGames = (played: number, win: number, total_win: number) => ({
+  grid: GRID,
+  win,
+  wins: [{ symbol: "S", count: 3, credits: win }],
+  free_games: { played, won: 2, total_win, factor: 3 },
+});
+
+it("plays free games to their end, though the line is lost between them", async () => {
+  const page = await openApp();
+  await bring(page, "spin", freeGames(0, 100, 100), freeGames(1, 300, 400), freeGames(2, 300, 700));
+  const game = await enterGame(page, 2);
+  await page.keyboard.press(" ");
+  await game.getByText("2 free games!").waitFor();
+
+  server.control.disturb("/spin", { cut: true });
+  await page.keyboard.press(" ");
+  const reconnect = page.getByRole("button", { name: texts["popups.gameConnectionError.retry"] });
+  await reconnect.waitFor();
+  server.control.calm();
+  await reconnect.click();
+
+  await game.getByText("Feature win: 700").waitFor();
+  await sees(page, "2 free games played");
+}, 90_000);
+
+it("doubles a win with a coin, and pays it", async () => {
+  const page = await openApp();
+  await bring(page, "spin", { grid: GRID, win: 100, wins: [{ symbol: "S", count: 3, credits: 100 }] });
+  await bring(page, "gamble", { win: 200, is_last_step: false });
+  const game = await enterGame(page, 1);
+  await game.locator("button.spin").click();
+  await game.getByRole("button", { name: "×2" }).click();
+  await game.getByText("200 · Double or nothing?").waitFor();
+  await game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] }).click();
+  await game.getByText("Win: 200").waitFor();
+}, 90_000);
