@@ -11,5 +11,5 @@ type LabelProps = {
 
 /** The bubble of a tooltip. */
 export const Label = ({ styleCSS, styles = classes, children }: LabelProps) => (
-  <div className={styles[styleCSS]}>{children}</div>
+  <div className={styles[styleCSS]}>{styleCSS === "center" ? <div>{children}</div> : children}</div>
 );

@@ -8,7 +8,6 @@ import { MissionOverviewPoints } from "#teams/missions/mission-overview-points.t
 import { SupportId } from "#ui-kit/badges/support-id.tsx";
 import { DailyBonusTooltip } from "./contents/daily-bonus-tooltip.tsx";
 import { FriendsListTooltip } from "./contents/friends-list-tooltip.tsx";
-import { GameMaxBetButton } from "./contents/game-max-bet-button.tsx";
 import { GameStartButton } from "./contents/game-start-button.tsx";
 import { GameTitleBarXpTooltip } from "./contents/game-title-bar-xp-tooltip.tsx";
 import { HighrollerLevelProgressTooltip } from "./contents/highroller-level-progress-tooltip.tsx";
@@ -57,9 +56,9 @@ export function TooltipContent({ tooltip }: { tooltip: TooltipRegistration }): R
   const label = (text: string) => <Label styleCSS={labelAlignment}>{text}</Label>;
   switch (tooltip.type) {
     case "GAME_START_BUTTON":
-      return <GameStartButton />;
+      return <GameStartButton labelAlignment={labelAlignment} />;
     case "GAME_MAX_BET_BUTTON":
-      return <GameMaxBetButton />;
+      return label(t("game.maxBet.tooltip"));
     case "GAME_TITLE_BAR_XP":
       return <GameTitleBarXpTooltip labelAlignment={labelAlignment} />;
     case "LOBBY_TIMED_BONUS_BUTTON":

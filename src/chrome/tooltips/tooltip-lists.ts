@@ -78,8 +78,8 @@ export const TUTORIAL_TOOLTIP_TYPES: readonly TooltipType[] = [
 
 /** Bubbles of a shape of their own open to these sides. */
 export const TOOLTIP_ALIGNMENTS: { readonly [Type in TooltipType]?: readonly TooltipAlignment[] } = {
-  GAME_START_BUTTON: ["center"],
-  GAME_MAX_BET_BUTTON: ["center"],
+  GAME_START_BUTTON: ["left"],
+  GAME_MAX_BET_BUTTON: ["top-left"],
   GAME_TITLE_BAR_XP: ["top"],
   LOBBY_TIMED_BONUS_BUTTON: ["top"],
   LOBBY_TEAM_UNLOCKED: ["top"],

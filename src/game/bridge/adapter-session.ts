@@ -57,6 +57,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   };
 
   protected initialize() {
+    if (!this.isInitialized) this.listenForSlotClicks();
     this.isInitialized = true;
     this.emit("GAME_INITIALIZED");
   }
@@ -94,7 +95,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   }
 
   /** The player has touched the game itself. Pages from elsewhere don't let the app hear it. */
-  protected listenForSlotClicks() {
+  private listenForSlotClicks() {
     slotFrame()?.contentDocument?.addEventListener("pointerdown", () => this.emit("SLOT_CLICKED"));
   }
 

@@ -115,7 +115,6 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
     if (this.isInitialized) return;
     this.setMinBet(this.start.desiredMinBet);
     super.initialize();
-    this.listenForSlotClicks();
   }
 
   /** The device shakes with each new win. */

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { wireGame } from "../game-wiring.ts";
 import { ConsoleBranded } from "./console/console-branded.tsx";
@@ -13,8 +12,6 @@ export default function InGamePage() {
   return (
     <div className={classes.page}>
       <GameFrame />
-      <TooltipPosition type="GAME_START_BUTTON" />
-      <TooltipPosition type="GAME_MAX_BET_BUTTON" />
       <ConsoleBranded />
       <GameCorners />
     </div>

@@ -7,10 +7,16 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
+
+vi.mock("#overlays/upcoming-screens.ts", async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  isPopupBuilt: vi.fn(() => true),
+}));
 
 const { server, store, changeState, gameSession, enter, open, startOf } = await openHouse();
 const { dispatch, getState } = store;
@@ -70,6 +76,13 @@ it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number;
   changeState(change);
   await enter(gameId);
   await vi.waitFor(() => expect(open()).toEqual(sees));
+});
+
+it("keeps nobody out for a reason that it can't show yet", async () => {
+  vi.mocked(isPopupBuilt).mockReturnValueOnce(false).mockReturnValueOnce(false);
+  changeState(withPlayer({ credits: 4, levelId: 50 }));
+  await enter(2);
+  expect([play().gameId, open()]).toEqual([2, ["game-intro"]]);
 });
 
 it("returns to the running game, or begins it anew in another mode", async () => {

@@ -1,4 +1,4 @@
-/** What keeps a player out of a game, and what tells it. */
+/** What keeps a player out of a game, and what tells it. A popup that is still to be built keeps nobody out. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -7,6 +7,7 @@ import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { BetLimits } from "./bet-limits.ts";
 import type { GameStart } from "./game-session-records.ts";
@@ -22,11 +23,12 @@ export const checkGameEntryGates =
       return false;
     }
     const { minBet = 0 } = BetLimits.selectBetLimitsPerHighrollerLevel(state)[highrollerLevel] ?? {};
-    if (selectCurrentUser(state).credits < minBet) {
+    if (selectCurrentUser(state).credits < minBet && isPopupBuilt("shop-hot-deal")) {
       dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
       return false;
     }
-    if (isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
+    const mustRegister = isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL;
+    if (mustRegister && isPopupBuilt("profile-connect")) {
       dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP" }));
       return false;
     }

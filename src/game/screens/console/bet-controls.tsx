@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { formatCreditsForSlotUi } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
@@ -36,14 +37,16 @@ export function BetControls({ toggleBetSelect }: { toggleBetSelect: () => void }
       <button type="button" id="bet-controls" className={classes.bet} {...openBets}>
         <span style={{ fontSize: `${getFontSize(amount)}%` }}>{amount}</span>
       </button>
-      <button
-        type="button"
-        id="max-bet-controls"
-        className={classes[isAtMax ? "max-reached" : "max"]}
-        {...raiseBet}
-      >
-        <span>{t("game.slotui.max.button")}</span>
-      </button>
+      <TooltipPosition type="GAME_MAX_BET_BUTTON">
+        <button
+          type="button"
+          id="max-bet-controls"
+          className={classes[isAtMax ? "max-reached" : "max"]}
+          {...raiseBet}
+        >
+          <span>{t("game.slotui.max.button")}</span>
+        </button>
+      </TooltipPosition>
     </div>
   );
 }

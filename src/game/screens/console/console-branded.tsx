@@ -1,3 +1,4 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
@@ -34,14 +35,24 @@ export function ConsoleBranded() {
         className={classes.fitted}
         style={{ width: `${100 / scale}%`, height: `${100 / scale}%`, transform: `scale(${scale})` }}
       >
-        {isBranded && (
+        {isBranded ? (
           <>
             <RightSideButtons toggleBetSelect={toggleBetSelect} />
             <BetSelect isOpen={isBetSelectOpen} setRenderBetSelect={setRenderBetSelect} />
           </>
+        ) : (
+          <LessonsOfGamesOwnConsole />
         )}
         <FooterBar shouldShowEntirelyBrandedUI={isBranded} toggleBetSelect={toggleBetSelect} />
       </div>
     </div>
   );
 }
+
+/** The app can't know where the game has drawn its buttons. */
+const LessonsOfGamesOwnConsole = () => (
+  <>
+    <TooltipPosition type="GAME_START_BUTTON" alignment="center" />
+    <TooltipPosition type="GAME_MAX_BET_BUTTON" alignment="center" />
+  </>
+);

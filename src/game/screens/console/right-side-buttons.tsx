@@ -1,3 +1,4 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { AutoSpinButton } from "./auto-spin-button.tsx";
 import { BetButton } from "./bet-button.tsx";
 import classes from "./right-side-buttons.module.css";
@@ -7,7 +8,9 @@ import { SpinButton } from "./spin-button.tsx";
 export const RightSideButtons = ({ toggleBetSelect }: { toggleBetSelect: () => void }) => (
   <div className={classes.column}>
     <AutoSpinButton />
-    <SpinButton />
+    <TooltipPosition type="GAME_START_BUTTON">
+      <SpinButton />
+    </TooltipPosition>
     <BetButton toggleBetSelect={toggleBetSelect} />
   </div>
 );
