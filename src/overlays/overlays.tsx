@@ -1,5 +1,5 @@
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
-import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
 import classes from "./overlay.module.css";
 import {
   FADE,
@@ -15,7 +15,6 @@ import { overlay } from "./shown-selectors.ts";
 import { overlayHide } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
-import { UiActions } from "./ui-thunks.ts";
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
@@ -50,7 +49,6 @@ export function Overlays() {
 type OverlayScreenProps = { overlay: OverlayEntry; isInEnterTransition: boolean };
 
 function OverlayScreen({ overlay, isInEnterTransition }: OverlayScreenProps) {
-  const dispatch = useAppDispatch();
   const { type, data } = overlay;
   const load = getOverlayModule(type);
   return (
@@ -58,10 +56,7 @@ function OverlayScreen({ overlay, isInEnterTransition }: OverlayScreenProps) {
       <LazyScreen
         load={load}
         props={{ ...data, overlayType: type, isInEnterTransition }}
-        onFailure={() => {
-          dispatch(overlayHide(overlay));
-          dispatch(UiActions.showPopup("unexpected-error"));
-        }}
+        hide={overlayHide(overlay)}
       />
     )
   );

@@ -53,6 +53,24 @@ it("lets a popup come and go, and swallows the touches until it has", async () =
   expect([takesTouches(), titles()]).toEqual([true, []]);
 });
 
+it("takes no key either while a popup comes and goes", async () => {
+  const press = () => act(() => page.querySelector("button")?.click());
+  const isOpen = () => !store.getState().get("ui").get("popups").isEmpty();
+  await dispatch(showPopup("quit-app"));
+  press();
+  await pass(690);
+  expect(isOpen()).toBe(true);
+  await pass(20);
+  press();
+  await pass(60);
+  expect(isOpen()).toBe(false);
+
+  const hide = vi.spyOn(store, "dispatch");
+  press();
+  await pass(700);
+  expect(hide).not.toHaveBeenCalled();
+});
+
 it("lets a popup take another's place at once", async () => {
   await dispatch(showPopup("purchase-verifying"));
   await pass(700);

@@ -6,7 +6,6 @@ import { popup } from "#overlays/shown-selectors.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { resolveGenericPopup } from "./generic-popups.ts";
@@ -53,10 +52,7 @@ function PopupScreen({ popup, isInEnterTransition }: PopupScreenProps) {
       <LazyScreen
         load={load}
         props={{ ...data, popupType: type, isInEnterTransition }}
-        onFailure={() => {
-          dispatch(popupHide(popup));
-          dispatch(UiActions.showPopup("unexpected-error"));
-        }}
+        hide={popupHide(popup)}
       />
     )
   );

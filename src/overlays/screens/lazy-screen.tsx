@@ -1,6 +1,10 @@
 /** Screens are fetched when they are first needed. One that can't be fetched or drawn makes way again. */
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { useAppDispatch } from "#core/store/hooks.ts";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { UiActions } from "../ui-thunks.ts";
 
 /** Names the module of a screen, whose default export is the screen itself. */
 export type ScreenModule<Props> = () => Promise<{ default: (props: Props) => ReactNode }>;
@@ -32,20 +36,24 @@ export function useFetchedScreens<Entry extends { type: string }>(
   }, [waiting, getModule]);
 }
 
-type LazyScreenProps = {
-  load: AnyScreenModule;
-  props: object;
-  /** Called when the screen can't show. */
-  onFailure: () => void;
-};
+type FetchedScreenProps = { load: AnyScreenModule; props: object };
 
-export const LazyScreen = ({ onFailure, ...screen }: LazyScreenProps) => (
-  <FailureGuard onFailure={onFailure}>
-    <FetchedScreen {...screen} />
-  </FailureGuard>
-);
+/** Draws a screen, or closes it by the given action when it can't show. */
+export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: UnknownAction }) {
+  const dispatch = useAppDispatch();
+  const giveUp = (error: unknown) => {
+    dispatch(ErrorHandler.log(error));
+    dispatch(hide);
+    dispatch(UiActions.showPopup("unexpected-error"));
+  };
+  return (
+    <FailureGuard onFailure={giveUp}>
+      <FetchedScreen {...screen} />
+    </FailureGuard>
+  );
+}
 
-function FetchedScreen({ load, props }: Omit<LazyScreenProps, "onFailure">) {
+function FetchedScreen({ load, props }: FetchedScreenProps) {
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [, setHasArrived] = useState(false);
   const Screen = fetched.get(load);
@@ -69,13 +77,15 @@ export function keyOf(entry: object) {
   return key;
 }
 
-class FailureGuard extends Component<{ onFailure: () => void; children: ReactNode }, { hasFailed: boolean }> {
+type FailureGuardProps = { onFailure: (error: unknown) => void; children: ReactNode };
+
+class FailureGuard extends Component<FailureGuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override componentDidCatch() {
-    this.props.onFailure();
+  override componentDidCatch(error: unknown) {
+    this.props.onFailure(error);
   }
 
   override render() {

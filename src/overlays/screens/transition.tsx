@@ -1,4 +1,12 @@
-import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import {
+  type MouseEvent,
+  type ReactNode,
+  useContext,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import classes from "./transition.module.css";
 import { PlaceInGroup } from "./transition-group.tsx";
 
@@ -50,13 +58,23 @@ export function Transition({ data, children }: { data: TransitionData; children:
   }, [isIn]);
 
   const look = isIn ? (`${data.enterType}-enter` as const) : (`${data.leaveType}-leave` as const);
+  const swallowsClicks = name !== "done" && !data.ignorePointerEvents;
   const looks = [name !== "done" && classes[look], name !== "start" && classes[`${look}-active`]];
   return (
     <div ref={element} className={[classes[data.type], ...looks].filter(Boolean).join(" ")}>
-      <div className={classes[data.ignorePointerEvents ? "content-no-pointer-events" : "content"]}>
+      <div
+        className={classes[data.ignorePointerEvents ? "content-no-pointer-events" : "content"]}
+        onClickCapture={swallowsClicks ? swallow : undefined}
+      >
         {name !== "done" && <div className={classes["full-blocker"]} />}
         {children}
       </div>
     </div>
   );
+}
+
+/** The blocker lies in the way of fingers only, and keys click, too. */
+function swallow(click: MouseEvent) {
+  click.preventDefault();
+  click.stopPropagation();
 }
