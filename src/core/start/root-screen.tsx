@@ -7,7 +7,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
-import { popup } from "#overlays/shown-selectors.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
 import { prepared } from "#ui-kit/status/prepared.tsx";
 import { Bootup } from "./pages/bootup.tsx";
@@ -42,7 +42,7 @@ export function RootScreen() {
   const dispatch = useAppDispatch();
   const page = useAppSelector(PageSelectors.current);
   const locale = useAppSelector((state) => selectSystem(state).locale);
-  const hasPopup = useAppSelector((state) => popup(state) !== undefined);
+  const isCovered = useAppSelector((state) => Boolean(overlay(state) ?? popup(state)));
   const [hasFirstPage, setHasFirstPage] = useState(false);
   const ShownPage = pages[page] ?? Bootup;
   // Nearly every start leads to the lobby, so it is fetched with its games while the player is logged in.
@@ -58,7 +58,7 @@ export function RootScreen() {
         {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}
       </Suspense>
       <HighlightLayer />
-      {(hasFirstPage || hasPopup) && (
+      {(hasFirstPage || isCovered) && (
         <Suspense>
           <Stage />
         </Suspense>
