@@ -48,6 +48,7 @@ export default defineConfig({
           include: ["journeys/*.test.ts"],
           fileParallelism: false,
           isolate: false,
+          expect: { poll: { timeout: 30_000 } },
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

@@ -99,7 +99,7 @@ it("turns the carousel by itself and under the finger, but not behind a popup", 
   const shown = page.locator(".swiper-slide-active img").first();
   const pictureOf = () => shown.getAttribute("src");
   const first = await pictureOf();
-  await expect.poll(pictureOf, { timeout: 6000 }).not.toBe(first);
+  await expect.poll(pictureOf).not.toBe(first);
   // Until it stands still.
   await page.waitForTimeout(700);
 

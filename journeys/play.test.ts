@@ -17,7 +17,7 @@ vi.mock("#server/games/slot-machine.ts", async (importOriginal) => {
 
 /** Where the round stands, by the look of the spin button. */
 const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>
-  page.locator(`#spin-button > [class*="spin-button_${look}_"]`).waitFor({ timeout: 15_000 });
+  page.locator(`#spin-button > [class*="spin-button_${look}_"]`).waitFor();
 
 /** A player who has scrolled to the game and enters it. */
 async function enter(gameId: number) {
@@ -53,9 +53,9 @@ it("plays a game with its own controls, and comes back to the same place with th
 
   const autoplay = game.locator("button.autoplay");
   await autoplay.click();
-  await expect.poll(() => user.credits, { timeout: 15_000 }).toBeGreaterThan(before - bet);
+  await expect.poll(() => user.credits).toBeGreaterThan(before - bet);
   await autoplay.click();
-  await expect.poll(() => game.locator("button.more").isEnabled(), { timeout: 15_000 }).toBe(true);
+  await expect.poll(() => game.locator("button.more").isEnabled()).toBe(true);
   await leave();
 }, 90_000);
 

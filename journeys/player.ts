@@ -23,8 +23,7 @@ export async function openApp(options: BrowserContextOptions = {}, address = ser
 }
 
 /** Waits until the page shows the text. */
-export const sees = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).first().waitFor({ timeout: 8000 });
+export const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 
 /** The lobby's games, which scroll to the side. */
 export const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");

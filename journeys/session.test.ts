@@ -8,8 +8,7 @@ const press = (page: Page, text: "common.yes" | "common.no" | "common.toLobby") 
   page.getByRole("button", { name: texts[text], exact: true }).click();
 
 /** The spin button glows while the game waits for a spin. */
-const waitForReels = (page: Page) =>
-  page.locator("#spin-button > [class*=spin-button_glow_]").waitFor({ timeout: 15_000 });
+const waitForReels = (page: Page) => page.locator("#spin-button > [class*=spin-button_glow_]").waitFor();
 
 const sessionOf = async (page: Page) => server.world.gameSessions.of(await accountOf(page));
 

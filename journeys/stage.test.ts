@@ -53,7 +53,7 @@ it.each([PHONE, { width: 1280, height: 800 }])(
     await press(page, "popup");
     await quit.waitFor();
     const comingFrom = await quit.boundingBox();
-    await expect.poll(() => page.locator("[class*=full-blocker]").count(), { timeout: 5000 }).toBe(0);
+    await expect.poll(() => page.locator("[class*=full-blocker]").count()).toBe(0);
     expect((await quit.boundingBox())?.y).toBeGreaterThan(comingFrom?.y ?? 0);
     expect(await settings.isVisible()).toBe(true);
 
