@@ -1,5 +1,5 @@
 import { Set } from "immutable";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { type RootState, rootReducer } from "#core/store/root-reducer.ts";
 import {
   buildOverlayIngameShowableKey,
@@ -9,8 +9,6 @@ import { overlay, popup } from "./shown-selectors.ts";
 import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import type { Page } from "./ui-records.ts";
-
-vi.mock("./upcoming-screens.ts", () => ({ isOverlayBuilt: () => true, isPopupBuilt: () => true }));
 
 const showPopup = forPopup(popupShow);
 const showOverlay = forOverlay(overlayShow);

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { type RootState, rootReducer } from "#core/store/root-reducer.ts";
 import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
 import type { OverlayEntry } from "./ui-records.ts";
@@ -8,8 +8,6 @@ import {
   shouldFocusSlot,
   shouldHideInGameNotification,
 } from "./ui-selectors.ts";
-
-vi.mock("./upcoming-screens.ts", () => ({ isOverlayBuilt: () => true, isPopupBuilt: () => true }));
 
 const initial = rootReducer(undefined, { type: "" }).setIn(["gamePlay"], { gameId: 4 }) as RootState;
 const during = (...actions: { type: string }[]) =>

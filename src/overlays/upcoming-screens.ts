@@ -1,6 +1,7 @@
 /**
- * The screens that are still to be built, by the feature that will own them. They wait in their stacks, and the
- * player never sees the gap. Whoever builds one takes it off here; the compiler then asks for its route.
+ * The screens that are still to be built, by the feature that will own them. A player who taps on the way to one hears
+ * that it is coming; those that would open by themselves wait in their stacks, unseen. Whoever builds a screen takes it
+ * off here; the compiler then asks for its route.
  */
 import type { OverlayType, PopupType } from "./ui-records.ts";
 

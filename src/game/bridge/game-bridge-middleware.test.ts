@@ -8,8 +8,6 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameBridgeMiddleware } from "./game-bridge-middleware.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 
-vi.mock("#overlays/upcoming-screens.ts", () => ({ isOverlayBuilt: () => true, isPopupBuilt: () => true }));
-
 const told: string[] = [];
 for (const command of [
   "pauseRendering",
