@@ -13,8 +13,8 @@ import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
 
-vi.mock("#overlays/upcoming-screens.ts", async (importOriginal) => ({
-  ...(await importOriginal<object>()),
+vi.mock("#overlays/upcoming-screens.ts", () => ({
+  isOverlayBuilt: () => true,
   isPopupBuilt: vi.fn(() => true),
 }));
 
