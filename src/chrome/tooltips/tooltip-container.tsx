@@ -36,9 +36,10 @@ export function TooltipContainer() {
       target?.addEventListener("pointerup", hide, { signal: listening.signal });
       // A finger that scrolls is never lifted, as far as the page knows.
       target?.addEventListener("pointercancel", hide, { signal: listening.signal });
-      if (GAME_TOOLTIP_TYPES.includes(type)) gameWrapperEvents.on("SLOT_CLICKED", hide);
+      if (!GAME_TOOLTIP_TYPES.includes(type)) return;
+      gameWrapperEvents.on("SLOT_CLICKED", hide);
       // The space bar spins as well.
-      if (type === "GAME_START_BUTTON") gameWrapperEvents.on("SPIN", hide);
+      document.addEventListener("keydown", hide, { signal: listening.signal });
     };
     // Later at any rate, or the tap that has opened the tooltip would close it.
     const timer = setTimeout(listen, DELAYED_HIDE_TOOLTIP_TYPES.includes(type) ? HIDE_DELAY_MS : 0);
@@ -46,7 +47,6 @@ export function TooltipContainer() {
       clearTimeout(timer);
       listening.abort();
       gameWrapperEvents.off("SLOT_CLICKED", hide);
-      gameWrapperEvents.off("SPIN", hide);
     };
   }, [dispatch, type]);
 

@@ -124,7 +124,10 @@ it("stays for a moment when it comes while the player is busy", async () => {
   expect(text()).toBe("");
 });
 
-it("teaches how to spin, until a touch inside the game, and leaves the next lesson for after the spin", async () => {
+it.each([
+  ["touch inside the game", () => gameWrapperEvents.emit("SLOT_CLICKED")],
+  ["key", () => document.dispatchEvent(new KeyboardEvent("keydown", { key: " " }))],
+])("teaches how to spin, until a %s, and leaves the next lesson for after the spin", async (_, answer) => {
   await see(
     <>
       <TooltipPosition type="GAME_START_BUTTON" />
@@ -132,7 +135,7 @@ it("teaches how to spin, until a touch inside the game, and leaves the next less
     </>,
   );
   expect(text()).toContain(t("game.spin.tooltip.title"));
-  gameWrapperEvents.emit("SLOT_CLICKED");
+  answer();
   await pass(100);
   expect([text(), seen()]).toEqual(["", ["GAME_START_BUTTON"]]);
 });

@@ -4,7 +4,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import type { GameSessionData, GameStartOrigin } from "./game-session-records.ts";
 
-export const NO_GAME_ID = -1;
+const NO_GAME_ID = -1;
 
 interface GameInPlay {
   /** `NO_GAME_ID` when no game is in play. */
@@ -25,7 +25,7 @@ interface GameInPlay {
 }
 
 /** The game in play, and the session that the server still holds open. */
-export interface GamePlayState extends GameInPlay {
+interface GamePlayState extends GameInPlay {
   openGameSessionId?: number;
   hasOpenSession: boolean;
 }

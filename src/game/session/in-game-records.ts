@@ -1,7 +1,7 @@
 /** News shown over the running game. */
 import type { MissionGoalKey } from "#core/data/team-records.ts";
 
-export interface IngameNotificationData {
+interface IngameNotificationData {
   HIGHEST_WIN: { highestWinValue: number };
   TEAM_BIG_WIN: { userId: number; collectedAmount: number };
   TEAM_MISSION_GOAL_REACHED: { missionId: number; goalKey: MissionGoalKey };
@@ -15,7 +15,7 @@ export interface IngameNotificationData {
   SCREENSHOT_ERROR: undefined;
 }
 
-export type IngameNotificationType = keyof IngameNotificationData;
+type IngameNotificationType = keyof IngameNotificationData;
 
 export type IngameNotification = {
   [Type in IngameNotificationType]: { type: Type; id: string; data: IngameNotificationData[Type] };

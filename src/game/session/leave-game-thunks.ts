@@ -17,7 +17,7 @@ import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
 /** The way to the lobby isn't longer for a server that doesn't answer. */
 const LONGEST_OPEN_SESSION_LOOK_UP_MS = 3000;
 
-export interface LeaveOptions {
+interface LeaveOptions {
   /** The player has had trouble enough for an offer on the way out. There are no offers yet. */
   suppressGameOutroBox?: boolean;
   /** Straight to the lobby. */

@@ -5,7 +5,7 @@ import type { RootState } from "#core/store/root-state.ts";
 export type RateMeOrigin = "COMPENSATION_BONUS" | "RECIPE_BONUS" | "GAME_OUTRO" | "PREFERENCES";
 
 /** When to ask the player to rate the app. */
-export interface RateMeReminderState {
+interface RateMeReminderState {
   /** The version of the app that the player has rated. */
   rateMeVersion?: string;
   loggedInDaysCount: number;

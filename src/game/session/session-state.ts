@@ -2,7 +2,7 @@ import { createSlice } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** The player's level as this session of play began: tips for beginners go by it. */
-export interface SessionState {
+interface SessionState {
   levelId: number;
 }
 

@@ -21,7 +21,7 @@ export function AutoSpinButton() {
   );
 }
 
-export function getAutoSpinLook(stateName: GameState["name"], isAutoPlay: boolean) {
+function getAutoSpinLook(stateName: GameState["name"], isAutoPlay: boolean) {
   if (isAutoPlay) return "stop";
   if (stateName === "BeforeSpin" || stateName === "PaytableShown") return "start";
   return stateName === "Loading" ? "invisible" : "auto-inactive";

@@ -17,7 +17,7 @@ export function BetButton({ toggleBetSelect }: { toggleBetSelect: () => void }) 
   return <button type="button" id="bet-button" className={classes[look]} {...touch} />;
 }
 
-export function getBetLook(gameState: GameState | undefined, isInBonusGame: boolean) {
+function getBetLook(gameState: GameState | undefined, isInBonusGame: boolean) {
   if (gameState?.name === "Gamble") return gameState.maxGambleWon ? "gamble-inactive" : "gamble";
   if (isInBonusGame) return "bet-inactive";
   switch (gameState?.name) {

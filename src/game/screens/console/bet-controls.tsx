@@ -69,5 +69,5 @@ function useBetOfList(bet: number | undefined) {
 }
 
 /** The next lower one, so that nobody bets more than they meant to. */
-export const findNearestBet = (bet: number, bets: readonly number[]) =>
+const findNearestBet = (bet: number, bets: readonly number[]) =>
   bets.findLast((each) => each < bet) ?? bets[0];

@@ -70,7 +70,7 @@ interface SpinSituation {
   didFastSpin: boolean;
 }
 
-export function getSpinLook({ stateName, isAutoPlay, isStartAllowed, didFastSpin }: SpinSituation) {
+function getSpinLook({ stateName, isAutoPlay, isStartAllowed, didFastSpin }: SpinSituation) {
   if (stateName === "Gamble") return "collect";
   if (isAutoPlay) return "in-rotation";
   if (stateName === "Spinning") return didFastSpin ? "in-rotation-inactive" : "in-rotation";

@@ -5,13 +5,13 @@ import type { CoreArea } from "#game/bridge/game-wrapper-records.ts";
 // In the console's own pixels, which `getBrandedSlotUiScaleRatio` fits to the screen.
 export const SLOT_CONSOLE_HEIGHT = 68;
 /** A game that leaves room on the screen grows into it, all but this. */
-export const BRANDED_SLOT_CONSOLE_HEIGHT = SLOT_CONSOLE_HEIGHT;
-export const MIN_BRANDED_SLOT_CONSOLE_HEIGHT = SLOT_CONSOLE_HEIGHT;
+const BRANDED_SLOT_CONSOLE_HEIGHT = SLOT_CONSOLE_HEIGHT;
+const MIN_BRANDED_SLOT_CONSOLE_HEIGHT = SLOT_CONSOLE_HEIGHT;
 
 /** A game above its console, in width to height. */
 const CLASSIC_SHAPE = 1.5;
 /** A game and the console in one. */
-export const BRANDED_SHAPE = 1.376;
+const BRANDED_SHAPE = 1.376;
 
 /** The app draws every control of such a game. The others have their own, above the app's footer. */
 export const shouldShowEntirelyBrandedUI = (supplier?: Supplier, uiType?: GameUiType) =>
