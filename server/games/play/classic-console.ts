@@ -2,7 +2,7 @@
 import { button, element, icon } from "./elements.ts";
 import { events } from "./events.ts";
 import type { Game } from "./game.ts";
-import { credits, say } from "./package.ts";
+import { credits, say, shortCredits } from "./package.ts";
 import type { Paytable } from "./paytable.ts";
 
 export function createConsole(game: Game, paytable: Paytable) {
@@ -19,7 +19,7 @@ export function createConsole(game: Game, paytable: Paytable) {
   const collect = button("collect", say("collect"), () => game.want("collect"));
 
   const showBet = () => {
-    bet.textContent = credits(bets.bet);
+    bet.textContent = shortCredits(bets.bet);
   };
   const setBusy = (isBusy: boolean) => {
     for (const choice of [less, more, max, info]) choice.disabled = isBusy;

@@ -3,13 +3,16 @@ import type { GameScript } from "#game/host/game-script.ts";
 import { obeyBranded, speakBranded } from "./branded-language.ts";
 import { createConsole } from "./classic-console.ts";
 import { obeyClassic, speakClassic } from "./classic-language.ts";
+import consoleSheet from "./console.css?inline";
 import { element } from "./elements.ts";
 import { events } from "./events.ts";
 import { Game } from "./game.ts";
 import { about, fileAddress } from "./package.ts";
+import panelsSheet from "./panels.css?inline";
 import { Paytable } from "./paytable.ts";
+import reelsSheet from "./reels.css?inline";
 import { Refusal, server } from "./server.ts";
-import sheet from "./slot.css?inline";
+import slotSheet from "./slot.css?inline";
 import { setPaused } from "./time.ts";
 
 const PICTURES = ["symbols", "scene", "title", "sign", "coin"] as const;
@@ -19,7 +22,7 @@ async function start({ container }: Parameters<GameScript["start"]>[0]) {
   const isClassic = about.uiType === "classic";
   if (isClassic) speakClassic();
   else speakBranded();
-  document.head.append(element("style", "", sheet));
+  document.head.append(element("style", "", slotSheet, reelsSheet, consoleSheet, panelsSheet));
   try {
     const [stand] = await Promise.all([server.enter(), loadFiles()]);
     const game = new Game(stand);

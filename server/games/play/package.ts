@@ -47,3 +47,8 @@ export const say = (name: keyof SlotTexts, values: Record<string, string | numbe
 
 const numbers = new Intl.NumberFormat(visit.language, { useGrouping: true, maximumFractionDigits: 0 });
 export const credits = (amount: number) => numbers.format(amount);
+
+const shortNumbers = new Intl.NumberFormat(visit.language, { notation: "compact", maximumFractionDigits: 2 });
+/** Where room is short. */
+export const shortCredits = (amount: number) =>
+  amount < 100_000 ? credits(amount) : shortNumbers.format(amount);

@@ -3,7 +3,7 @@ import { LINES, PAYS } from "../slot-machine.ts";
 import type { Bets } from "./bets.ts";
 import { button, element, icon, lineAcross, symbolPicture } from "./elements.ts";
 import { events } from "./events.ts";
-import { about, credits, say } from "./package.ts";
+import { about, say, shortCredits } from "./package.ts";
 
 const rule = (symbol: string, text: string) =>
   element("p", "rule", symbolPicture(symbol), element("span", "", text));
@@ -50,7 +50,7 @@ export class Paytable {
           "p",
           "",
           element("b", "", `${place + 3}`),
-          ` ${credits((pay * this.bets.bet) / LINES.length)}`,
+          ` ${shortCredits((pay * this.bets.bet) / LINES.length)}`,
         ),
       );
       return element("div", "pay", symbolPicture(symbol), element("div", "", ...rows.reverse()));
