@@ -12,6 +12,7 @@ export default defineConfig({
   build: {
     modulePreload: { polyfill: false },
     rolldownOptions: {
+      checks: { bundlerTimings: false },
       input: ["index.html", "game-host.html"],
       output: {
         codeSplitting: {
