@@ -49,9 +49,10 @@ export default defineConfig({
           include: ["journeys/*.test.ts"],
           fileParallelism: false,
           isolate: false,
+          // For a machine that has much else to do. Nobody waits that long for what happens in time.
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
           expect: { poll: { timeout: 30_000 } },
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
         },
       },
     ],

@@ -23,7 +23,7 @@ it("shows all games down to the last one, and comes back from a game to the same
   await cardOf(page, 21).waitFor();
   await scrollTo(page, END);
   await cardOf(page, 59).waitFor();
-}, 60_000);
+});
 
 it("isn't left when a finger swipes, as other pages are", async () => {
   const page = await openApp({ hasTouch: true, isMobile: true });

@@ -95,7 +95,7 @@ it("installs a game, lets the player call that off or try it again, and keeps th
   await card.click();
   await page.locator("iframe").waitFor();
   expect(downloads()).toBe(before);
-}, 60_000);
+});
 
 it("asks for a newer app and logs nobody in", async () => {
   server.control.changeSettings({ application: { androidLowestVersionAllowed: "1.10.0" } });

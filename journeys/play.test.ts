@@ -57,7 +57,7 @@ it("plays a game with its own controls, and comes back to the same place with th
   await autoplay.click();
   await expect.poll(() => game.locator("button.more").isEnabled()).toBe(true);
   await leave();
-}, 90_000);
+});
 
 it("plays by space bar and held button, and comes back to the same place with the new balance", async () => {
   const { page, user, leave } = await enter(12);
@@ -95,4 +95,4 @@ it("plays by space bar and held button, and comes back to the same place with th
   await page.locator("#menu-icon").click();
 
   await leave();
-}, 90_000);
+});

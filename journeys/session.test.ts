@@ -36,7 +36,7 @@ it("offers a game again that a reload has broken off, once", async () => {
   await cardOf(page, 2).waitFor();
   expect(await sessionOf(page)).toBeUndefined();
   expect(await page.getByText(texts["popups.resumeGameSession.description"]).count()).toBe(0);
-}, 60_000);
+});
 
 it("lets the player take over the game that is open on another device, or keep it there", async () => {
   const page = await openApp();
@@ -53,7 +53,7 @@ it("lets the player take over the game that is open on another device, or keep i
   await press(page, "common.yes");
   await waitForReels(page);
   expect((await sessionOf(page))?.game.id).toBe(2);
-}, 60_000);
+});
 
 it("leads back to the lobby when there is no way into the game", async () => {
   const page = await openApp();

@@ -38,7 +38,7 @@ it("plays free games to their end, though the line is lost between them", async 
 
   await game.getByText("Feature win: 700").waitFor();
   await sees(page, "2 free games played");
-}, 90_000);
+});
 
 it("doubles a win with a coin, and pays it", async () => {
   const page = await openApp();
@@ -50,4 +50,4 @@ it("doubles a win with a coin, and pays it", async () => {
   await game.getByText("200 · Double or nothing?").waitFor();
   await game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] }).click();
   await game.getByText("Win: 200").waitFor();
-}, 90_000);
+});
