@@ -9,7 +9,7 @@ interface TransitionState<Entry> {
 }
 
 /** Gives the next state, or nothing when all stays as it is. */
-export function deriveTransitionState<Entry>(
+function deriveTransitionState<Entry>(
   { current: chosen }: { current: Entry | undefined },
   state: TransitionState<Entry>,
 ): TransitionState<Entry> | undefined {
