@@ -1,19 +1,17 @@
 /** What a player does in a game. */
 import type { Page } from "playwright-core";
-import { expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
+import { chance } from "#server/games/slot-rounds.ts";
 import { accountOf, cardOf, leaveGame, openApp, scrollTo, strip } from "./player.ts";
 
-// Each spin wins a little: chance would make some players wait, and keep others in free games.
-vi.mock("#server/games/slot-machine.ts", async (importOriginal) => {
-  const machine = await importOriginal<typeof import("#server/games/slot-machine.ts")>();
-  const playSpin: typeof machine.playSpin = (bet, ...spin) => {
-    const result = machine.playSpin(bet, ...spin);
-    const isSmallWin = result.win >= bet && result.win < 5 * bet && !result.freeGames;
-    return isSmallWin ? result : playSpin(bet, ...spin);
-  };
-  return { ...machine, playSpin };
+/** Where the reels stop: one line that pays twice the bet. Chance would make some players wait for a win. */
+const STOPS = [6, 3, 6, 9, 0];
+beforeEach(() => {
+  let draws = 0;
+  vi.spyOn(chance, "draw").mockImplementation(() => STOPS[draws++ % STOPS.length] ?? 0);
 });
+afterEach(() => void vi.restoreAllMocks());
 
 /** Where the round stands, by the look of the spin button. */
 const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>

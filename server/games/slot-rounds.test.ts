@@ -1,14 +1,12 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import { startGameServer } from "../listen.ts";
+import { chance } from "./slot-rounds.ts";
 
 /** What chance is about to bring. Without it the reels stop at their first places, which pay 580 for a bet of 50. */
-const draws = vi.hoisted((): number[] => []);
+const draws: number[] = [];
 const THREE_STARS = [23, 22, 23, 0, 0];
 const NOTHING = [3, 3, 3, 3, 3];
-vi.mock("node:crypto", async (importOriginal) => ({
-  ...(await importOriginal<typeof import("node:crypto")>()),
-  randomInt: () => draws.shift() ?? 0,
-}));
+vi.spyOn(chance, "draw").mockImplementation(() => draws.shift() ?? 0);
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {

@@ -8,6 +8,9 @@ import type { CollectAnswer, GambleAnswer, SlotStand, SpinAnswer } from "./slot-
 
 const MAX_DOUBLINGS = 5;
 
+/** The draws of all reels and coins; tests may bring luck. */
+export const chance = { draw: (places: number) => randomInt(places) };
+
 /** What the server remembers of a session. */
 interface Slot {
   grid: Grid;
@@ -22,7 +25,7 @@ const slots = new WeakMap<GameSession, Slot>();
 
 function slotOf(session: GameSession) {
   const slot = slots.get(session) ?? {
-    grid: spinReels(randomInt),
+    grid: spinReels(chance.draw),
     bet: 0,
     doublings: 0,
     answered: { step: 0, answer: {} },
@@ -42,7 +45,7 @@ function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinAnsw
     world.gameSessions.placeBet(session, bet);
     Object.assign(slot, { bet, doublings: 0 });
   }
-  const result = playSpin(slot.bet, featureOf(session.game), slot.freeGames, randomInt);
+  const result = playSpin(slot.bet, featureOf(session.game), slot.freeGames, chance.draw);
   Object.assign(slot, { grid: result.grid, freeGames: result.freeGames });
   session.uncollectedWin += result.win;
   return { balance: session.player.user.credits, ...result };
@@ -51,7 +54,7 @@ function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinAnsw
 function gamble(_: Call, session: GameSession, slot: Slot): GambleAnswer {
   if (!session.uncollectedWin || areUnderWay(slot.freeGames) || slot.doublings >= MAX_DOUBLINGS) refuse(422);
   slot.doublings += 1;
-  session.uncollectedWin = randomInt(2) ? 2 * session.uncollectedWin : 0;
+  session.uncollectedWin = chance.draw(2) ? 2 * session.uncollectedWin : 0;
   return { win: session.uncollectedWin, isLastStep: slot.doublings === MAX_DOUBLINGS };
 }
 
