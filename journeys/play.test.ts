@@ -1,17 +1,10 @@
 /** What a player does in a game. */
 import type { Page } from "playwright-core";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { chance } from "#server/games/slot-rounds.ts";
-import { accountOf, cardOf, leaveGame, openApp, scrollTo, strip } from "./player.ts";
+import { accountOf, bringLuck, cardOf, leaveGame, openApp, scrollTo, strip } from "./player.ts";
 
-/** Where the reels stop: one line that pays twice the bet. Chance would make some players wait for a win. */
-const STOPS = [6, 3, 6, 9, 0];
-beforeEach(() => {
-  let draws = 0;
-  vi.spyOn(chance, "draw").mockImplementation(() => STOPS[draws++ % STOPS.length] ?? 0);
-});
-afterEach(() => void vi.restoreAllMocks());
+beforeEach(bringLuck);
 
 /** Where the round stands, by the look of the spin button. */
 const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>

@@ -1,7 +1,8 @@
 /** Players with a browser each, for the journeys. All play on one server, which a journey may disturb. */
 import { fileURLToPath } from "node:url";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
-import { afterEach, expect } from "vitest";
+import { afterEach, expect, vi } from "vitest";
+import { chance } from "#server/games/slot-rounds.ts";
 import { startGameServer } from "#server/listen.ts";
 import { findBrowser } from "../scripts/find-browser.ts";
 
@@ -49,6 +50,15 @@ export async function enterGame(page: Page, gameId: number) {
   return game;
 }
 
+/** Until the journey's end each spin pays twice the bet, and each coin wins. Chance would let some players wait. */
+export function bringLuck() {
+  const stops = [6, 3, 6, 9, 0];
+  let draws = 0;
+  vi.spyOn(chance, "draw").mockImplementation((places) =>
+    places === 2 ? 1 : (stops[draws++ % stops.length] ?? 0),
+  );
+}
+
 /** Back to the lobby, once the game can be seen. */
 export const leaveGame = (page: Page) => page.locator("[class*=home-icon]").click();
 
@@ -61,6 +71,7 @@ export async function accountOf(page: Page) {
 }
 
 afterEach(async () => {
+  vi.restoreAllMocks();
   server.control.calm();
   await Promise.all(browser.contexts().map((context) => context.close()));
   expect(problems.splice(0)).toEqual([]);

@@ -1,14 +1,14 @@
-/** The great moments of the slot games. Chance makes them rare, so what it brings is changed on its way to the game. */
+/** The great moments of the slot games. */
 import type { Page } from "playwright-core";
-import { it } from "vitest";
+import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { enterGame, openApp, sees, server } from "./player.ts";
+import { accountOf, bringLuck, enterGame, openApp, sees, server } from "./player.ts";
 
 const GRID = ["QHA", "WRR", "HLS", "JHS", "KSQ"];
 
-/** Lets the next answers to a request of the game hold these values. */
-const bring = (page: Page, request: "spin" | "gamble", ...answers: object[]) =>
-  page.route(`**/v2/slots/*/${request}`, async (route) => {
+/** Free games come ten at a time. So that they are fewer, the next answers to spins get these values on their way. */
+const bring = (page: Page, ...answers: object[]) =>
+  page.route("**/v2/slots/*/spin", async (route) => {
     const response = await route.fetch().catch(() => undefined);
     if (!response) return route.abort();
     const body = response.ok() ? await response.json() : {};
@@ -24,7 +24,7 @@ const freeGames = (played: number, win: number, total_win: number) => ({
 
 it("plays free games to their end, though the line is lost between them", async () => {
   const page = await openApp();
-  await bring(page, "spin", freeGames(0, 100, 100), freeGames(1, 300, 400), freeGames(2, 300, 700));
+  await bring(page, freeGames(0, 100, 100), freeGames(1, 300, 400), freeGames(2, 300, 700));
   const game = await enterGame(page, 2);
   await page.keyboard.press(" ");
   await game.getByText("2 free games!").waitFor();
@@ -41,13 +41,15 @@ it("plays free games to their end, though the line is lost between them", async 
 });
 
 it("doubles a win with a coin, and pays it", async () => {
+  bringLuck();
   const page = await openApp();
-  await bring(page, "spin", { grid: GRID, win: 100, wins: [{ symbol: "S", count: 3, credits: 100 }] });
-  await bring(page, "gamble", { win: 200, is_last_step: false });
   const game = await enterGame(page, 1);
+  const { user } = await accountOf(page);
+  const bet = 50;
+  const before = user.credits;
   await game.locator("button.spin").click();
   await game.getByRole("button", { name: "×2" }).click();
   await game.getByText("200 · Double or nothing?").waitFor();
   await game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] }).click();
-  await game.getByText("Win: 200").waitFor();
+  await expect.poll(() => user.credits).toBe(before - bet + 200);
 });

@@ -25,8 +25,8 @@ export class Game {
   /** The player may switch it off. */
   offersGamble = true;
   private question?: { wishes: Wish[]; answer(wish: Wish): void };
-  /** A touch that came while the last win was still being counted. */
-  private isEager = false;
+  /** A touch that came a moment too early: while a win was still being counted, or the coin in the air. */
+  private earlyWish?: Wish;
   private isBetweenRounds = false;
   private balance: number;
   private changes: (() => void)[] = [];
@@ -59,10 +59,10 @@ export class Game {
     if (question?.wishes.includes(wish)) {
       this.question = undefined;
       question.answer(wish);
-    } else if (wish === "spin") {
-      this.isEager = this.wins.isCounting;
-      hurry();
+      return;
     }
+    if (wish !== "spin" || this.wins.isCounting) this.earlyWish = wish;
+    if (wish === "spin") hurry();
   }
 
   setAutoplay(isOn: boolean) {
@@ -92,12 +92,16 @@ export class Game {
 
   private async wish(...wishes: Wish[]) {
     calmDown();
-    const isGranted = wishes.includes("spin") && (this.isEager || this.isAutoplay);
-    this.isEager = false;
-    return isGranted ? "spin" : new Promise<Wish>((answer) => (this.question = { wishes, answer }));
+    const early = this.earlyWish ?? (this.isAutoplay ? "spin" : undefined);
+    this.earlyWish = undefined;
+    if (early && wishes.includes(early)) return early;
+    return new Promise<Wish>((answer) => {
+      this.question = { wishes, answer };
+    });
   }
 
   private async playRound() {
+    this.earlyWish = undefined;
     this.wins.clear();
     events.emit("SPIN");
     const { win, wins, freeGames } = await this.spin();
@@ -152,7 +156,7 @@ export class Game {
     playSound("free-games");
     const title = say("freeGamesWon", { number: freeGames.won - freeGames.played });
     this.banner.show(title, say(about.feature), say("start"));
-    this.isEager = false;
+    this.earlyWish = undefined;
     calmDown();
     await (this.isAutoplay ? wait(2000) : Promise.race([this.wish("spin"), wait(6000)]));
     this.question = undefined;
@@ -175,7 +179,7 @@ export class Game {
     this.balance = (await server.collect()).balance;
     this.banner.hide();
     // A touch that was meant for a free game must not cost a bet.
-    this.isEager = false;
+    this.earlyWish = undefined;
     events.emit("FREE_GAMES_OVER", { balance: this.balance, win: totalWin });
   }
 
@@ -208,7 +212,7 @@ export class Game {
     while (stake) {
       const wish = await this.decision(isLastStep ? ["spin", "collect"] : ["spin", "collect", "gamble"]);
       if (wish !== "gamble") {
-        this.isEager = wish === "spin";
+        if (wish === "spin") this.earlyWish = wish;
         break;
       }
       events.emit("GAMBLE_START", stake);
