@@ -15,23 +15,24 @@ const stage = new URL(
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
-/** Presses a button that moves a screen, and gives for how many milliseconds no touch reaches anything. */
+/** Presses a button that moves a screen: from which height, and for how many milliseconds no touch reaches anything. */
 async function pressAndWait(page: Page, name: string) {
-  const guarded = page.evaluate(
+  const movement = page.evaluate(
     () =>
-      new Promise<number>((resolve) => {
-        let start = 0;
-        const watch = () => {
-          const isGuarded = document.querySelector("[class*=full-blocker]") !== null;
-          if (isGuarded) start ||= performance.now();
-          else if (start) return resolve(performance.now() - start);
-          requestAnimationFrame(watch);
-        };
-        watch();
+      new Promise<{ from: number; guardedMs: number }>((resolve) => {
+        let start: { from: number; at: number } | undefined;
+        new MutationObserver((_, observer) => {
+          const screen = [...document.querySelectorAll("[class*=full-blocker]")].at(-1);
+          if (screen) start ??= { from: screen.getBoundingClientRect().y, at: performance.now() };
+          else if (start) {
+            observer.disconnect();
+            resolve({ from: start.from, guardedMs: performance.now() - start.at });
+          }
+        }).observe(document.body, { childList: true, subtree: true });
       }),
   );
   await press(page, name);
-  return guarded;
+  return movement;
 }
 
 it.each([PHONE, { width: 1280, height: 800 }])(
@@ -47,25 +48,23 @@ it.each([PHONE, { width: 1280, height: 800 }])(
     const quit = page.getByText(english["popups.quitApp.title"]);
     const purchaseError = page.getByText(english["popups.iapError.headline"]);
 
-    expect(await pressAndWait(page, "overlay")).toBeGreaterThan(600);
+    expect((await pressAndWait(page, "overlay")).guardedMs).toBeGreaterThan(600);
     await settings.waitFor();
 
-    await press(page, "popup");
-    await quit.waitFor();
-    const comingFrom = await quit.boundingBox();
-    await expect.poll(() => page.locator("[class*=full-blocker]").count()).toBe(0);
-    expect((await quit.boundingBox())?.y).toBeGreaterThan(comingFrom?.y ?? 0);
+    const aboveTheScreen = -viewport.height;
+    expect((await pressAndWait(page, "popup")).from).toBeCloseTo(aboveTheScreen);
+    expect((await quit.boundingBox())?.y).toBeGreaterThan(0);
     expect(await settings.isVisible()).toBe(true);
 
     await press(page, "another popup");
     await purchaseError.waitFor();
     expect(await page.locator("[class*=full-blocker]").count()).toBe(0);
     expect(await quit.count()).toBe(0);
-    expect(sounds).toContain("error");
+    await expect.poll(() => sounds).toContain("error");
 
     await press(page, english["common.ok"]);
     await quit.waitFor();
-    expect(await pressAndWait(page, english["common.cancel"])).toBeGreaterThan(600);
+    expect((await pressAndWait(page, english["common.cancel"])).guardedMs).toBeGreaterThan(600);
     expect(await quit.count()).toBe(0);
     await pressAndWait(page, "hide overlay");
     expect(await settings.count()).toBe(0);
