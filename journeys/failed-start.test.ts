@@ -72,11 +72,12 @@ it("tells when only half of the app has come, and fetches the rest as soon as it
 });
 
 it("goes on by itself when the device is online again", async () => {
-  server.control.disturb("v2/settings", { delayMs: 500 });
+  server.control.disturb("v2/settings", { delayMs: 60_000 });
   const page = await openApp();
   await sees(page, texts["loading.description"]);
   await page.context().setOffline(true);
   await sees(page, texts["popups.offline.title"]);
+  server.control.calm();
   await page.context().setOffline(false);
   await sees(page, "50,000");
 });
