@@ -1,7 +1,7 @@
 /** Players with a browser each, for the journeys. All play on one server, which a journey may disturb. */
 import { fileURLToPath } from "node:url";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
-import { afterEach, expect, vi } from "vitest";
+import { expect, vi } from "vitest";
 import { chance } from "#server/games/slot-rounds.ts";
 import { startGameServer } from "#server/listen.ts";
 import { findBrowser } from "../scripts/find-browser.ts";
@@ -70,9 +70,10 @@ export async function accountOf(page: Page) {
   return player;
 }
 
-afterEach(async () => {
+/** Ends a journey: the server is calm again, all pages are closed, and none of them had an error. */
+export async function endJourney() {
   vi.restoreAllMocks();
   server.control.calm();
   await Promise.all(browser.contexts().map((context) => context.close()));
   expect(problems.splice(0)).toEqual([]);
-});
+}

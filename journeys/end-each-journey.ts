@@ -1,0 +1,5 @@
+/** Runs anew for each file of journeys; what `player.ts` says at its top would count for the first file only. */
+import { afterEach } from "vitest";
+import { endJourney } from "./player.ts";
+
+afterEach(endJourney);
