@@ -1,3 +1,4 @@
+import type { Route } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -72,12 +73,14 @@ it("tells when only half of the app has come, and fetches the rest as soon as it
 });
 
 it("goes on by itself when the device is online again", async () => {
-  server.control.disturb("v2/settings", { delayMs: 60_000 });
-  const page = await openApp();
-  await sees(page, texts["loading.description"]);
-  await page.context().setOffline(true);
+  const page = await openApp({}, "about:blank");
+  const loseNetwork = async (route: Route) => {
+    await page.context().setOffline(true);
+    await route.abort("internetdisconnected");
+  };
+  await page.route("**/v2/settings", loseNetwork, { times: 1 });
+  await page.goto(server.address);
   await sees(page, texts["popups.offline.title"]);
-  server.control.calm();
   await page.context().setOffline(false);
   await sees(page, "50,000");
 });
