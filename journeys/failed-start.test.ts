@@ -76,6 +76,9 @@ it("goes on by itself when the device is online again", async () => {
   const page = await openApp({}, "about:blank");
   const loseNetwork = async (route: Route) => {
     await page.context().setOffline(true);
+    // The page hears of the lost network a moment later; only then does the request fail for that reason.
+    await page.waitForFunction(() => !navigator.onLine);
+    await page.waitForTimeout(500);
     await route.abort("internetdisconnected");
   };
   await page.route("**/v2/settings", loseNetwork, { times: 1 });
