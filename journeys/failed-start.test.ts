@@ -75,6 +75,8 @@ it("tells when only half of the app has come, and fetches the rest as soon as it
 it("goes on by itself when the device is online again", async () => {
   const page = await openApp({}, "about:blank");
   const loseNetwork = async (route: Route) => {
+    // The pages that tell of failures load beside the first requests.
+    await page.waitForTimeout(3000);
     await page.context().setOffline(true);
     // The page hears of the lost network a moment later; only then does the request fail for that reason.
     await page.waitForFunction(() => !navigator.onLine);
