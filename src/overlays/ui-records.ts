@@ -12,7 +12,7 @@ import type {
   VoucherState,
   VoucherTarget,
 } from "#core/data/shop-records.ts";
-import type { LoginData } from "#core/storage/stored-values.ts";
+import type { LoginData } from "#core/storage/local-store.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import type { HotDealShopType, PurchaseOrigin, ShopType } from "#shop/purchase-records.ts";
 

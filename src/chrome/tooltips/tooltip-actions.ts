@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
 
-export const tooltipRestore = createAction<{ seen: readonly TooltipType[] }>("TOOLTIP_RESTORE");
+export const tooltipRestore = createAction<{ seen: readonly string[] }>("TOOLTIP_RESTORE");
 
 /** Shows the tooltip as soon as its place is on the screen. */
 export const tooltipShow = createAction("TOOLTIP_SHOW", (type: TooltipType, index = 0) => ({

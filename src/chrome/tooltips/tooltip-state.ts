@@ -17,7 +17,8 @@ import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
 const initialState = Map<{
   /** Asked for by name; it waits until its place is on the screen. */
   forcedData: { type: TooltipType; index: number } | undefined;
-  seen: Set<TooltipType>;
+  /** Types, also such as only another version of the app has. */
+  seen: Set<string>;
   /** By type and index. */
   registeredPositions: Map<TooltipType, Map<number, TooltipRegistration>>;
 }>({

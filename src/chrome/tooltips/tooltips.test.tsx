@@ -3,8 +3,7 @@ import { act, type ReactNode } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { LocalStore } from "#core/storage/local-store.ts";
-import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
+import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
@@ -110,8 +109,8 @@ it("gives hints by itself, one at a time, once and for all, and not while someth
   screen.page.querySelector("i")?.click();
   await pass(100);
   expect([openScreen.mock.calls.length, text()]).toEqual([1, ""]);
-  expect(LocalStore.getList("TOOLTIPS_SEEN", [])).toEqual(["VIP_DOWNGRADE_WARNING", "VIP_BONUS_READY"]);
-  expect(LocalStore.getNumber("VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT", 0)).toBeGreaterThan(0);
+  expect(JSON.parse(localStorage.TOOLTIPS_SEEN)).toEqual(["VIP_DOWNGRADE_WARNING", "VIP_BONUS_READY"]);
+  expect(Number(localStorage.VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT)).toBeGreaterThan(0);
 });
 
 it("stays for a moment when it comes while the player is busy", async () => {

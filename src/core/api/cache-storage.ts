@@ -1,6 +1,7 @@
 /** Where the cache of the server's answers lies: in a file on the phones, else in the local storage. */
-import { LocalStore } from "#core/storage/local-store.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
+import { isText } from "#core/utils/shapes.ts";
 import { decodeText, encodeText } from "#core/utils/text-codec.ts";
 import { DeviceFiles } from "#device/files/device-files.ts";
 import { DirectoryNames } from "#device/files/directory-names.ts";
@@ -35,9 +36,12 @@ const inFile: CacheStorage = {
   },
 };
 
+/** As JSON. */
+export const CACHE_API = storedKey("CACHE_API", isText);
+
 const inLocalStorage: CacheStorage = {
-  load: async () => LocalStore.getString("CACHE_API", ""),
-  save: async (text) => LocalStore.setString("CACHE_API", text),
+  load: async () => LocalStore.getString(CACHE_API, ""),
+  save: async (text) => LocalStore.setString(CACHE_API, text),
 };
 
 export const cacheStorage = selectByPlatform(inFile, inLocalStorage, inLocalStorage);

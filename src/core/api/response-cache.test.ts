@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { LocalStore } from "#core/storage/local-store.ts";
+import { CACHE_API } from "./cache-storage.ts";
 import {
   beginCachedRequest,
   clearApiResponseCache,
@@ -12,13 +13,13 @@ const DAY_MS = 86_400_000;
 
 beforeEach(clearApiResponseCache);
 
-const stored = () => JSON.parse(LocalStore.getString("CACHE_API", "{}"));
+const stored = () => JSON.parse(LocalStore.getString(CACHE_API, "{}"));
 
 it("forgets at start what nobody has used for thirty days", async () => {
   vi.useFakeTimers({ toFake: ["Date"], now: 100 * DAY_MS });
   const entry = (age: number) => ({ eTag: "x", body: {}, lastAccessedOrModifiedAt: 100 * DAY_MS - age });
   const endpoints = { old: entry(30 * DAY_MS), young: entry(30 * DAY_MS - 1) };
-  LocalStore.setString("CACHE_API", JSON.stringify({ endpoints }));
+  LocalStore.setString(CACHE_API, JSON.stringify({ endpoints }));
   await initializeApiResponseCache();
   expect([getCachedETag("old"), getCachedETag("young")]).toEqual([undefined, "x"]);
   vi.useRealTimers();
@@ -27,7 +28,7 @@ it("forgets at start what nobody has used for thirty days", async () => {
 it.each(["", "{", "null", "[]", "7", '{"endpoints":null}', '{"endpoints":{"v2/level":null}}'])(
   "starts empty with %j in the storage",
   async (text) => {
-    LocalStore.setString("CACHE_API", text);
+    LocalStore.setString(CACHE_API, text);
     await initializeApiResponseCache();
     expect(getCachedETag("v2/level")).toBeUndefined();
   },

@@ -9,6 +9,7 @@ import { UpdateRequiredError } from "#core/errors/session-errors.ts";
 import { LocaleThunks } from "#core/i18n/locale-thunks.ts";
 import { isUpdateRequired, selectSettings } from "#core/settings/settings-state.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
+import { restoreStoredState } from "#core/storage/feature-storage.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -18,7 +19,6 @@ import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { preload } from "./preload.ts";
-import { restoreStoredState } from "./restore.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
 /** A start that takes longer offers to begin again. */

@@ -1,6 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
-import { LocalStore } from "./local-store.ts";
+import { isBoolean, isListOf, isNumber, isText } from "#core/utils/shapes.ts";
+import { LocalStore, storedKey } from "./local-store.ts";
+
+const BET = storedKey("BET", isNumber);
+const NAMES = storedKey("NAMES", isListOf(isText));
+const IS_OPEN = storedKey("IS_OPEN", isBoolean);
 
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -8,41 +13,45 @@ beforeEach(() => {
 });
 
 it("keeps what is written until it is removed", () => {
-  LocalStore.setObject("GAME_IDS_PER_DAY", { 20260101: [4] });
-  LocalStore.addToList("OUTGOING_MIRN_REQUESTS", "first");
-  LocalStore.addToList("OUTGOING_MIRN_REQUESTS", "second");
-  expect(LocalStore.getObject("GAME_IDS_PER_DAY", {})).toEqual({ 20260101: [4] });
-  expect(LocalStore.getList("OUTGOING_MIRN_REQUESTS", [])).toEqual(["first", "second"]);
-  LocalStore.removeKey("OUTGOING_MIRN_REQUESTS");
-  expect(LocalStore.getList("OUTGOING_MIRN_REQUESTS", [])).toEqual([]);
+  LocalStore.setNumber(BET, 50);
+  LocalStore.addToList(NAMES, "first");
+  LocalStore.addToList(NAMES, "second");
+  expect(LocalStore.getNumber(BET, 0)).toBe(50);
+  expect(LocalStore.getList(NAMES, [])).toEqual(["first", "second"]);
+  LocalStore.removeKey(NAMES);
+  expect(LocalStore.getList(NAMES, [])).toEqual([]);
 });
 
-it.each(["{", "null", '"7"', "[7]", ""])("reads the damaged value %s as the default", (damaged) => {
-  localStorage.setItem("GAME_LAST_BET", damaged);
-  expect(LocalStore.getNumber("GAME_LAST_BET", 50)).toBe(50);
-});
+it.each(["{", "null", '"7"', "[7]", ""])(
+  "reads the damaged value %s as the default, and removes it",
+  (damaged) => {
+    localStorage.setItem("BET", damaged);
+    expect(LocalStore.getNumber(BET, 50)).toBe(50);
+    expect(localStorage.getItem("BET")).toBeNull();
+  },
+);
 
 it("serves the running app when the storage is full, and writes again when there is room", () => {
-  LocalStore.setNumber("GAME_LAST_BET", 50);
+  LocalStore.setNumber(BET, 50);
   const setItem = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
     throw new DOMException("full", "QuotaExceededError");
   });
-  LocalStore.setNumber("GAME_LAST_BET", 100);
-  expect(LocalStore.getNumber("GAME_LAST_BET", undefined)).toBe(100);
+  LocalStore.setNumber(BET, 100);
+  expect(LocalStore.getNumber(BET, undefined)).toBe(100);
   setItem.mockRestore();
-  LocalStore.setNumber("GAME_LAST_BET", 200);
-  expect(localStorage.getItem("GAME_LAST_BET")).toBe("200");
-  expect(LocalStore.getNumber("GAME_LAST_BET", undefined)).toBe(200);
+  LocalStore.setNumber(BET, 200);
+  expect(localStorage.getItem("BET")).toBe("200");
+  expect(LocalStore.getNumber(BET, undefined)).toBe(200);
 });
 
 it("works without any storage", () => {
   vi.spyOn(window, "localStorage", "get").mockImplementation(() => {
     throw new DOMException("forbidden", "SecurityError");
   });
-  LocalStore.setBoolean("TEAM_HAS_SEEN_TUTORIAL", true);
-  expect(LocalStore.getBoolean("TEAM_HAS_SEEN_TUTORIAL", false)).toBe(true);
-  LocalStore.removeKey("TEAM_HAS_SEEN_TUTORIAL");
-  expect(LocalStore.getBoolean("TEAM_HAS_SEEN_TUTORIAL", false)).toBe(false);
+  LocalStore.setBoolean(IS_OPEN, true);
+  expect(LocalStore.getBoolean(IS_OPEN, false)).toBe(true);
+  LocalStore.removeKey(IS_OPEN);
+  expect(LocalStore.getBoolean(IS_OPEN, false)).toBe(false);
 });
 
 it("finds the login data of an account that was used on this device, and of no other", () => {

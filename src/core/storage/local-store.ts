@@ -1,91 +1,122 @@
 /**
- * What the device keeps between two runs of the app. A value is written and read with the type of its key.
- * A value that is missing or damaged reads as the caller's default, and a storage that is full or forbidden
- * still serves the current run.
+ * What the device keeps between two runs of the app. Who keeps something there declares its key together with the
+ * shape of its value. A value that is missing reads as the caller's default; so does one that has another shape,
+ * which goes. A storage that is full or forbidden still serves the current run.
  */
-import type { LoginData, StoredValues } from "./stored-values.ts";
+import {
+  isNullable,
+  isOptional,
+  isRecordWith,
+  isTableOf,
+  isText,
+  lookUp,
+  type Shape,
+} from "#core/utils/shapes.ts";
 
-type KeyOf<Value> = {
-  [Key in keyof StoredValues]: StoredValues[Key] extends Value ? Key : never;
-}[keyof StoredValues];
-type ListKey = KeyOf<readonly unknown[]>;
-type ObjectKey = Exclude<KeyOf<object>, ListKey>;
+export interface StoredKey<Value> {
+  readonly name: string;
+  readonly isValue: Shape<Value>;
+}
+
+export const storedKey = <Value>(name: string, isValue: Shape<Value>): StoredKey<Value> => ({
+  name,
+  isValue,
+});
+
+/** Lets the player return to an account that was used on this device. */
+export interface LoginData {
+  userDeviceSecret: string;
+  avatarUrl?: string | null;
+  name?: string | null;
+}
+
+/** By support id. */
+const LOGIN_DATA = storedKey(
+  "LOGIN_DATA",
+  isTableOf(
+    isRecordWith<LoginData>({
+      userDeviceSecret: isText,
+      avatarUrl: isOptional(isNullable(isText)),
+      name: isOptional(isNullable(isText)),
+    }),
+  ),
+);
 
 /** JSON of the values that the storage has refused to take. */
 const refused = new Map<string, string>();
 
-const read = (key: keyof StoredValues): unknown => {
+function readJson(name: string) {
   try {
-    return JSON.parse(refused.get(key) ?? localStorage.getItem(key) ?? "null");
+    return refused.get(name) ?? localStorage.getItem(name);
   } catch {
     return null;
   }
-};
+}
 
-const write = (key: keyof StoredValues, value: unknown) => {
-  const json = JSON.stringify(value);
+function parse(json: string): unknown {
   try {
-    localStorage.setItem(key, json);
-    refused.delete(key);
+    return JSON.parse(json);
   } catch {
-    refused.set(key, json);
+    return undefined;
   }
-};
+}
 
-const removeKey = (key: keyof StoredValues) => {
-  refused.delete(key);
+const removeKey = ({ name }: StoredKey<unknown>) => {
+  refused.delete(name);
   try {
-    localStorage.removeItem(key);
+    localStorage.removeItem(name);
   } catch {
     // A storage that is forbidden holds nothing to remove.
   }
 };
 
-const isObject = (value: unknown) => typeof value === "object" && value !== null && !Array.isArray(value);
+const read = <Value>(key: StoredKey<Value>, defaultValue: Value): Value => {
+  const json = readJson(key.name);
+  if (json === null) return defaultValue;
+  const value = parse(json);
+  if (key.isValue(value)) return value;
+  removeKey(key);
+  return defaultValue;
+};
 
-/** Makes the reader of one kind of value. */
-const reader =
-  <AnyKey extends keyof StoredValues>(isKind: (value: unknown) => boolean) =>
-  <Key extends AnyKey, Default extends StoredValues[Key] | undefined>(
-    key: Key,
-    defaultValue: Default,
-  ): StoredValues[Key] | (Default & undefined) => {
-    const value = read(key);
-    return (isKind(value) ? value : defaultValue) as StoredValues[Key];
-  };
+const write = <Value>({ name }: StoredKey<Value>, value: NoInfer<Value>) => {
+  const json = JSON.stringify(value);
+  try {
+    localStorage.setItem(name, json);
+    refused.delete(name);
+  } catch {
+    refused.set(name, json);
+  }
+};
 
-const writer =
-  <AnyKey extends keyof StoredValues>() =>
-  <Key extends AnyKey>(key: Key, value: StoredValues[Key]) =>
-    write(key, value);
+/** Reads values of one kind. */
+interface Read<Kind> {
+  <Value extends Kind>(key: StoredKey<Value>, defaultValue: NoInfer<Value>): Value;
+  <Value extends Kind>(key: StoredKey<Value>, defaultValue: undefined): Value | undefined;
+}
+type Write<Kind> = <Value extends Kind>(key: StoredKey<Value>, value: NoInfer<Value>) => void;
 
-const getList = reader<ListKey>(Array.isArray);
-const getObject = reader<ObjectKey>(isObject);
+const reader = <Kind>(): Read<Kind> => read;
+const writer = <Kind>(): Write<Kind> => write;
 
 export const LocalStore = {
-  getString: reader<KeyOf<string>>((value) => typeof value === "string"),
-  getNumber: reader<KeyOf<number>>((value) => typeof value === "number"),
-  getBoolean: reader<KeyOf<boolean>>((value) => typeof value === "boolean"),
-  getList,
-  getObject,
-  setString: writer<KeyOf<string>>(),
-  setNumber: writer<KeyOf<number>>(),
-  setBoolean: writer<KeyOf<boolean>>(),
-  setList: writer<ListKey>(),
-  setObject: writer<ObjectKey>(),
+  getString: reader<string>(),
+  getNumber: reader<number>(),
+  getBoolean: reader<boolean>(),
+  getList: reader<readonly unknown[]>(),
+  getObject: reader<object>(),
+  setString: writer<string>(),
+  setNumber: writer<number>(),
+  setBoolean: writer<boolean>(),
+  setList: writer<readonly unknown[]>(),
+  setObject: writer<object>(),
   removeKey,
 
-  addToList<Key extends ListKey>(key: Key, item: StoredValues[Key][number]) {
-    write(key, [...(getList(key, undefined) ?? []), item]);
-  },
+  addToList: <Item>(key: StoredKey<Item[]>, item: Item) => write(key, [...read(key, []), item]),
 
   /** What lets the player return to the account of that support id, if it was used on this device. */
-  getLoginDataForSupportId(supportId: string): LoginData | undefined {
-    const accounts = getObject("LOGIN_DATA", {});
-    return Object.hasOwn(accounts, supportId) ? accounts[supportId] : undefined;
-  },
+  getLoginDataForSupportId: (supportId: string) => lookUp(read(LOGIN_DATA, {}), supportId),
 
-  setLoginDataForSupportId(supportId: string, loginData: LoginData) {
-    write("LOGIN_DATA", { ...getObject("LOGIN_DATA", {}), [supportId]: loginData });
-  },
+  setLoginDataForSupportId: (supportId: string, loginData: LoginData) =>
+    write(LOGIN_DATA, { ...read(LOGIN_DATA, {}), [supportId]: loginData }),
 };

@@ -8,9 +8,10 @@ import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connection.ts";
 import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
-import { LocalStore } from "#core/storage/local-store.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
+import { isText } from "#core/utils/shapes.ts";
 import { compareVersions } from "#core/utils/version-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { Device } from "#device/device.ts";
@@ -32,6 +33,8 @@ import {
 } from "./system-actions.ts";
 import { selectSystem } from "./system-state.ts";
 
+const LAST_APP_VERSION = storedKey("LAST_APP_VERSION", isText);
+
 /** After a longer pause the data is old. */
 const SHORT_PAUSE_MS = 5000;
 const REALTIME_CLOSE_DELAY_MS = SHORT_PAUSE_MS + 1000;
@@ -44,9 +47,9 @@ const getProperties = (): AppThunk<Promise<void>> => async (dispatch) => {
   ApiClient.setDeviceIdentifier(identifier);
 
   // Another version may read the server's answers in another way.
-  if (compareVersions(LocalStore.getString("LAST_APP_VERSION", appVersion), appVersion))
+  if (compareVersions(LocalStore.getString(LAST_APP_VERSION, appVersion), appVersion))
     clearApiResponseCache();
-  LocalStore.setString("LAST_APP_VERSION", appVersion);
+  LocalStore.setString(LAST_APP_VERSION, appVersion);
 
   dispatch(systemPropertiesReceive({ properties }));
   dispatch(GameWrapperNetworkEvents.isOnline() ? wentOnline() : systemIsOffline());

@@ -16,6 +16,11 @@ export const isOneOf =
   (value): value is Value =>
     values.includes(value as Value);
 
+export const isEither =
+  <One, Other>(isOne: Shape<One>, isOther: Shape<Other>): Shape<One | Other> =>
+  (value): value is One | Other =>
+    isOne(value) || isOther(value);
+
 export const isListOf =
   <Item>(isItem: Shape<Item>): Shape<Item[]> =>
   (value): value is Item[] =>

@@ -1,6 +1,7 @@
 /** Pretends to install games, at the pace of a good network, so that a desktop browser shows what a phone would. */
-import { LocalStore } from "#core/storage/local-store.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { isNumber, isOptional, isRecordWith, isTableOf, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { browserGameFiles } from "./browser-game-files.ts";
 import type { GameFileEvents, GameFiles } from "./local-game-files.ts";
@@ -10,11 +11,23 @@ const TRANSFER_MS = 1000;
 /** No game exists with it. */
 const UNAVAILABLE_GAME_ID = -1;
 
+/** What this build pretends to have installed, by game id. */
+const DEVELOPMENT_INSTALLED_VERSIONS = storedKey(
+  "DEVELOPMENT_INSTALLED_VERSIONS",
+  isTableOf(
+    isRecordWith<LocalGameVersion>({
+      folderName: isText,
+      gameVersionId: isOptional(isNumber),
+      revisionNumber: isOptional(isNumber),
+    }),
+  ),
+);
+
 const events = new Emitter<GameFileEvents>();
 const cancelDownload = new Map<string, () => void>();
 let installed: Record<string, LocalGameVersion> = {};
 
-const save = () => LocalStore.setObject("DEVELOPMENT_INSTALLED_VERSIONS", installed);
+const save = () => LocalStore.setObject(DEVELOPMENT_INSTALLED_VERSIONS, installed);
 const tell = (text: string) => console.log(`[Local Game] ${text}`);
 
 const inventSize = (gameId: number) =>
@@ -35,7 +48,7 @@ export const developmentGameFiles: GameFiles = {
 
   async initialize() {
     tell("initialize");
-    installed = LocalStore.getObject("DEVELOPMENT_INSTALLED_VERSIONS", {});
+    installed = LocalStore.getObject(DEVELOPMENT_INSTALLED_VERSIONS, {});
   },
   async getVersions() {
     tell("get versions");

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { LocalStore } from "#core/storage/local-store.ts";
-import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
+import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
@@ -41,7 +40,6 @@ async function startApp() {
 
 beforeEach(async () => {
   vi.spyOn(GameWrapper, "start").mockReturnValue();
-  LocalStore.removeKey("LOCAL_GAME_FILE_SIZES");
   phone = await installPhone("3_GVID_20");
   await startApp();
 });

@@ -1,6 +1,7 @@
 /** The device as a browser's page sees it. */
 
-import { LocalStore } from "#core/storage/local-store.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { isText } from "#core/utils/shapes.ts";
 import { version as appVersion } from "../../../package.json";
 import type { PlatformDevice } from "../device.ts";
 import { deviceEvents } from "../device-events.ts";
@@ -56,12 +57,15 @@ function browserAndSystem(userAgent: string) {
   return { osVersion, model };
 }
 
+/** Names this browser to the game server, which keeps the guest's account under it. */
+const DEVICE_IDENTIFIER = storedKey("DEVICE_IDENTIFIER", isText);
+
 /** Random and kept for good: who knows it is the guest. */
 function deviceIdentifier() {
-  const kept = LocalStore.getString("DEVICE_IDENTIFIER", undefined);
+  const kept = LocalStore.getString(DEVICE_IDENTIFIER, undefined);
   if (kept) return kept;
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const made = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
-  LocalStore.setString("DEVICE_IDENTIFIER", made);
+  LocalStore.setString(DEVICE_IDENTIFIER, made);
   return made;
 }

@@ -2,6 +2,7 @@
 import { LocalStore } from "#core/storage/local-store.ts";
 import { AdapterSession } from "./adapter-session.ts";
 import type { GameWrapperStart } from "./game-wrapper-records.ts";
+import { GAME_LAST_BET } from "./last-bet.ts";
 import { setUncollectedCredits } from "./uncollected-credits.ts";
 
 export abstract class BrassmoorAdapter extends AdapterSession {
@@ -30,7 +31,7 @@ export abstract class BrassmoorAdapter extends AdapterSession {
 
   private isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.desiredMaxBet;
 
-  protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber("GAME_LAST_BET", totalBet);
+  protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber(GAME_LAST_BET, totalBet);
 
   setMaxBet(totalBet: number) {
     if (totalBet <= 0) return;

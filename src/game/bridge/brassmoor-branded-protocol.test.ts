@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { putGameIntoFrame } from "./game-fixture.ts";
 import { GameWrapper } from "./game-wrapper.ts";
+import { GAME_LAST_BET } from "./last-bet.ts";
 
 beforeEach(() => localStorage.clear());
 
@@ -19,7 +20,7 @@ it("sets the player's bet when the game tells what it can, and is ready once", (
     action("bet", { value: 300, mode: "SILENT" }),
     'CONFIG {"supportsGamble":true,"bet":50}',
   ]);
-  expect(LocalStore.getNumber("GAME_LAST_BET", 0)).toBe(300);
+  expect(LocalStore.getNumber(GAME_LAST_BET, 0)).toBe(300);
   expect(say(INIT, event("infopagesOpen", { value: true }))).toEqual([
     action("overrideMinbet", { value: 10 }),
     "GAME_INITIALIZED",

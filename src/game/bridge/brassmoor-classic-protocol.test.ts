@@ -3,6 +3,7 @@ import { beforeEach, expect, it } from "vitest";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { putGameIntoFrame } from "./game-fixture.ts";
 import { GameWrapper } from "./game-wrapper.ts";
+import { GAME_LAST_BET } from "./last-bet.ts";
 
 beforeEach(() => localStorage.clear());
 
@@ -32,9 +33,9 @@ it.each([
   { lastBet: 50, set: 100 },
   { lastBet: 2000, set: 100 },
 ])("sets $set when the last bet was $lastBet", ({ lastBet, set }) => {
-  LocalStore.setNumber("GAME_LAST_BET", lastBet);
+  LocalStore.setNumber(GAME_LAST_BET, lastBet);
   expect(putGameIntoFrame().say(...LOADED)).toContain(`< BET:${set},SILENT`);
-  expect(LocalStore.getNumber("GAME_LAST_BET", 0)).toBe(lastBet);
+  expect(LocalStore.getNumber(GAME_LAST_BET, 0)).toBe(lastBet);
 });
 
 it("plays rounds with wins, a gamble and a bonus game", () => {

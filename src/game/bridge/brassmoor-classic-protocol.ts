@@ -1,6 +1,7 @@
 /** Games that draw their own console. They report `KEY:VALUE`, and are told what to do the same way. */
 import { LocalStore } from "#core/storage/local-store.ts";
 import { BrassmoorAdapter } from "./brassmoor-adapter.ts";
+import { GAME_LAST_BET } from "./last-bet.ts";
 
 export class BrassmoorClassicProtocol extends BrassmoorAdapter {
   /** Where the game stands, as far as it changes what its reports mean. */
@@ -116,7 +117,7 @@ export class BrassmoorClassicProtocol extends BrassmoorAdapter {
     if (this.hasRestoredLastBet) return;
     this.hasRestoredLastBet = true;
     const { defaultBet } = this.start;
-    const lastBet = LocalStore.getNumber("GAME_LAST_BET", this.bet);
+    const lastBet = LocalStore.getNumber(GAME_LAST_BET, this.bet);
     this.imposeBet(lastBet > this.desiredMaxBet ? defaultBet : Math.max(lastBet, defaultBet));
   }
 

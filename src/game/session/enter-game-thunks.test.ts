@@ -5,6 +5,7 @@ import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
@@ -48,7 +49,7 @@ it.each([
   { lastBet: 4, bet: 50 },
 ])("begins with $bet when the last bet was $lastBet", async ({ lastBet, bet }) => {
   const start = vi.spyOn(GameWrapper, "start");
-  if (lastBet) LocalStore.setNumber("GAME_LAST_BET", lastBet);
+  if (lastBet) LocalStore.setNumber(GAME_LAST_BET, lastBet);
   await enter(2);
   const limits = { desiredMinBet: 5, desiredMaxBet: 500, defaultBet: 50 };
   expect(start.mock.lastCall?.[0]).toMatchObject({ ...limits, desiredBet: bet });

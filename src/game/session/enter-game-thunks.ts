@@ -12,6 +12,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectPlayableGameVersions } from "#device/local-games/game-version-selectors.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
+import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -154,7 +155,7 @@ const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, high
 /** The player's last bet, in whichever game, if this session allows it. */
 const selectDesiredBet = (state: RootState) => {
   const defaultBet = CurrentGameSelectors.defaultBet(state);
-  const lastBet = LocalStore.getNumber("GAME_LAST_BET", defaultBet);
+  const lastBet = LocalStore.getNumber(GAME_LAST_BET, defaultBet);
   const isAllowed =
     lastBet >= CurrentGameSelectors.minBet(state) && lastBet <= CurrentGameSelectors.maxBet(state);
   return isAllowed ? lastBet : defaultBet;

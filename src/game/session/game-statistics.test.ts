@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import type { Action } from "@reduxjs/toolkit";
 import { beforeEach, expect, it } from "vitest";
-import { persistenceMiddleware } from "#core/storage/persistence-middleware.ts";
+import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import {
   wrapperBonusGameWon,
@@ -11,7 +11,6 @@ import {
   wrapperWin,
 } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import { statisticsRestore } from "./game-statistics-restore.ts";
 
 beforeEach(() => localStorage.clear());
 
@@ -27,7 +26,7 @@ const granted = (biggestWin?: number) => GamePlayActions.sessionParameterReceive
 
 function startApp(...actions: Action[]) {
   const { dispatch, getState } = createAppStore([persistenceMiddleware]);
-  if (statisticsRestore.beforeFirstScreen) dispatch(statisticsRestore.beforeFirstScreen);
+  dispatch(restoreStoredState("beforeFirstScreen"));
   for (const action of actions) dispatch(action);
   return getState().get("gameStatistics").toJS();
 }

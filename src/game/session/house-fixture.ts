@@ -8,6 +8,7 @@ import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { localGameInstallSuccess } from "#device/local-games/local-game-actions.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
@@ -16,10 +17,11 @@ import { fetchLevel } from "#profile/level-thunks.ts";
 import { startGameServer } from "#server/listen.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import type { GameMode, GameStart } from "./game-session-records.ts";
+import { GAME_LAST_ENTERED, GAME_TIME_OF_LAST_ACTION } from "./game-session-store.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 
 const DEVICE = "phone";
-const STORED = ["GAME_LAST_BET", "GAME_LAST_ENTERED", "GAME_TIME_OF_LAST_ACTION"] as const;
+const STORED = [GAME_LAST_BET, GAME_LAST_ENTERED, GAME_TIME_OF_LAST_ACTION];
 
 export async function openHouse() {
   const server = await startGameServer();

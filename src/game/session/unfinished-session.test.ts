@@ -4,7 +4,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { GameSessionStore } from "./game-session-store.ts";
+import { GAME_TIME_OF_LAST_ACTION, GameSessionStore } from "./game-session-store.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
 import { InGameThunks } from "./in-game-thunks.ts";
@@ -50,7 +50,7 @@ it.each([
     server.control.disturb("sessions/active", { cut: true });
     GameSessionStore.storeLastEnteredGame(4);
     if (last.minutesAgo) {
-      LocalStore.setNumber("GAME_TIME_OF_LAST_ACTION", ApiClient.getServerDate() - last.minutesAgo * MINUTE);
+      LocalStore.setNumber(GAME_TIME_OF_LAST_ACTION, ApiClient.getServerDate() - last.minutesAgo * MINUTE);
     }
     const look = vi.spyOn(ApiClient, "fetchActiveGameSession");
     dispatch(handleOpenGameSessionOnAppStart());
@@ -87,7 +87,7 @@ it.each([
     vi.useFakeTimers({ toFake: ["Date"] });
     const reconnect = vi.spyOn(GameWrapper, "reconnect").mockReset();
     await enter(2);
-    LocalStore.setNumber("GAME_TIME_OF_LAST_ACTION", ApiClient.getServerDate() - lastSpin);
+    LocalStore.setNumber(GAME_TIME_OF_LAST_ACTION, ApiClient.getServerDate() - lastSpin);
     if (answer === "refused") server.control.disturb("resumable", { refusal: { status: 404, info: {} } });
     await dispatch(InGameThunks.reconnect());
     vi.useRealTimers();

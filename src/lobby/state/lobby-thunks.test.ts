@@ -3,10 +3,12 @@ import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
+import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { UI_LOBBY } from "../lobby-storage.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import type { FavouriteEntry } from "./lobby-records.ts";
 import { LobbyThunks } from "./lobby-thunks.ts";
@@ -18,7 +20,7 @@ import {
 
 let store: ReturnType<typeof createAppStore>;
 beforeEach(() => {
-  store = createAppStore([]);
+  store = createAppStore([persistenceMiddleware]);
 });
 
 const setFeatures = (highrollerBundles: boolean, highrollerLevels: boolean) => {
@@ -30,8 +32,8 @@ const setFeatures = (highrollerBundles: boolean, highrollerLevels: boolean) => {
 describe("favourites", () => {
   const favourites = () => selectUiLobbyGameFavourites(store.getState());
   afterEach(() => {
-    expect(LocalStore.getList("UI_LOBBY", [])).toEqual(favourites());
-    LocalStore.removeKey("UI_LOBBY");
+    expect(LocalStore.getList(UI_LOBBY, [])).toEqual(favourites());
+    LocalStore.removeKey(UI_LOBBY);
   });
 
   it("are games, or with bundles single levels of them", () => {
@@ -48,8 +50,8 @@ describe("favourites", () => {
     [false, 0, [8]],
   ])("go as they came (bundles: %s, level: %s)", (highrollerBundles, highrollerLevel, left) => {
     const levels = [0, 2].map((level) => ({ gameId: 7, highrollerLevel: level }));
-    LocalStore.setList("UI_LOBBY", [7, ...levels, 8]);
-    store.dispatch(LobbyThunks.restore());
+    LocalStore.setList(UI_LOBBY, [7, ...levels, 8]);
+    store.dispatch(restoreStoredState("afterSettings"));
     setFeatures(highrollerBundles, false);
     store.dispatch(LobbyThunks.removeFavourite({ gameId: 7, highrollerLevel }));
     expect(favourites()).toEqual(left);
@@ -60,9 +62,9 @@ describe("favourites", () => {
     [true, false, [{ gameId: 105, highrollerLevel: 3 }, { gameId: 9, highrollerLevel: 1 }, 105]],
     [false, false, [5, { gameId: 9, highrollerLevel: 1 }, 105]],
   ])("follow retired games (bundles: %s, levels: %s)", (highrollerBundles, highrollerLevels, restored) => {
-    LocalStore.setList("UI_LOBBY", [5, { gameId: 9, highrollerLevel: 1 }, 105]);
+    LocalStore.setList(UI_LOBBY, [5, { gameId: 9, highrollerLevel: 1 }, 105]);
     setFeatures(highrollerBundles, highrollerLevels);
-    store.dispatch(LobbyThunks.restore());
+    store.dispatch(restoreStoredState("afterSettings"));
     expect(favourites()).toEqual(restored);
   });
 });

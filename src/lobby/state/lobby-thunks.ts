@@ -1,12 +1,5 @@
 /** What the player does in the lobby: keep favourites, filter, ask for all games. */
-import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
-import {
-  isHighrollerBundlesFeatureEnabled,
-  isHighrollerFeatureEnabled,
-  isHighrollerLevelsFeatureEnabled,
-} from "#core/settings/feature-flags-state.ts";
-import { selectLegacyHighrollerGameIdMapping } from "#core/settings/settings-state.ts";
-import { LocalStore } from "#core/storage/local-store.ts";
+import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -14,7 +7,7 @@ import { GameListThunks } from "./game-list-thunks.ts";
 import { GameSearchThunks } from "./game-search-thunks.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
-import type { FavouriteEntry, LobbyFilter } from "./lobby-records.ts";
+import type { LobbyFilter } from "./lobby-records.ts";
 import { LobbySelectors } from "./lobby-selectors.ts";
 import {
   uiLobbyFavouriteAdd,
@@ -23,7 +16,6 @@ import {
   uiLobbyFilterChange,
   uiLobbyFullGameListShow,
   uiLobbyModeHighroller,
-  uiLobbyRestore,
 } from "./ui-lobby-actions.ts";
 import { selectHasSeenHighrollerOnboarding, selectUiLobbyGameFavourites } from "./ui-lobby-state.ts";
 
@@ -39,7 +31,6 @@ const addFavourite =
   (dispatch, getState) => {
     const hasBundles = isHighrollerBundlesFeatureEnabled(getState());
     dispatch(uiLobbyFavouriteAdd(hasBundles ? { gameId, highrollerLevel } : { gameId }));
-    dispatch(storeFavourites());
   };
 
 /** Without bundles the game as a whole is the favourite, so that every level of it that is stored goes. */
@@ -52,41 +43,7 @@ const removeFavourite =
           .filter((favourite) => getGameIdFromFavourite(favourite) === gameId)
           .map((favourite) => (typeof favourite === "number" ? 0 : favourite.highrollerLevel));
     for (const level of new Set(levels)) dispatch(uiLobbyFavouriteRemove({ gameId, highrollerLevel: level }));
-    dispatch(storeFavourites());
   };
-
-const storeFavourites = (): AppThunk => (_, getState) =>
-  LocalStore.setList("UI_LOBBY", selectUiLobbyGameFavourites(getState()));
-
-/** What the last run has stored. */
-const restore = (): AppThunk => (dispatch, getState) => {
-  const stored = LocalStore.getList("UI_LOBBY", []);
-  const gameFavourites = replaceLegacyGames(stored, getState());
-  if (gameFavourites !== stored) LocalStore.setList("UI_LOBBY", gameFavourites);
-  dispatch(
-    uiLobbyRestore({
-      gameFavourites,
-      isLobbyModeHighroller: LocalStore.getBoolean("IS_LOBBY_MODE_HIGHROLLER", false),
-      hasSeenHighrollerOnboarding: LocalStore.getBoolean("HIGHROLLER_HAS_SEEN_GENERAL_ONBOARDING", false),
-    }),
-  );
-};
-
-/** Some games had a twin with higher bets. That is a level of the game now, or the game itself. */
-function replaceLegacyGames(favourites: FavouriteEntry[], state: RootState) {
-  const successors = selectLegacyHighrollerGameIdMapping(state);
-  const isLegacy = (favourite: FavouriteEntry) => getGameIdFromFavourite(favourite) in successors;
-  if (!isHighrollerFeatureEnabled(state) || !favourites.some(isLegacy)) return favourites;
-
-  const replaced = favourites.map((favourite) => {
-    const gameId = successors[getGameIdFromFavourite(favourite)];
-    if (gameId === undefined) return favourite;
-    return isHighrollerLevelsFeatureEnabled(state)
-      ? gameId
-      : { gameId, highrollerLevel: MAX_HIGHROLLER_LEVEL };
-  });
-  return [...new Map(replaced.map((favourite) => [JSON.stringify(favourite), favourite])).values()];
-}
 
 /** Also for links from outside, which may ask for a filter that has nothing to show. */
 const changeFilter =
@@ -119,7 +76,6 @@ const switchLobbyMode =
   (isLobbyModeHighroller: boolean): AppThunk =>
   (dispatch) => {
     dispatch(uiLobbyModeHighroller({ isLobbyModeHighroller }));
-    LocalStore.setBoolean("IS_LOBBY_MODE_HIGHROLLER", isLobbyModeHighroller);
   };
 
 const showHighrollerOnboardingIfNotSeen = (): AppThunk => (dispatch, getState) => {
@@ -130,7 +86,6 @@ const showHighrollerOnboardingIfNotSeen = (): AppThunk => (dispatch, getState) =
 export const LobbyThunks = {
   addFavourite,
   removeFavourite,
-  restore,
   changeFilter,
   ...GameSearchThunks,
   showFullGameList,

@@ -1,0 +1,52 @@
+/**
+ * Joins what the features keep on the device: read back when the app starts, written when an action has changed it.
+ * A value must be back before the first action that would write over it.
+ */
+import { type Action, isAction } from "@reduxjs/toolkit";
+import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
+import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
+import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
+import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
+import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
+import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
+import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
+import { preferencesStorage } from "#game/session/preferences-storage.ts";
+import { lobbyStorage } from "#lobby/lobby-storage.ts";
+import { profileStorage } from "#profile/profile-storage.ts";
+import { teamsStorage } from "#teams/teams-storage.ts";
+
+type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
+
+/** A feature's page, in `*-storage.ts`: what it reads back at which stage of the start, and what it writes. */
+export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
+  /** Gets the state that the action has made. */
+  persist?(state: RootState, action: Action): void;
+}
+
+const features: readonly FeatureStorage[] = [
+  gameStatisticsStorage,
+  lobbyStorage,
+  localGamesStorage,
+  preferencesStorage,
+  profileStorage,
+  slotToursStorage,
+  teamsStorage,
+  tooltipsStorage,
+  uiGameStorage,
+  videoAdsStorage,
+];
+
+export const restoreStoredState =
+  (stage: Stage): AppThunk =>
+  (dispatch) => {
+    for (const { [stage]: restore } of features) if (restore) dispatch(restore);
+  };
+
+export const persistenceMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    if (isAction(action)) for (const feature of features) feature.persist?.(getState(), action);
+    return result;
+  };

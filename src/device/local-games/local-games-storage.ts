@@ -1,0 +1,50 @@
+import { actionTable } from "#core/state/action-table.ts";
+import type { FeatureStorage } from "#core/storage/feature-storage.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { isNumber, isTableOf, isText } from "#core/utils/shapes.ts";
+import {
+  localGameDownloading,
+  localGameErrorDiscard,
+  localGameExtracting,
+  localGameFileSizeReceive,
+  localGameFileSizesRestore,
+  localGameInstallError,
+  localGameInstallStart,
+  localGameInstallSuccess,
+  localGameUserCancelled,
+} from "./local-game-actions.ts";
+import { selectLocalGame } from "./local-game-state.ts";
+
+/** In bytes, by game id. */
+const LOCAL_GAME_FILE_SIZES = storedKey("LOCAL_GAME_FILE_SIZES", isTableOf(isNumber));
+/** How far each install is, by game id. What the end of the app has cut off is removed at the next start. */
+export const LOCAL_GAME_INCOMPLETE_GAMES = storedKey("LOCAL_GAME_INCOMPLETE_GAMES", isTableOf(isText));
+
+export const localGamesStorage: FeatureStorage = {
+  beforeFirstScreen(dispatch) {
+    const gameFileSizes = LocalStore.getObject(LOCAL_GAME_FILE_SIZES, {});
+    dispatch(localGameFileSizesRestore({ gameFileSizes }));
+  },
+
+  persist: actionTable((on) => {
+    on(
+      [
+        localGameInstallStart,
+        localGameDownloading,
+        localGameExtracting,
+        localGameInstallSuccess,
+        localGameInstallError,
+        localGameUserCancelled,
+        localGameErrorDiscard,
+      ],
+      (state) => {
+        const incomplete = Object.fromEntries(selectLocalGame(state).get("incomplete"));
+        LocalStore.setObject(LOCAL_GAME_INCOMPLETE_GAMES, incomplete);
+      },
+    );
+    on(localGameFileSizeReceive, (state) => {
+      const fileSizes = Object.fromEntries(selectLocalGame(state).get("fileSizes"));
+      LocalStore.setObject(LOCAL_GAME_FILE_SIZES, fileSizes);
+    });
+  }),
+};
