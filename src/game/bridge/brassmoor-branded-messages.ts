@@ -29,34 +29,47 @@ export interface ViewData {
   };
 }
 
-export type BrandedEvent =
-  | { name: "loadingProgress"; value: number }
-  | { name: "infopagesOpen"; value: boolean }
-  | { name: "winFieldChanged"; value?: number | string }
-  | { name: "betChange"; baseBet: number; betMultiplier: number }
-  | { name: "overrideMaxbet"; value: number }
-  | { name: "gambleSteps"; maxGambleWinReason?: unknown }
-  | { name: "paytable"; value: "movein" | "moveout" }
-  | { name: "waitingForServer"; value: "shown" | "hidden" }
-  | { name: "kickedByServer"; kickReason: number }
-  | { name: "sessionSummary" | "gambleLoss" | "disconnect" | "gameClosing" }
-  | (CoreArea & { name: "coreAreaCreated" | "coreAreaChanged" });
+/** By name. */
+export interface BrandedEvents {
+  loadingProgress: { value: number };
+  infopagesOpen: { value: boolean };
+  coreAreaCreated: CoreArea;
+  coreAreaChanged: CoreArea;
+  winFieldChanged: { value?: number | string };
+  betChange: { baseBet: number; betMultiplier: number };
+  overrideMaxbet: { value: number };
+  gambleSteps: { maxGambleWinReason?: unknown };
+  gambleLoss: object;
+  paytable: { value: "movein" | "moveout" };
+  waitingForServer: { value: "shown" | "hidden" };
+  sessionSummary: object;
+  disconnect: object;
+  kickedByServer: { kickReason: number };
+  gameClosing: object;
+}
+
+export type BrandedEvent = {
+  [Name in keyof BrandedEvents]: { name: Name } & BrandedEvents[Name];
+}[keyof BrandedEvents];
+
+export const BRANDED_STATE_NAMES = [
+  "Init",
+  "BeforeSpin",
+  "Spinning",
+  "WinAnimations",
+  "BeforeGamble",
+  "Gamble",
+  "SpecialWinVisualization",
+  "FreeGamesStart",
+  "FreeGamesBeforeSpin",
+  "FreeGamesSpinning",
+  "FreeGamesMore",
+  "FreeGamesEnd",
+  "CollectWin",
+] as const;
 
 export interface BrandedState {
-  name:
-    | "Init"
-    | "BeforeSpin"
-    | "Spinning"
-    | "WinAnimations"
-    | "BeforeGamble"
-    | "Gamble"
-    | "SpecialWinVisualization"
-    | "FreeGamesStart"
-    | "FreeGamesBeforeSpin"
-    | "FreeGamesSpinning"
-    | "FreeGamesMore"
-    | "FreeGamesEnd"
-    | "CollectWin";
+  name: (typeof BRANDED_STATE_NAMES)[number];
   balance?: number;
   totalBet?: number;
   win?: number;

@@ -103,7 +103,14 @@ it.each([
   { message: event("gambleSteps", { maxGambleWinReason: "limit" }), event: "MAX_GAMBLE_WON" },
   { message: { error: { name: "resourceLoadingFailed" } }, event: "ERROR_RESOURCE" },
   { message: event("gameClosing"), event: "GAME_CLOSING" },
+  { message: state("FreeGamesSpinning", { balance: null }), event: 'SPIN {"totalBet":0}' },
+
+  { message: state("Spinning", { balance: "900" }), event: undefined },
+  { message: { viewdata: { VDT_BASE_BETS: "1,2,5" } }, event: undefined },
+  { message: { viewdata: { VDT_RULES: { VDR_VR_START: "on" } } }, event: undefined },
+  { message: event("coreAreaChanged", { coreAreaX: 5 }), event: undefined },
   { message: event("somethingNew"), event: undefined },
+  { message: event("constructor"), event: undefined },
   { message: "no JSON", event: undefined },
   { message: "null", event: undefined },
 ])("$message leads to $event", ({ message, event }) => {

@@ -1,13 +1,8 @@
 /** Games that leave the console to the app: they report what it is to show, and are told what the player does with it. */
 
 import { BrassmoorAdapter } from "./brassmoor-adapter.ts";
-import type {
-  BrandedConfig,
-  BrandedEvent,
-  BrandedMessage,
-  BrandedState,
-  ViewData,
-} from "./brassmoor-branded-messages.ts";
+import type { BrandedConfig, BrandedEvent, BrandedState, ViewData } from "./brassmoor-branded-messages.ts";
+import { parseBrandedMessage } from "./brassmoor-branded-shapes.ts";
 import { VibrationDuration } from "./game-wrapper-records.ts";
 
 /** Kept from game to game. */
@@ -23,7 +18,7 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
   private roundStartedAt?: number;
 
   protected handle(data: unknown) {
-    const { viewdata, event, state, error, config } = parse(data);
+    const { viewdata, event, state, error, config } = parseBrandedMessage(data);
     if (viewdata) this.readViewData(viewdata);
     else if (event) this.readEvent(event);
     else if (state) this.readState(state);
@@ -68,7 +63,7 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
         this.emit("LOADING_PROGRESS", event.value);
         break;
       case "infopagesOpen":
-        if (event.value === true) this.initialize();
+        if (event.value) this.initialize();
         break;
       case "coreAreaCreated":
       case "coreAreaChanged":
@@ -245,14 +240,5 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
   /** A round that the player was away from says nothing of the device. */
   onAppPause() {
     this.roundStartedAt = undefined;
-  }
-}
-
-/** Nothing, for what is not of this language. */
-function parse(data: unknown): BrandedMessage {
-  try {
-    return JSON.parse(String(data)) ?? {};
-  } catch {
-    return {};
   }
 }

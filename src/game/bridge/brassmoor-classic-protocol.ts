@@ -1,5 +1,6 @@
 /** Games that draw their own console. They report `KEY:VALUE`, and are told what to do the same way. */
 import { LocalStore } from "#core/storage/local-store.ts";
+import { isNumber } from "#core/utils/shapes.ts";
 import { BrassmoorAdapter } from "./brassmoor-adapter.ts";
 import { GAME_LAST_BET } from "./last-bet.ts";
 
@@ -12,7 +13,7 @@ export class BrassmoorClassicProtocol extends BrassmoorAdapter {
     const [message = "", key = "", value = ""] =
       typeof data === "string" ? (/^([^:]+):(.*)/s.exec(data) ?? []) : [];
     const number = Number.parseInt(value, 10);
-    return this.readWord(key, value, message) || (!Number.isNaN(number) && this.readNumber(key, number));
+    return this.readWord(key, value, message) || (isNumber(number) && this.readNumber(key, number));
   }
 
   private readWord(key: string, value: string, message: string) {

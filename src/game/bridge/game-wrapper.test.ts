@@ -56,6 +56,7 @@ it("plays the game's sounds with the device's player", () => {
     { action: "setup", url: "file:///games/7/sounds" },
     sound,
     { ...sound, startpos: 1.5, endpos: 4, loop: true },
+    { ...sound, key: { name: "win.mp3" } },
   ]) {
     say(`SPSP->${JSON.stringify(command)}`);
   }

@@ -1,24 +1,17 @@
 /** Lets games on phones and tablets play their sounds with the device's player, which keeps better time than the page. */
+import {
+  isBoolean,
+  isEither,
+  isNumber,
+  isOneOf,
+  isOptional,
+  isRecordWith,
+  isText,
+} from "#core/utils/shapes.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { parseMessage } from "./parse-message.ts";
 
 const PREFIX = "SPSP->";
-
-/** Positions are in seconds. */
-type SoundCommand =
-  | { action: "setup"; url: string }
-  | {
-      action: "play";
-      id: string | number;
-      key: string;
-      volume: number;
-      pan?: number;
-      startpos?: number;
-      endpos?: number;
-      loop?: boolean;
-      restartpos?: number;
-    }
-  | { action: "stop"; id: string | number; fadeout?: number }
-  | { action: "volume"; id: string | number; volume: number };
 
 export const isSoundMessage = (data: unknown): data is string =>
   typeof data === "string" && data.startsWith(PREFIX);
@@ -26,27 +19,44 @@ export const isSoundMessage = (data: unknown): data is string =>
 /** `baseDir` is the folder of the game's package. A broken command is the game's own affair: it stays silent. */
 export function playSoundMessage(message: string, baseDir: string) {
   try {
-    execute(JSON.parse(message.slice(PREFIX.length)), baseDir);
+    execute(parseMessage(message.slice(PREFIX.length)), baseDir);
   } catch {}
 }
 
-function execute(command: SoundCommand, baseDir: string) {
-  switch (command.action) {
-    case "setup":
-      return SoundPlayer.setGameSoundsPath(command.url.replace(baseDir, ""));
-    case "play": {
-      const { id, key, volume, pan, startpos = 0, endpos = 0, loop, restartpos = -1 } = command;
-      return SoundPlayer.playGameSound(id, key, {
-        volume,
-        pan,
-        ...(startpos > 0 && { startTime: startpos }),
-        ...(loop && restartpos >= 0 && { restartTime: restartpos }),
-        ...(endpos > 0 && { endTime: endpos }),
-      });
-    }
-    case "stop":
-      return SoundPlayer.stop(command.id, command.fadeout);
-    case "volume":
-      return SoundPlayer.setVolume(command.id, command.volume);
+/** The game names its sounds by ids of its own. */
+const isId = isEither(isText, isNumber);
+
+const isSetup = isRecordWith({ action: isOneOf("setup"), url: isText });
+/** Positions are in seconds. */
+const isPlay = isRecordWith({
+  action: isOneOf("play"),
+  id: isId,
+  key: isText,
+  volume: isNumber,
+  pan: isOptional(isNumber),
+  startpos: isOptional(isNumber),
+  endpos: isOptional(isNumber),
+  loop: isOptional(isBoolean),
+  restartpos: isOptional(isNumber),
+});
+const isStop = isRecordWith({ action: isOneOf("stop"), id: isId, fadeout: isOptional(isNumber) });
+const isVolume = isRecordWith({ action: isOneOf("volume"), id: isId, volume: isNumber });
+
+function execute(command: unknown, baseDir: string) {
+  if (isSetup(command)) {
+    SoundPlayer.setGameSoundsPath(command.url.replace(baseDir, ""));
+  } else if (isPlay(command)) {
+    const { id, key, volume, pan, startpos = 0, endpos = 0, loop, restartpos = -1 } = command;
+    SoundPlayer.playGameSound(id, key, {
+      volume,
+      pan,
+      ...(startpos > 0 && { startTime: startpos }),
+      ...(loop && restartpos >= 0 && { restartTime: restartpos }),
+      ...(endpos > 0 && { endTime: endpos }),
+    });
+  } else if (isStop(command)) {
+    SoundPlayer.stop(command.id, command.fadeout);
+  } else if (isVolume(command)) {
+    SoundPlayer.setVolume(command.id, command.volume);
   }
 }
