@@ -56,9 +56,9 @@ it("names avatars to choose from by the user avatar that brought them", () => {
   expect(avatarDrop).toMatchObject({ id: 1, avatars: [{ id: 9, imageUrl: "fox@4x" }] });
 });
 
-it("shows a player without a team and an avatar", () => {
+it("shows a player without a team, an avatar and a VIP status that the app knows", () => {
   const profile = mapApiPlayerProfile({
-    userProfile: { userId: 1, levelId: 7, avatar: null },
+    userProfile: { userId: 1, levelId: 7, avatar: null, vipLevelKey: "sapphire" as "ruby" },
     teamProfile: null,
     biggestWins: [
       { credits: 10, gameProfile: { gameId: 5 } },

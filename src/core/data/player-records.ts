@@ -22,7 +22,12 @@ export interface UserDeviceRecord {
   notificationChannels?: string[];
 }
 
-export type VipStatusKey = "none" | "bronze" | "silver" | "gold" | "platinum" | "ruby" | "diamond" | "black";
+const VIP_STATUS_KEYS = ["none", "bronze", "silver", "gold", "platinum", "ruby", "diamond", "black"] as const;
+export type VipStatusKey = (typeof VIP_STATUS_KEYS)[number];
+
+/** Nothing for a status that only a newer app can show. */
+export const findVipStatus = (key: string | null | undefined) =>
+  VIP_STATUS_KEYS.find((status) => status === key);
 
 export interface UserRecord {
   id: number;
@@ -123,13 +128,13 @@ export const mapApiUser = (user: ApiUser, factor?: DisplayFactor): Complete<User
     "teamId",
     "hashedTeamId",
     "lastMissionId",
-    "vipLevelKey",
     "facebookId",
     "appContext",
     "applause",
   ]),
   avatarUrl: chooseImage(user, "avatar", factor),
   language: user.localeLanguage,
+  vipLevelKey: findVipStatus(user.vipLevelKey),
 });
 
 export const mapApiProfiles = (profiles: readonly LoginProfileRecord[]) =>

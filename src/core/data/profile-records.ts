@@ -2,7 +2,7 @@
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage } from "./api-images.ts";
-import type { VipStatusKey } from "./player-records.ts";
+import { findVipStatus, type VipStatusKey } from "./player-records.ts";
 
 export interface AvatarRecord {
   id: number;
@@ -119,7 +119,8 @@ export const mapApiPublicUserProfile = (
   profile: ApiUserProfile,
   factor?: DisplayFactor,
 ): Complete<UserProfileRecord> => ({
-  ...pluck(profile, ["userId", "name", "levelId", "vipLevelKey", "facebookId"]),
+  ...pluck(profile, ["userId", "name", "levelId", "facebookId"]),
+  vipLevelKey: findVipStatus(profile.vipLevelKey),
   avatar: profile.avatar ? { imageUrl: chooseImage(profile.avatar, "image", factor) } : undefined,
 });
 

@@ -1,5 +1,6 @@
 /** The one source of visible text: the table of the current language, with the conventions of the player's country. */
 import { Emitter } from "#core/utils/emitter.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { LocaleCodes } from "./locale-codes.ts";
 import {
   countryConventions,
@@ -97,7 +98,8 @@ export const I18n = {
 
   getSupportUrl: () => import.meta.env.VITE_SUPPORT_ADDRESS?.replace("{{language}}", language),
 
-  getLetterSpacing: (entry: keyof typeof letterSpacings) => letterSpacings[entry][language],
+  getLetterSpacing: (entry: keyof typeof letterSpacings) =>
+    lookUp<Record<Language, number>>(letterSpacings, entry)?.[language] ?? 0,
 
   /** The language of the variant to show of a picture that has words in it. */
   getLocalizedImage: <Image extends keyof typeof localizedImages>(image: Image) => {

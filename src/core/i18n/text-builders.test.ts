@@ -8,8 +8,12 @@ import {
   getLetterSpacingStyleForVipStatus,
   getMissionTimeText,
   getPurchaseExceedsLimitEmailProfileText,
+  getPurchaseProcessingBrowserText,
+  getPurchaseProcessingBrowserTitle,
   getRelegationText,
   getTeamJoinErrorText,
+  getTeamMissionGoalText,
+  getTitleForVipStatus,
 } from "./text-builders.ts";
 
 // Each text is the end of its key, followed by what fills it.
@@ -104,6 +108,20 @@ it("counts a single VIP point as one", () => {
 it("halves the space between the letters of a VIP status on phones", () => {
   expect(getLetterSpacingStyleForVipStatus("platinum", true).letterSpacing).toBe("-1px");
   expect(getLetterSpacingStyleForVipStatus("platinum", false).textIndent).toBe("-0.5px");
+});
+
+it("has an answer for what only a newer server names", () => {
+  const unknown = "something_new" as never;
+  expect(getLetterSpacingStyleForVipStatus(unknown, true)).toEqual({
+    letterSpacing: "0px",
+    textIndent: "0px",
+  });
+  expect([
+    getTitleForVipStatus(unknown),
+    getPurchaseProcessingBrowserTitle(unknown),
+    getPurchaseProcessingBrowserText(unknown),
+    getTeamMissionGoalText(unknown),
+  ]).toEqual(["", undefined, undefined, undefined]);
 });
 
 it("tells the support why a player is blocked", () => {

@@ -1,4 +1,7 @@
-/** Texts whose wording depends on a value: a status, an error, a result, a number of seconds. */
+/**
+ * Texts whose wording depends on a value: a status, an error, a result, a number of seconds. A newer server may
+ * name others than the types do: they have no text, or that of the unexpected.
+ */
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { MissionGoalKey, RelegationType } from "#core/data/team-records.ts";
@@ -7,6 +10,7 @@ import {
   convertSecondsToHours,
   convertSecondsToMinutes,
 } from "#core/time/time-units.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import type { LobbyFilter } from "#lobby/state/lobby-records.ts";
 import { formatCredits, formatFactorToPercent, formatValueWithCurrency } from "./formats.ts";
 import { I18n, type Phrase, phrase, t } from "./i18n.ts";
@@ -104,15 +108,18 @@ const browserPurchaseTexts = {
 
 export type BrowserPurchaseResult = keyof typeof browserPurchaseTexts;
 
+const getBrowserPurchaseTexts = (result: BrowserPurchaseResult) =>
+  lookUp<(typeof browserPurchaseTexts)[BrowserPurchaseResult]>(browserPurchaseTexts, result);
+
 /** The key of the title; popups translate their keys themselves. */
 export const getPurchaseProcessingBrowserTitle = (result: BrowserPurchaseResult) =>
-  browserPurchaseTexts[result][0];
+  getBrowserPurchaseTexts(result)?.[0];
 export const getPurchaseProcessingBrowserText = (result: BrowserPurchaseResult) =>
-  browserPurchaseTexts[result][1];
+  getBrowserPurchaseTexts(result)?.[1];
 
 // Teams
 
-const teamJoinErrors: Partial<Record<string, (days: number) => string>> = {
+const teamJoinErrors: Record<string, (days: number) => string> = {
   kick_cooldown_active: (days) =>
     days <= 1
       ? t("overlays.teamMissionsNoMember.join.warning.kicked.day")
@@ -127,7 +134,7 @@ const teamJoinErrors: Partial<Record<string, (days: number) => string>> = {
 
 /** By the server's error type. The seconds are what is left of a cooldown. */
 export const getTeamJoinErrorText = (errorType: string, secondsRemaining = 0) =>
-  teamJoinErrors[errorType]?.(calculateDaysFromSeconds(secondsRemaining)) ??
+  lookUp(teamJoinErrors, errorType)?.(calculateDaysFromSeconds(secondsRemaining)) ??
   t("popups.unexpectedError.description");
 
 /** How long ago a goal was won. */
@@ -143,10 +150,11 @@ export const getMissionTimeText = (secondsAgo: number) => {
   return t("overlays.teamMissionsOverview.mission.win.timeAgo.days", { number: days });
 };
 
-export const getTeamMissionGoalText = (goal: MissionGoalKey) =>
-  goal === "finalGoal"
-    ? t("overlays.teamMissionsOverview.mission.accomplished.title")
-    : t("overlays.teamMissionsOverview.mission.goal.win.title", { number: goal === "firstGoal" ? 1 : 2 });
+export const getTeamMissionGoalText = (goal: MissionGoalKey) => {
+  if (goal === "finalGoal") return t("overlays.teamMissionsOverview.mission.accomplished.title");
+  const number = lookUp({ firstGoal: 1, secondGoal: 2 }, goal);
+  return number && t("overlays.teamMissionsOverview.mission.goal.win.title", { number });
+};
 
 const seasonResults = {
   stay: "overlays.teamLeagues.bonus.headline.stays",

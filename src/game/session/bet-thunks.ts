@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { Supplier } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { betStepsReceive, wrapperNewMaxBetSet } from "#game/bridge/wrapper-actions.ts";
@@ -11,8 +12,8 @@ import { selectEmbedUrl } from "./game-play-state.ts";
 
 /** Those that this session allows. */
 export const selectBetStepsForCurrentGame = (supplier: Supplier) => (state: RootState) => {
-  const steps =
-    selectGameWrapper(state).betStepsPerSupplier[supplier].get(selectCurrentUserLevel(state)) ?? [];
+  const stepsPerLevel = lookUp(selectGameWrapper(state).betStepsPerSupplier, supplier);
+  const steps = stepsPerLevel?.get(selectCurrentUserLevel(state)) ?? [];
   const [minBet, maxBet] = [CurrentGameSelectors.minBet(state), CurrentGameSelectors.maxBet(state)];
   return steps.filter((step) => step >= minBet && step <= maxBet);
 };

@@ -1,5 +1,6 @@
 /** What the game's frame loads: each supplier's games have their own way to start. */
 import type { Supplier } from "#core/data/game-records.ts";
+import { isText } from "#core/utils/shapes.ts";
 import { buildGameHostAddress } from "#game/host/host-address.ts";
 import type { GameSessionResponse } from "./game-session-records.ts";
 
@@ -15,6 +16,7 @@ interface GameLaunch {
   betSteps: readonly number[];
 }
 
+/** Nothing when the game server tells no way into the game, or names a supplier that only a newer app knows. */
 export function buildEmbedUrl(launch: GameLaunch) {
   const { supplier, launchParameters, baseDir, isSoundEnabled, useHtmlFromZip, betSteps } = launch;
   const parameters = { ...launchParameters, sound: isSoundEnabled ? "on" : "off" };
@@ -26,6 +28,6 @@ export function buildEmbedUrl(launch: GameLaunch) {
     case "ostrevo":
       return buildGameHostAddress(baseDir, { ...parameters, bets: betSteps.join() });
     case "tessaline_play":
-      return `${launchParameters.url}`;
+      return isText(launchParameters.url) ? launchParameters.url : undefined;
   }
 }

@@ -106,6 +106,18 @@ it.each<{ mode?: GameMode; status: number; type?: ServerErrorType; sees: string[
   expect(open()).toEqual(sees);
 });
 
+it("tells when it has no way into a game: the supplier is new", async () => {
+  const versions = getState()
+    .get("gameVersions")[2]
+    ?.map((version) => ({
+      ...version,
+      supplier: "newcomer" as "ostrevo",
+    }));
+  changeState((state) => state.update("gameVersions", (all) => ({ ...all, 2: versions ?? [] })));
+  await enter(2);
+  expect(open()).toEqual(["game-intro", "game-load-error"]);
+});
+
 it("forgets a boost that the server doesn't know any more", async () => {
   server.control.disturb("game_session", { refusal: { status: 404, info: {} } });
   await enter(13, "feature");

@@ -115,6 +115,9 @@ const receiveGameSessionParameters =
         gameExternalId,
       }),
     );
+    if (!embedUrl) {
+      dispatch(GamePlayActions.enterError({ error: new Error(`No way into a game of ${supplier}`) }));
+    }
   };
 
 /** At the highest level there is nothing left to reach. */
