@@ -10,7 +10,6 @@ import { setUncollectedCredits } from "./uncollected-credits.ts";
 export abstract class AdapterSession implements GameFrameAdapter {
   protected isInitialized = false;
   protected isInBonusGame = false;
-  protected desiredMaxBet: number;
   /** The game's total bet, as far as it has told. */
   protected bet = 0;
   private hasReportedUnlimitedMaxBet = false;
@@ -22,10 +21,8 @@ export abstract class AdapterSession implements GameFrameAdapter {
 
   constructor(
     protected readonly supplier: Supplier,
-    protected readonly start: GameWrapperStart,
-  ) {
-    this.desiredMaxBet = start.desiredMaxBet;
-  }
+    protected readonly start: Readonly<GameWrapperStart>,
+  ) {}
 
   /** Tells whether the message was one of the game's language. */
   protected abstract handle(data: unknown): boolean;

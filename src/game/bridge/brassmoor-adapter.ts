@@ -15,7 +15,6 @@ export abstract class BrassmoorAdapter extends AdapterSession {
   }
 
   protected abstract sendBet(totalBet: number, silent: boolean): void;
-  protected abstract sendMaxBet(totalBet: number): void;
   protected abstract sendRendering(isPaused: boolean): void;
 
   /** The bet that the player chooses is there again in the next game. */
@@ -29,30 +28,24 @@ export abstract class BrassmoorAdapter extends AdapterSession {
     if (this.isAllowed(totalBet)) this.sendBet(totalBet, true);
   }
 
-  private isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.desiredMaxBet;
+  private isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.start.desiredMaxBet;
 
   protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber(GAME_LAST_BET, totalBet);
-
-  setMaxBet(totalBet: number) {
-    if (totalBet <= 0) return;
-    this.desiredMaxBet = totalBet;
-    this.sendMaxBet(totalBet);
-  }
 
   /** The game reports its bet. One that is too high for the player is taken back. */
   protected updateBet(bet: number) {
     if (bet === this.bet) return;
     this.bet = bet;
     this.emit("BET", bet);
-    if (bet <= this.desiredMaxBet || this.start.isMaxBetWarningDisabled) return;
-    this.sendMaxBet(this.desiredMaxBet);
-    this.imposeBet(this.desiredMaxBet);
+    if (bet <= this.start.desiredMaxBet || this.start.isMaxBetWarningDisabled) return;
+    this.setMaxBet(this.start.desiredMaxBet);
+    this.imposeBet(this.start.desiredMaxBet);
     this.reportUnlimitedMaxBet(bet);
   }
 
   protected readyForSpin(gamble?: boolean) {
     this.beginRound();
-    if (this.desiredMaxBet !== this.ingameMaxBet) this.sendMaxBet(this.desiredMaxBet);
+    if (this.start.desiredMaxBet !== this.ingameMaxBet) this.setMaxBet(this.start.desiredMaxBet);
     this.emit("GAME_BEFORE_SPIN", { gamble });
   }
 

@@ -207,8 +207,8 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
   protected sendReconnect = () => this.act("reconnect");
   protected sendBet = (value: number, silent: boolean) =>
     this.act("bet", { value, mode: silent ? "SILENT" : undefined });
-  protected sendMaxBet = (value: number) => this.act("overrideMaxbet", { value });
   protected sendRendering = (isPaused: boolean) => this.act(isPaused ? "pauseRendering" : "resumeRendering");
+  setMaxBet = (value: number) => this.act("overrideMaxbet", { value });
   setMinBet = (value: number) => this.act("overrideMinbet", { value });
   startSpin = () => this.touchConsole("spin");
   collect = () => this.act("collect");

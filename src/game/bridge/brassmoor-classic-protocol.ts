@@ -117,9 +117,9 @@ export class BrassmoorClassicProtocol extends BrassmoorAdapter {
   private restoreLastBet() {
     if (this.hasRestoredLastBet) return;
     this.hasRestoredLastBet = true;
-    const { defaultBet } = this.start;
+    const { defaultBet, desiredMaxBet } = this.start;
     const lastBet = LocalStore.getNumber(GAME_LAST_BET, this.bet);
-    this.imposeBet(lastBet > this.desiredMaxBet ? defaultBet : Math.max(lastBet, defaultBet));
+    this.imposeBet(lastBet > desiredMaxBet ? defaultBet : Math.max(lastBet, defaultBet));
   }
 
   private reportError(description: string) {
@@ -133,7 +133,7 @@ export class BrassmoorClassicProtocol extends BrassmoorAdapter {
 
   protected sendStop = () => this.post("doStop");
   protected sendBet = (totalBet: number) => this.post(`BET:${totalBet},SILENT`);
-  protected sendMaxBet = (totalBet: number) => this.post(`OVERRIDE_MAXBET:${totalBet}`);
+  setMaxBet = (totalBet: number) => this.post(`OVERRIDE_MAXBET:${totalBet}`);
   togglePaytable = () => this.post("PAYTABLE:");
   stopAutoplay = () => this.post("AUTOPLAYOFF:");
   lockUserInterface = () => this.post("MODAL_DIALOG:OPENED");

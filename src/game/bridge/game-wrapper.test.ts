@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { chooseAdapter } from "./choose-adapter.ts";
 import { putGameIntoFrame } from "./game-fixture.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 
@@ -44,6 +45,16 @@ it("sends only bets that the player may make, and keeps them for the next game",
   GameWrapper.setMaxBet(2000);
   expect(hear(() => GameWrapper.setBet(1001))).toEqual(["< BET:1001,SILENT"]);
   expect(localStorage.getItem("GAME_LAST_BET")).toBe("1001");
+});
+
+it("keeps to limits that come while the game is on its way", () => {
+  const { say } = putGameIntoFrame({ uiType: "branded" });
+  GameWrapper.setMaxBet(2000);
+  GameWrapper.setMinBet(20);
+  GameWrapper.setImplementation(chooseAdapter("branded", "brassmoor"));
+  const [minBet, , maxBet] = say({ state: { name: "Init" } }, { state: { name: "BeforeSpin" } });
+  expect(minBet).toContain('"overrideMinbet","value":20');
+  expect(maxBet).toContain('"overrideMaxbet","value":2000');
 });
 
 it("plays the game's sounds with the device's player", () => {

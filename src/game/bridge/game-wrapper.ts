@@ -10,7 +10,7 @@ import { hasUncollectedCredits } from "./uncollected-credits.ts";
 /** Time for the game to tell its own server that it ends. */
 const CLOSING_DELAY_MS = 500;
 
-/** What the game that is entered may do. */
+/** What the game that is entered may do. New limits change it, so that they hold however far the game has come. */
 let start: GameWrapperStart | undefined;
 /** Nothing until it is known where the game lies. */
 let game: GameFrameAdapter | undefined;
@@ -59,8 +59,15 @@ export const GameWrapper = {
   hasUncollectedCredits,
 
   setBet: (totalBet: number, silent = false) => game?.setBet(totalBet, silent),
-  setMaxBet: (totalBet: number) => game?.setMaxBet(totalBet),
-  setMinBet: (totalBet: number) => game?.setMinBet?.(totalBet),
+  setMaxBet(totalBet: number) {
+    if (totalBet <= 0) return;
+    if (start) start.desiredMaxBet = totalBet;
+    game?.setMaxBet(totalBet);
+  },
+  setMinBet(totalBet: number) {
+    if (start) start.desiredMinBet = totalBet;
+    game?.setMinBet?.(totalBet);
+  },
   setBetSteps: (totalBets: readonly number[]) => game?.setBetSteps?.(totalBets),
   refreshBalance: () => game?.refreshBalance?.(),
 
