@@ -62,6 +62,13 @@ it.each([
   expect(openPopups()).toEqual(popups);
 });
 
+it("says nothing of a loss that is over by then, nor over another game", async () => {
+  vi.spyOn(GameWrapper, "getConnectionLoss").mockReturnValueOnce(Symbol("loss"));
+  emit("DISCONNECTED");
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(openPopups()).toEqual([]);
+});
+
 it("drops the measures of a game that can't be seen", () => {
   const area = { coreAreaDesignedHeight: 600, coreAreaDesignedWidth: 900, coreAreaX: 0, coreAreaY: 0 };
   store.dispatch(systemAppPause({ pausedAt: 1, preventDefaultAppResumeBehaviour: false }));

@@ -14,8 +14,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   protected bet = 0;
   private hasReportedUnlimitedMaxBet = false;
   private isInBigWin = false;
-  /** From a lost connection until the app reconnects. */
-  private ignoresMessages = false;
+  connectionLoss?: symbol;
   private isClosed = false;
   private gameWindow?: Window;
 
@@ -35,7 +34,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   abstract toggleSound(isOn: boolean): void;
 
   receive(data: unknown, sender: Window) {
-    if (this.isClosed || this.ignoresMessages) return;
+    if (this.isClosed || this.connectionLoss) return;
     if (this.handle(data)) this.gameWindow = sender;
   }
 
@@ -97,13 +96,13 @@ export abstract class AdapterSession implements GameFrameAdapter {
   }
 
   protected disconnect(event: "DISCONNECTED" | "ERROR_RESOURCE") {
-    this.ignoresMessages = true;
+    this.connectionLoss = Symbol();
     this.emit(event);
   }
 
   reconnect() {
     if (!this.isInitialized) return;
-    this.ignoresMessages = false;
+    this.connectionLoss = undefined;
     this.sendReconnect();
   }
 

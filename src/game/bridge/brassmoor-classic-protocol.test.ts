@@ -103,7 +103,9 @@ it("hears nothing of a disconnected game until it has reconnected", () => {
     "< MODAL_DIALOG:OPENED",
     "DISCONNECTED",
   ]);
+  expect(GameWrapper.getConnectionLoss()).toBeDefined();
   expect(game.hear(GameWrapper.reconnect)).toEqual(["< BUTTON_CLICK:RECONNECT", "< MODAL_DIALOG:CLOSED"]);
+  expect(GameWrapper.getConnectionLoss()).toBeUndefined();
   expect(game.say("BALANCE:5")).toEqual(["CREDITS_UPDATE 5"]);
 });
 

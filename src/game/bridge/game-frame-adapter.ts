@@ -6,6 +6,8 @@ export interface GameFrameAdapter {
   receive(data: unknown, sender: Window): void;
   doStop(): void;
   getContentWindow(): Window | undefined;
+  /** Each loss is one of its own. Until the app reconnects, nothing that the game says counts. */
+  readonly connectionLoss?: symbol;
   /** Asks a game that has lost its server to go on. */
   reconnect(): void;
   /** Keeps the player from playing on without a network. */

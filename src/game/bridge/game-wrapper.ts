@@ -55,6 +55,8 @@ export const GameWrapper = {
     setTimeout(() => gameWrapperEvents.emit("GAME_CLOSE"), CLOSING_DELAY_MS);
   },
   reconnect: () => game?.reconnect(),
+  /** Nothing while the game in play has its server. */
+  getConnectionLoss: () => game?.connectionLoss,
   getContentWindow: () => game?.getContentWindow(),
   hasUncollectedCredits,
 

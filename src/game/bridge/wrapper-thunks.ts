@@ -98,10 +98,14 @@ const notifyOutOfCredits = (): AppThunk => (dispatch, getState) => {
   if (!BonusSelectors.levelUp(getState())) dispatch(wrapperOutOfCredits());
 };
 
-/** Without a network the app itself tells the player so. */
+/** Meanwhile the game may play on, or the player another one. Without a network the app itself tells so. */
 const notifyDisconnected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const loss = GameWrapper.getConnectionLoss();
   await wait(DISCONNECTED_DELAY_MS);
-  if (selectSystem(getState()).isOnline && isInGame(getState())) dispatch(wrapperDisconnected());
+  const isStillCutOff = GameWrapper.getConnectionLoss() === loss;
+  if (isStillCutOff && selectSystem(getState()).isOnline && isInGame(getState())) {
+    dispatch(wrapperDisconnected());
+  }
 };
 
 const notifyInactivity = (): AppThunk => (dispatch, getState) => {
