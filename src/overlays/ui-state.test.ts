@@ -62,10 +62,11 @@ it("closes the newest of two that differ in their footer only", () => {
   expect(ui.get("popups").toArray()).toEqual([older.payload]);
 });
 
-it("clears the way for a game, but keeps what celebrates a level", () => {
+it("clears the way for a game, but keeps what celebrates a level, and the intro of one that still loads", () => {
   const open = [
     overlay("level-up", { bonusId: 1 }),
     overlay("shop"),
+    overlay("game-intro", { gameId: 1 }),
     overlay("team-level-up"),
     popup("vip-level-up"),
     popup("resume-game-session", { gameId: 1 }),
@@ -73,7 +74,8 @@ it("clears the way for a game, but keeps what celebrates a level", () => {
   ];
   const back = uiHideAll({ closeGamePopups: false });
   const start = uiHideAll({ closeGamePopups: true });
-  expect(typesIn("overlays", ...open, back)).toEqual(["team-level-up", "level-up"]);
+  expect(typesIn("overlays", ...open, back)).toEqual(["team-level-up", "game-intro", "level-up"]);
+  expect(typesIn("overlays", ...open, start)).toEqual(["team-level-up", "level-up"]);
   expect(typesIn("popups", ...open, back)).toEqual(["resume-game-session", "vip-level-up"]);
   expect(typesIn("popups", ...open, start)).toEqual(["vip-level-up"]);
 });

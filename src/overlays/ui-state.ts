@@ -80,7 +80,12 @@ const change = immutableReducer(initialState, (on) => {
   on(uiHideAll, (ui, { closeGamePopups }) =>
     dropPopups(closeGamePopups ? GAME_CLOSING_POPUP_TYPES : TRANSIENT_POPUP_TYPES)(ui).update(
       "overlays",
-      (overlays) => overlays.filter(({ type }) => OVERLAYS_KEPT_ON_HIDE_ALL.includes(type)),
+      (overlays) =>
+        overlays.filter(
+          // The intro goes together with its game.
+          ({ type }) =>
+            OVERLAYS_KEPT_ON_HIDE_ALL.includes(type) || (type === "game-intro" && !closeGamePopups),
+        ),
     ),
   );
 

@@ -89,7 +89,10 @@ it("keeps nobody out for a reason that it can't show yet", async () => {
 it("returns to the running game, or begins it anew in another mode", async () => {
   await enter(13, "feature");
   const { embedUrl } = play();
+  await enter(13, "feature");
+  expect(open()).toEqual(["game-intro"]);
   dispatch(UiActions.hideOverlay("game-intro", { gameId: 13 }));
+  dispatch(UiActions.showOverlay("shop"));
   await enter(13, "feature");
   expect([play().embedUrl, open()]).toEqual([embedUrl, []]);
   await enter(13, "default");
@@ -177,7 +180,7 @@ it("enters the last of two games that are tapped in a row", async () => {
   expect([play().gameId, open()]).toEqual([3, ["game-intro"]]);
 });
 
-it("opens the way again when a mystery can't begin", async () => {
+it("begins a mystery once, and opens the way again when it can't", async () => {
   changeState((state) =>
     state
       .update("mysteries", (mysteries) => ({
@@ -187,11 +190,13 @@ it("opens the way again when a mystery can't begin", async () => {
       .update("vouchers", (vouchers) => ({ ...vouchers, entities: new Map([[8, mysteryVoucher]]) })),
   );
   server.control.disturb("mysteries", { cut: true });
-  const entering = dispatch(
-    GameSessionThunks.enter({ ...startOf(2, "mystery"), gameStartOrigin: "mystery" }),
-  );
+  const startMystery = vi.spyOn(ApiClient, "startMystery");
+  const start = GameSessionThunks.enter({ ...startOf(2, "mystery"), gameStartOrigin: "mystery" });
+  const entering = dispatch(start);
+  await dispatch(start);
   expect(open()).toEqual(["game-intro"]);
   await expect(entering).rejects.toThrow();
+  expect(startMystery).toHaveBeenCalledOnce();
   expect([open(), play().gameId]).toEqual([[], -1]);
 });
 

@@ -14,6 +14,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
@@ -43,14 +44,15 @@ import { stopGame } from "./leave-game-thunks.ts";
 import { selectPreference } from "./preferences-state.ts";
 import { openGameSession } from "./server-session-thunks.ts";
 
-/** Of two games that are entered in a row, the last one counts. */
-let newestStart: GameStart;
+/** On its way into the game. Of two that are entered in a row, the last one counts. */
+let newestStart: GameStart | undefined;
 
 /** Settles when the game's frame knows what to load, or when the player knows why the game doesn't start. */
 export const enter =
   (start: GameStart): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { gameId, gameStartOrigin, gameMode, position } = start;
+    if (newestStart?.gameId === gameId && newestStart.gameMode === gameMode) return;
     const before = getState();
     const mysteryStart = dispatch(startMysteryIfNeeded(start));
     const highrollerLevel = dispatch(letIn(start));
@@ -69,10 +71,12 @@ export const enter =
     try {
       await mysteryStart;
     } catch (error) {
+      if (newestStart === start) newestStart = undefined;
       dispatch(UiActions.hideOverlay("game-intro", { gameId }));
       throw error;
     }
     if (newestStart !== start) return;
+    newestStart = undefined;
 
     if (gameMode === "arcade-room") dispatch(refreshArcadeRoom(gameId));
     dispatch(
@@ -106,7 +110,8 @@ const letIn =
       return undefined;
     }
     if (isPlayedAlready(state, start, highrollerLevel)) {
-      dispatch(UiActions.hideCurrentOverlay());
+      // While the game loads, it is behind its intro.
+      if (overlay(state)?.type !== "game-intro") dispatch(UiActions.hideCurrentOverlay());
       return undefined;
     }
     return dispatch(checkGameEntryGates(start, highrollerLevel)) ? highrollerLevel : undefined;

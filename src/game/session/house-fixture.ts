@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeEach, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { localGameInstallSuccess } from "#device/local-games/local-game-actions.ts";
@@ -51,6 +52,7 @@ export async function openHouse() {
     const version = { folderName: `game-${gameId}`, gameVersionId: 1000 + gameId };
     dispatch(localGameInstallSuccess({ gameId, version }));
   }
+  dispatch(BootupSlice.actions.complete());
   const atHome = getState();
 
   beforeEach(() => {
