@@ -251,6 +251,8 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on([GamePlayActions.enterError, wrapperErrorResource, wrapperErrorLoading], () => [
     showPopup("game-load-error"),
   ]);
+  // The session that was to be resumed is this one, or has given way to it.
+  on(GamePlayActions.sessionParameterReceive, () => [dropPopups(["resume-game-session"])]);
   on(GamePlayActions.openGameSessionShow, (_, { gameId }) => [showPopup("resume-game-session", { gameId })]);
   on(GamePlayActions.openGameSessionClose, (_, { gameId, shouldDisplayInformationPopup }) => [
     hidePopup("resume-game-session", { gameId }),

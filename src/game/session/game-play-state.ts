@@ -28,11 +28,13 @@ interface GameInPlay {
 interface GamePlayState extends GameInPlay {
   openGameSessionId?: number;
   hasOpenSession: boolean;
+  /** Grows as sessions begin and are closed for good: an answer from before tells nothing of them any more. */
+  sessionTurn: number;
 }
 
 const noGame: GameInPlay = { gameId: NO_GAME_ID, highrollerLevel: 0, hasAvatarDrops: false };
 
-const initialState: GamePlayState = { ...noGame, hasOpenSession: false };
+const initialState: GamePlayState = { ...noGame, hasOpenSession: false, sessionTurn: 0 };
 
 export const selectGamePlayGameId = (state: RootState) => state.get("gamePlay").gameId;
 /** From entering a game until it is left for good. */
@@ -41,14 +43,16 @@ export const selectGameSessionData = (state: RootState) => state.get("gamePlay")
 export const selectGameSessionHighrollerLevel = (state: RootState) => state.get("gamePlay").highrollerLevel;
 export const selectOpenGameSessionId = (state: RootState) => state.get("gamePlay").openGameSessionId;
 export const hasOpenSession = (state: RootState) => state.get("gamePlay").hasOpenSession;
+export const selectSessionTurn = (state: RootState) => state.get("gamePlay").sessionTurn;
 export const selectHasAvatarDrops = (state: RootState) => state.get("gamePlay").hasAvatarDrops;
 export const selectEmbedUrl = (state: RootState) => state.get("gamePlay").embedUrl;
 export const selectGamePlayGameExternalId = (state: RootState) => state.get("gamePlay").gameExternalId;
 
 /** What the server has said of an open session outlives the games that are played meanwhile. */
-const keepOpenSession = ({ openGameSessionId, hasOpenSession }: GamePlayState) => ({
+const keepOpenSession = ({ openGameSessionId, hasOpenSession, sessionTurn }: GamePlayState) => ({
   openGameSessionId,
   hasOpenSession,
+  sessionTurn,
 });
 
 export const GamePlaySlice = createSlice({
@@ -88,4 +92,5 @@ export const GamePlaySlice = createSlice({
 function closeOpenSession(state: GamePlayState) {
   state.openGameSessionId = undefined;
   state.hasOpenSession = false;
+  state.sessionTurn += 1;
 }

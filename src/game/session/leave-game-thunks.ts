@@ -10,7 +10,12 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import { isGameEmbedded, selectGamePlayGameId, selectHasAvatarDrops } from "./game-play-state.ts";
+import {
+  isGameEmbedded,
+  selectGamePlayGameId,
+  selectGameSessionData,
+  selectHasAvatarDrops,
+} from "./game-play-state.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
 
@@ -102,8 +107,11 @@ export const fetchCurrentGameSessionResumable =
     if (isRecent || !isGameEmbedded(getState())) return true;
 
     const gameId = selectGamePlayGameId(getState());
+    const session = selectGameSessionData(getState());
     const isResumable = await ApiClient.fetchIsGameSessionResumable(gameId).catch(() => false);
-    if (!isResumable && selectGamePlayGameId(getState()) === gameId) {
+    // The player may have left meanwhile, and even come back.
+    if (selectGameSessionData(getState()) !== session) return false;
+    if (!isResumable) {
       dispatch(uiHideAll({ closeGamePopups: true }));
       dispatch(UiActions.showPopup("resume-game-session", { gameId }));
       dispatch(startLeaving(gameId, false));

@@ -8,14 +8,30 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import { hasOpenSession, selectOpenGameSessionId } from "./game-play-state.ts";
+import { hasOpenSession, selectOpenGameSessionId, selectSessionTurn } from "./game-play-state.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 
+/** Answers may come late: by then the player may have played on and ended the very session that they tell of. */
+function watchSessions(getState: () => RootState) {
+  const turn = selectSessionTurn(getState());
+  return { areUnchanged: () => selectSessionTurn(getState()) === turn };
+}
+
+const closeOpenGameSession = (gameId: number, shouldDisplayInformationPopup = false) =>
+  GamePlayActions.openGameSessionClose({ gameId, shouldDisplayInformationPopup });
+
 /** Without an answer, what was known stays. */
-export const fetchOpenGameSession = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const fetchOpenGameSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const sessions = watchSessions(getState);
   try {
     const { activeGameSession } = await ApiClient.fetchActiveGameSession();
-    if (activeGameSession) dispatch(GamePlayActions.openGameSessionReceive(activeGameSession));
+    if (!sessions.areUnchanged()) return;
+    const knownGameId = selectOpenGameSessionId(getState());
+    if (activeGameSession) {
+      dispatch(GamePlayActions.openGameSessionReceive(activeGameSession));
+    } else if (knownGameId !== undefined) {
+      dispatch(closeOpenGameSession(knownGameId));
+    }
   } catch {}
 };
 
@@ -23,8 +39,9 @@ export const fetchOpenGameSession = (): AppThunk<Promise<void>> => async (dispat
 const showOpenGameSession =
   (gameId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const sessions = watchSessions(getState);
     await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId] }));
-    if (GameSelectors.allGameIds(getState()).includes(gameId)) {
+    if (sessions.areUnchanged() && GameSelectors.allGameIds(getState()).includes(gameId)) {
       dispatch(GamePlayActions.openGameSessionShow({ gameId }));
     }
   };
@@ -45,14 +62,15 @@ export const handleOpenGameSessionOnAppStart = (): AppThunk => (dispatch, getSta
 const offerGameOnAppStart =
   (lastGameId: number | undefined): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const sessions = watchSessions(getState);
     await dispatch(fetchOpenGameSession());
     const openGameId = selectGameIdOfOpenSession(getState());
     const gameId = openGameId ?? lastGameId;
-    if (gameId === undefined) return;
+    if (gameId === undefined || !sessions.areUnchanged()) return;
     if (selectGameListEntryById(gameId)(getState())) {
       await dispatch(showOpenGameSession(gameId));
     } else if (openGameId !== undefined) {
-      dispatch(GamePlayActions.openGameSessionClose({ gameId, shouldDisplayInformationPopup: false }));
+      dispatch(closeOpenGameSession(gameId));
     }
   };
 
@@ -67,7 +85,7 @@ const selectGameIdOfOpenSession = (state: RootState) => {
 export const closeResumeableGameSession =
   (gameId: number): AppThunk =>
   (dispatch, getState) => {
-    const shouldDisplayInformationPopup = hasOpenSession(getState()) && GameWrapper.hasUncollectedCredits();
+    const hasCredits = hasOpenSession(getState()) && GameWrapper.hasUncollectedCredits();
     GameWrapper.doStop();
-    dispatch(GamePlayActions.openGameSessionClose({ gameId, shouldDisplayInformationPopup }));
+    dispatch(closeOpenGameSession(gameId, hasCredits));
   };

@@ -61,6 +61,32 @@ it.each([
   },
 );
 
+it("offers no game that has been played on before the answer came", async () => {
+  const answers: (() => void)[] = [];
+  const stale = { activeGameSession: { gameId: 3 } };
+  const look = vi.spyOn(ApiClient, "fetchActiveGameSession");
+  look.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(stale))));
+
+  dispatch(handleOpenGameSessionOnAppStart());
+  const lateLook = dispatch(GameSessionThunks.fetchOpenGameSession());
+  server.control.disturb("games/3/sessions", { delayMs: 150 });
+  const entering = enter(3);
+  answers[0]?.();
+  await vi.waitFor(() => expect(open()).toContain("resume-game-session"));
+  await entering;
+  expect(open()).toEqual(["game-intro"]);
+
+  await dispatch(GameSessionThunks.leave());
+  answers[1]?.();
+  await lateLook;
+  expect([open(), getState().get("gamePlay").hasOpenSession]).toEqual([[], false]);
+
+  look.mockResolvedValueOnce(stale).mockResolvedValueOnce({ activeGameSession: null });
+  await dispatch(GameSessionThunks.fetchOpenGameSession());
+  await dispatch(GameSessionThunks.fetchOpenGameSession());
+  expect(getState().get("gamePlay").hasOpenSession).toBe(false);
+});
+
 it("leaves a game in trouble without ending it, and doesn't wait long for the server", async () => {
   await enter(2);
   server.world.gameSessions.placeBet(gameSession(), 50);
