@@ -107,6 +107,11 @@ it("lets nothing come over the reels by itself before the game lets it in", () =
     undefined,
     "recipe-bonus",
   ]);
+  expect(shown(stateOn("GAME", [recipe]))).toEqual([undefined, undefined]);
+  expect(shown(stateOn("GAME", [recipe, showOverlay("preferences")]))).toEqual([
+    "preferences",
+    "recipe-bonus",
+  ]);
 });
 
 it("gives the same entry until the choice changes, so that nothing on the screen restarts", () => {

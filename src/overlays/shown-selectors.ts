@@ -64,18 +64,21 @@ const openPopups = createSelector(
         isPopupBuilt(type) &&
         passes(PAGE_FILTERS.popups[page], type) &&
         !isHiddenUnder(overlays, type) &&
-        (page !== "GAME" || isPopupLetIn(type, letIn)),
+        (page !== "GAME" || isPopupLetIn(type, letIn) || answersSettings(overlays, type)),
     ),
 );
 
 const isPopupLetIn = (type: PopupType, letIn: Set<string>) =>
   !INGAME_SHOWABLE_POPUP_TYPES.includes(type) || letIn.has(buildPopupIngameShowableKey(type));
 
+/** A code that the player types into the settings is answered at once, also during a game. */
+const answersSettings = (overlays: List<OverlayEntry>, type: PopupType) =>
+  overlays.first()?.type === "preferences" && POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type);
+
 function isHiddenUnder(overlays: List<OverlayEntry>, type: PopupType) {
-  const newest = overlays.first();
-  if (!newest) return false;
+  if (overlays.isEmpty()) return false;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS.includes(type)) return true;
-  if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return newest.type !== "preferences";
+  if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return !answersSettings(overlays, type);
   const hiding = POPUPS_HIDDEN_UNDER[type] ?? [];
   return overlays.some((overlay) => hiding.includes(overlay.type));
 }

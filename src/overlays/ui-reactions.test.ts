@@ -25,6 +25,7 @@ type Case = [before: AnyAction[], type: string, payload: unknown, after: AnyActi
 const bonusId = 7;
 const gameId = 4;
 const verifying = popup("purchase-verifying");
+const paymentPending = popup("purchase-processing-browser", { type: "pending" });
 const purchase = { reference: "R1" } as PopupData["purchase-success"]["purchase"];
 const continuable = (hasFailed: boolean) =>
   popup("purchase-continuable", {
@@ -204,6 +205,7 @@ const cases: Record<string, Case[]> = {
   "a purchase goes wrong": [
     [[verifying, popup("purchase-payment-method")], "SHOP_PURCHASE_CANCELLED", undefined, []],
     [[verifying], "SHOP_PURCHASE_PAYMENT_DETAILS_CANCELLED", undefined, []],
+    [[verifying], popupShow.type, paymentPending.payload, [paymentPending]],
     [
       [verifying],
       "SHOP_PURCHASE_ERROR",

@@ -93,6 +93,7 @@ import {
 } from "#teams/teams-actions.ts";
 import { KEPT_AFTER_CLAIM, KEPT_AFTER_ERROR, offerBonus, removeBonusUi } from "./bonus-screens.ts";
 import { GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
+import { popupShow } from "./ui-actions.ts";
 import type { PopupData } from "./ui-records.ts";
 import {
   type Change,
@@ -158,6 +159,10 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
     hidePopup("purchase-google-play", { purchaseReference }),
     showPopup("purchase-verifying"),
   ]);
+  // A payment that takes longer, or was called off on its own page, is told by its popup alone.
+  on(popupShow, (_, { type }) =>
+    type === "purchase-processing-browser" ? [hidePopup("purchase-verifying")] : [],
+  );
   on(shopPurchaseSuccess, (_, success) => deliver(success));
   on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], () => [
     hidePopup("purchase-payment-method"),
