@@ -1,3 +1,6 @@
+import { storedKey } from "#core/storage/local-store.ts";
+import { isText } from "#core/utils/shapes.ts";
+
 /** The app's folders below the data directory. */
 export const DirectoryNames = {
   GAMES_DIRECTORY_NAME: "games",
@@ -6,3 +9,6 @@ export const DirectoryNames = {
   API_CACHE_DIRECTORY_NAME: "cache/api",
   IMAGE_CACHE_DIRECTORY_NAME: "cache/images",
 } as const;
+
+/** The address of the folder with the installed games, for the page that runs their scripts: it takes no others. */
+export const GAMES_FOLDER = storedKey("GAMES_FOLDER", isText);

@@ -3,11 +3,12 @@
  * while one is on its way, its archive lies in a download folder of its own.
  */
 import { formatBytesToMegabytes } from "#core/i18n/formats.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import type { OnProgress } from "../bridge.ts";
 import { DeviceFiles } from "../files/device-files.ts";
-import { DirectoryNames } from "../files/directory-names.ts";
+import { DirectoryNames, GAMES_FOLDER } from "../files/directory-names.ts";
 import { FileDownloader } from "../files/file-downloader.ts";
 import type { DirectoryEntry, Entry } from "../files/file-entries.ts";
 import { Unzipper } from "../files/unzipper.ts";
@@ -31,6 +32,7 @@ async function initialize() {
   gamesDirectory = await DeviceFiles.getDirectory(dataDirectory, DirectoryNames.GAMES_DIRECTORY_NAME, {
     create: true,
   });
+  LocalStore.setString(GAMES_FOLDER, gamesDirectory.toURL());
 }
 
 async function listGames(): Promise<GameFolder[]> {
