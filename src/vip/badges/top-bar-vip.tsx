@@ -1,3 +1,4 @@
+import { findVipStatus } from "#core/data/player-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { VipSelectors } from "../vip-selectors.ts";
@@ -12,7 +13,7 @@ export function TopBarVip() {
   const status = useAppSelector(selectCurrentStatus);
   return (
     <TouchClickSelectableIcon onAction={() => dispatch(VipThunks.showLoungeOverlay())}>
-      <VipIcon styleCSS={isVip ? status : "lounge"} />
+      <VipIcon styleCSS={(isVip && findVipStatus(status)) || "lounge"} />
     </TouchClickSelectableIcon>
   );
 }
