@@ -11,11 +11,5 @@ export interface BonusPromotionsState {
 const initialState: BonusPromotionsState = { entities: new Map(), promotionSeenIds: [] };
 
 export const selectPromotionSeenIds = (state: RootState) => state.get("bonusPromotions").promotionSeenIds;
-/** What improves the bonuses of a type now. */
-export const currentBonusPromotionOfType = (bonusType: string) => (state: RootState) =>
-  [...state.get("bonusPromotions").entities.values()]
-    .filter((promotion) => promotion.bonusType === bonusType)
-    .sort((one, other) => other.priority - one.priority)
-    .at(0);
 
 export const BonusPromotionsSlice = createSlice({ name: "bonusPromotions", initialState, reducers: {} });

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { bonusClaimSuccess, bonusRecipeArchive, bonusRecipeReceive } from "./bonus-actions.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
@@ -8,6 +9,9 @@ export interface BonusRecipesState {
 }
 
 const initialState: BonusRecipesState = { entities: new Map() };
+
+export const selectBonusRecipeById = (id: number | undefined) => (state: RootState) =>
+  id === undefined ? undefined : state.get("bonusRecipes").entities.get(id);
 
 export const bonusRecipesReducer = createReducer(initialState, (builder) => {
   builder

@@ -1,9 +1,20 @@
 /** Bonuses: credits, tickets, experience or avatars that wait for the player to claim them. */
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { MissionGoalKey, RelegationType } from "#core/data/team-records.ts";
+import type { PopupFooterType } from "#overlays/ui-records.ts";
 
+/** One that is unclaimable counts down. One that is claimed stays known, for the screen that still shows it. */
 export type BonusClaimState = "CLAIMABLE" | "CLAIMING" | "CLAIMED" | "UNCLAIMABLE";
+
+/** Comes again and again, each time after a wait. */
+interface Countdown {
+  /** As the server told it; `toBonus` gives what is left of it now. */
+  secondsRemaining: number;
+  /** In milliseconds, on the device's own clock. */
+  claimableAtDeviceTime: number;
+}
 
 /** What a bonus has besides its credits, by type. */
 interface BonusFields {
@@ -22,8 +33,8 @@ interface BonusFields {
     mirnAffiliatedAppsCount: number;
     mirnCredits: number;
   };
-  timed: {
-    secondsRemaining: number;
+  timed: Countdown & {
+    /** The whole wait. */
     intervalSeconds: number;
     /** Before a promotion. */
     baseCredits: number;
@@ -32,7 +43,7 @@ interface BonusFields {
     videoAdCredits?: number;
     videoAdWatched: boolean;
   };
-  shop_timed: { secondsRemaining: number };
+  shop_timed: Countdown;
   level_up: {
     /** The level reached. */
     userLevelId: number;
@@ -53,6 +64,10 @@ interface BonusFields {
     /** Before a promotion. */
     baseCredits?: number;
     teamId: number;
+    awardedSecondsAgo: number;
+    /** The player's place among those who have worked for it, and the player's part in percent. */
+    position: number;
+    contributedPercentage: number;
   };
   team_league: {
     divisionId: number;
@@ -91,15 +106,19 @@ interface BonusFields {
   reactivation: { pokersAsFriends: { userId: number }[] };
   welcome: unknown;
   vip: unknown;
-  mystery: unknown;
+  mystery: { mysteryId: number };
   email_profile_connect: unknown;
   google_profile_connect: unknown;
   apple_profile_connect: unknown;
   consent: unknown;
-  synchronisation: unknown;
+  /** What games have won while the app had lost its server. */
+  synchronisation: { wins: { gameId: number; credits: number; wonAt: string }[] };
 }
 
 export type BonusType = keyof BonusFields;
+
+/** A thank-you for signing in. */
+export type ConnectBonusType = Extract<BonusType, `${string}_profile_connect`>;
 
 /** A bonus of one type: `BonusRecord<"timed">`; or of any: `BonusRecord`, told apart by its `type`. */
 export type BonusRecord<Type extends BonusType = BonusType> = {
@@ -108,5 +127,60 @@ export type BonusRecord<Type extends BonusType = BonusType> = {
     type: Each;
     claimState: BonusClaimState;
     credits: number;
+    /** A date. The server tells it when the player tries to claim the bonus again. */
+    claimedAt?: string;
   } & BonusFields[Each];
 }[Type];
+
+/**
+ * The bonus as it stands now, some time after it was stored: so much of its wait is over.
+ * Screens that show the wait begin with that, before its countdown ticks.
+ */
+export function toBonus<Bonus extends BonusRecord | undefined>(bonus: Bonus): Bonus {
+  if (!bonus || !("claimableAtDeviceTime" in bonus)) return bonus;
+  const secondsRemaining = Math.ceil((bonus.claimableAtDeviceTime - Date.now()) / 1000);
+  return { ...bonus, secondsRemaining: Math.max(0, secondsRemaining) };
+}
+
+/** The avatar itself waits in the player's profile. */
+export const bonusHasAvatar = (bonus: BonusRecord | undefined) =>
+  bonus !== undefined && "avatarDropId" in bonus && Boolean(bonus.avatarDropId);
+
+type FriendLists = "activeFriends" | "inactiveFriends" | "pokersAsFriends";
+
+/** A bonus as the server sends it: only those that wait for the player. */
+export type ApiBonus<Type extends BonusType = BonusType> = {
+  [Each in Type]: Omit<BonusRecord<Each>, "claimState" | keyof Countdown | FriendLists> &
+    Partial<Pick<BonusRecord<Each>, FriendLists & keyof BonusRecord<Each>>> & {
+      /** A date; with those that count down. */
+      claimableAt?: string;
+      /** What lies under the popup that offers it. */
+      footerType?: PopupFooterType;
+    };
+}[Type];
+
+/** A type that a newer server has come up with is kept like the others; no screen asks for it. */
+export function mapApiBonus({ footerType: _, ...bonus }: ApiBonus): BonusRecord {
+  const claimState = bonus.claimedAt ? "CLAIMED" : "CLAIMABLE";
+  switch (bonus.type) {
+    case "timed": {
+      const { activeFriends = [], inactiveFriends = [] } = bonus;
+      return { ...bonus, ...countDown(bonus.claimableAt), activeFriends, inactiveFriends };
+    }
+    case "shop_timed":
+      return { ...bonus, ...countDown(bonus.claimableAt) };
+    case "reactivation":
+      return { ...bonus, claimState, pokersAsFriends: bonus.pokersAsFriends ?? [] };
+    default:
+      return { ...bonus, claimState };
+  }
+}
+
+function countDown(claimableAt?: string): Countdown & { claimState: BonusClaimState } {
+  const secondsRemaining = claimableAt ? Math.max(0, calculateSecondsUntil(claimableAt)) : 0;
+  return {
+    claimState: secondsRemaining > 0 ? "UNCLAIMABLE" : "CLAIMABLE",
+    secondsRemaining,
+    claimableAtDeviceTime: Date.now() + secondsRemaining * 1000,
+  };
+}

@@ -1,10 +1,34 @@
-import { Map } from "immutable";
+import { Map, OrderedMap } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import type { BonusRecord } from "./bonus-records.ts";
+import {
+  bonusAlreadyClaimed,
+  bonusClaimError,
+  bonusClaimStart,
+  bonusClaimSuccess,
+  bonusGone,
+  bonusReady,
+  bonusReceive,
+} from "./bonus-actions.ts";
+import type { BonusClaimState, BonusRecord } from "./bonus-records.ts";
 
-const initialState = Map<{ entities: Map<number, BonusRecord> }>({ entities: Map<number, BonusRecord>() });
+const initialState = Map<{
+  /** In the order in which they came. The claimed ones stay: a screen may still show them while it closes. */
+  entities: Map<number, BonusRecord>;
+}>({ entities: OrderedMap<number, BonusRecord>() });
 
 export const selectBonusEntities = (state: RootState) => state.get("bonuses").get("entities");
 
-export const bonusesReducer = immutableReducer(initialState);
+export const bonusesReducer = immutableReducer(initialState, (on) => {
+  const turn = (claimState: BonusClaimState) => (state: typeof initialState, claim: { bonusId: number }) => {
+    const bonus = state.get("entities").get(claim.bonusId);
+    return bonus ? store(state, { ...bonus, claimState }) : state;
+  };
+  const store = (state: typeof initialState, bonus: BonusRecord) =>
+    state.update("entities", (bonuses) => bonuses.set(bonus.id, bonus));
+
+  on(bonusReceive, (state, { bonus }) => store(state, bonus));
+  on(bonusClaimStart, turn("CLAIMING"));
+  on([bonusReady, bonusClaimError], turn("CLAIMABLE"));
+  on([bonusClaimSuccess, bonusAlreadyClaimed, bonusGone], turn("CLAIMED"));
+});

@@ -5,7 +5,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { selectFriends } from "#friends/friends-state.ts";
 import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
-import { currentBonusPromotionOfType } from "./bonus-promotions-state.ts";
+import { BonusPromotionSelectors } from "./bonus-promotion-selectors.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 
 /** In the order in which they take turns. The first suits everybody. */
@@ -26,7 +26,8 @@ const { isVip, nextLevel, selectCurrentLevel } = VipSelectors;
 
 /** A promotion shortens the waiting time already. */
 const isWaitingTimeReduced = (state: RootState) =>
-  currentBonusPromotionOfType("timed")(state)?.type === BonusPromotionType.INTERVAL_REDUCTION;
+  BonusPromotionSelectors.currentBonusPromotionOfType("timed")(state)?.type ===
+  BonusPromotionType.INTERVAL_REDUCTION;
 
 /** More friends would add nothing to the bonus. */
 const hasMaxFriends = (state: RootState) => {

@@ -1,4 +1,5 @@
 /** Leads what the game in the frame reports to the store. */
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { Wire } from "#core/start/wiring.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { gameBridgeEvents } from "./bridge/game-bridge-middleware.ts";
@@ -44,7 +45,10 @@ export const wireGame: Wire = (dispatch) => {
     dispatch(InGameThunks.addIngameShowableIfAvailable());
     dispatch(GameWrapperActions.notifyBeforeSpin(round));
   });
-  on("SPIN", (spin) => dispatch(GameWrapperActions.notifySpin(spin)));
+  on("SPIN", (spin) => {
+    if (spin.totalBet > 0) dispatch(BonusClaims.claimNewcomerLotteryIfTriggered());
+    dispatch(GameWrapperActions.notifySpin(spin));
+  });
   on("WIN", (win) => dispatch(GameWrapperActions.notifyWin(win)));
   on("BIG_WIN", ({ bet, win }) => dispatch(InGameThunks.showBigWin(bet, win)));
   on("UI_WIN", (win) => dispatch(wrapperWinUpdate({ win })));

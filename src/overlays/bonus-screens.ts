@@ -62,3 +62,5 @@ export function removeBonusUi({ bonusId, bonusType }: Claim, keep: readonly Bonu
 export const KEPT_AFTER_CLAIM: readonly BonusType[] = ["timed", "daily", "team_mission"];
 /** These let the player try again. */
 export const KEPT_AFTER_ERROR: readonly BonusType[] = ["reactivation", "consent"];
+/** This one shows whichever bonus there is. */
+export const KEPT_WITHOUT_BONUS: readonly BonusType[] = ["timed"];

@@ -22,6 +22,7 @@ import {
   bonusAlreadyClaimed,
   bonusClaimError,
   bonusClaimSuccess,
+  bonusGone,
   bonusReceive,
 } from "#bonuses/bonus-actions.ts";
 import { uiInAppSurveyHide } from "#bonuses/surveys/in-app-survey-actions.ts";
@@ -91,7 +92,13 @@ import {
   teamCreateSuccess,
   teamUpdateSuccess,
 } from "#teams/teams-actions.ts";
-import { KEPT_AFTER_CLAIM, KEPT_AFTER_ERROR, offerBonus, removeBonusUi } from "./bonus-screens.ts";
+import {
+  KEPT_AFTER_CLAIM,
+  KEPT_AFTER_ERROR,
+  KEPT_WITHOUT_BONUS,
+  offerBonus,
+  removeBonusUi,
+} from "./bonus-screens.ts";
 import { GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
 import { popupShow } from "./ui-actions.ts";
 import type { PopupData } from "./ui-records.ts";
@@ -129,6 +136,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
             : showPopup("bonus-already-claimed", claim),
         ],
   );
+  on(bonusGone, (_, bonus) => removeBonusUi(bonus, KEPT_WITHOUT_BONUS));
 
   // codes and vouchers
   on(bonusCodeRedeemStart, () => [showPopup("app-resume-loading")]);

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import { bonusClaimSuccess, bonusReceive } from "#bonuses/bonus-actions.ts";
+import { bonusBalancesReceive, bonusClaimSuccess, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-actions.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
@@ -55,6 +55,7 @@ export const selectCurrentUserDevice = (state: RootState) => state.get("currentU
 
 /** The server tells the player's new balance with whatever has cost or brought something. */
 const changesBalance = isAnyOf(
+  bonusBalancesReceive,
   bonusClaimSuccess,
   shopPurchaseSuccess,
   slotTourStarted,

@@ -1,5 +1,6 @@
 /** What is fetched of the player with every login, and again when the app comes back after a while. */
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
@@ -18,7 +19,7 @@ const needed: readonly Fetch[] = [
   loadAvailabilities,
 ];
 /** The app can do without until the next time. */
-const further: readonly Fetch[] = [fetchProfiles, fetchUiTheme];
+const further: readonly Fetch[] = [fetchBonuses, fetchProfiles, fetchUiTheme];
 
 export const fetchNeededData = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all(needed.map((fetch) => dispatch(fetch())));

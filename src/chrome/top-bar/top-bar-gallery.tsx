@@ -40,6 +40,7 @@ const gift: BonusRecord<"shop_timed"> = {
   claimState: "CLAIMABLE",
   credits: 1000,
   secondsRemaining: 0,
+  claimableAtDeviceTime: 0,
 };
 
 const withNews = (state: RootState) =>

@@ -1,4 +1,4 @@
-import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { receiveBonus } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -21,7 +21,8 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const tour = selectCurrentTour(getState());
   if (!tour) return;
   try {
-    dispatch(bonusReceive(await ApiClient.endTour(tour.id)));
+    const { bonus } = await ApiClient.endTour(tour.id);
+    dispatch(receiveBonus(bonus));
   } catch {
     dispatch(openSlotToursOverlay());
   } finally {

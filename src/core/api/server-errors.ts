@@ -1,5 +1,6 @@
 /** How the game server names its refusals, and what it tells with them. */
-import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
+import type { ApiBonus } from "#bonuses/bonus-records.ts";
+import type { ApiUser, LoginProfileRecord, UserBalances } from "#core/data/player-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 
 export type ServerErrorType =
@@ -48,6 +49,7 @@ export type ServerErrorType =
   | "unprocessable_entity"
   | "unprocessable_purchase"
   // bonuses, surveys and slot tours
+  | "already_claimed"
   | "already_started"
   | "expired"
   | "limit_reached"
@@ -104,6 +106,9 @@ export interface ServerInfo {
   userConnectsLimit?: number;
   /** With "not_redeemable", and when a voucher couldn't be marked as seen. */
   userVoucher?: ApiUserVoucher;
+  /** With "already_claimed": the bonus as it was, and what the player has now. */
+  bonus?: ApiBonus;
+  balances?: UserBalances;
   /** With "spin_cost_too_high". */
   fillPercentageNeeded?: number;
   /** With any failed completion of a purchase. */

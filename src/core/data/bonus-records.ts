@@ -40,6 +40,8 @@ export interface StoryOverlayRecord {
 
 export interface BonusRecipeRecord {
   id: number;
+  title?: string | null;
+  description?: string | null;
   state: "active" | "archived";
   story?: StoryRecord;
   announcement?: BonusRecipeAnnouncementRecord;
@@ -143,8 +145,7 @@ export const mapApiAnnouncement = (
   story: announcement.story ? mapApiStory(announcement.story, factor) : undefined,
 });
 
-export interface ApiBonusRecipe {
-  id: number;
+export interface ApiBonusRecipe extends Pick<BonusRecipeRecord, "id" | "title" | "description"> {
   story?: ApiStory | null;
   announcement?: (Omit<BonusRecipeAnnouncementRecord, "bonusRecipeId" | "type"> & { type: string }) | null;
 }

@@ -1,6 +1,11 @@
 /** What the features do when the server pushes an event: their own lines, in the order given here. */
+import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
 
-export const featureReactions: readonly RealtimeReactions[] = [lobbyReactions, profileReactions];
+export const featureReactions: readonly RealtimeReactions[] = [
+  lobbyReactions,
+  profileReactions,
+  bonusReactions,
+];

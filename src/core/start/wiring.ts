@@ -1,5 +1,6 @@
 /** Leads what happens outside the store to it: the features' own lines, in the order in which they are wired. */
 import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
+import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
@@ -13,6 +14,7 @@ import { wireOpenUrl } from "./open-url.ts";
 export type Wire = (dispatch: AppDispatch) => void;
 
 const features: readonly Wire[] = [
+  wireBonuses,
   wireBootup,
   wireLocalGames,
   wireOpenUrl,

@@ -5,6 +5,7 @@
 import { Emitter } from "#core/utils/emitter.ts";
 
 export type CountdownName =
+  | "BONUSES"
   | "TIMED_BONUS"
   | "SHOP_TIMED_BONUS"
   | "ANNOUNCEMENTS"

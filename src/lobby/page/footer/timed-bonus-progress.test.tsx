@@ -11,6 +11,7 @@ const bonus: BonusRecord<"timed"> = {
   credits: 500,
   baseCredits: 500,
   secondsRemaining: 0,
+  claimableAtDeviceTime: 0,
   intervalSeconds: 3600,
   activeFriends: [],
   inactiveFriends: [],

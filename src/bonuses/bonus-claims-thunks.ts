@@ -1,0 +1,121 @@
+/** What the player does with the bonuses that have come, and what the app does when their inputs change. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import {
+  bonusAlreadyClaimed,
+  bonusBalancesReceive,
+  bonusClaimError,
+  bonusClaimStart,
+  bonusClaimSuccess,
+  timedBonusLoading,
+} from "./bonus-actions.ts";
+import { type BonusRecord, mapApiBonus } from "./bonus-records.ts";
+import { BonusSelectors } from "./bonus-selectors.ts";
+import type { ClaimAnswer } from "./bonuses-api.ts";
+import { selectBonusEntities } from "./bonuses-state.ts";
+import {
+  fetchBonuses,
+  fetchBonusesLater,
+  notifyShopTimedComplete,
+  notifyTimedComplete,
+  receiveBonus,
+} from "./bonuses-thunks.ts";
+import { shouldShowNewcomerLotteryBonus } from "./newcomer-lottery-selectors.ts";
+
+/** Gives whether the bonus is the player's now. A second tap does nothing. */
+export const claim =
+  (bonusId: number, shouldShowSuccessFeedback = false): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const bonus = selectBonusEntities(getState()).get(bonusId);
+    if (bonus?.claimState !== "CLAIMABLE") return false;
+    dispatch(bonusClaimStart({ bonusId }));
+    const answer = await ApiClient.claimBonus(bonusId).catch((error) => dispatch(explain(bonus, error)));
+    if (!answer) return false;
+
+    const { user, footerType, nextBonus } = answer;
+    dispatch(
+      bonusClaimSuccess({
+        ...{ bonusId, bonusType: bonus.type, user, footerType, shouldShowSuccessFeedback },
+        bonusRecipeId: bonus.type === "recipe" ? bonus.bonusRecipeId : undefined,
+        mysteryId: bonus.type === "mystery" ? bonus.mysteryId : undefined,
+      }),
+    );
+    if (nextBonus) dispatch(receiveBonus(nextBonus));
+    return true;
+  };
+
+/** Claims that have failed here. The server may have heard them all the same. */
+const failedIds = new Set<number>();
+
+/** Tells the player why there is no bonus, unless there is one: what an earlier try has brought unnoticed. */
+const explain =
+  (bonus: BonusRecord, error: unknown): AppThunk<ClaimAnswer | undefined> =>
+  (dispatch) => {
+    const claimed = { bonusId: bonus.id, bonusType: bonus.type };
+    const refusal = isApiError(error) ? error.serverInfo : {};
+    if (refusal.type !== "already_claimed") {
+      failedIds.add(bonus.id);
+      dispatch(bonusClaimError(claimed));
+      fetchBonusesLater();
+      return;
+    }
+    const user = refusal.balances ?? {};
+    // There may be another one in its place by now.
+    fetchBonusesLater(1);
+    if (failedIds.has(bonus.id)) return { user };
+    dispatch(bonusBalancesReceive({ user }));
+    dispatch(bonusAlreadyClaimed({ ...claimed, bonus: refusal.bonus ? mapApiBonus(refusal.bonus) : bonus }));
+  };
+
+const claimById = (bonusId: number) => claim(bonusId, true);
+
+/** On every spin for which the player has bet something. Who doesn't win hears nothing of it. */
+const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const bonus = BonusSelectors.newcomerLottery(getState());
+  if (!bonus || !shouldShowNewcomerLotteryBonus(getState())) return;
+  if (!(await dispatch(claim(bonus.id)))) return;
+  dispatch(InGameThunks.showOverlayIfCurrentlyPlayingGame("newcomer-lottery-bonus", { win: bonus.credits }));
+};
+
+/** A voucher becomes a bonus, unless the player has had that one. */
+const startBonusRecipe =
+  (bonusRecipeId: number, userVoucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { bonus } = await ApiClient.startBonusRecipe(bonusRecipeId, userVoucherId);
+      dispatch(receiveBonus(bonus));
+    } catch (error) {
+      const { type, bonus } = isApiError(error) ? error.serverInfo : {};
+      if (type !== "already_claimed" || !bonus) throw error;
+      dispatch(bonusAlreadyClaimed({ bonusId: bonus.id, bonusType: bonus.type, bonus: mapApiBonus(bonus) }));
+    }
+  };
+
+/** Friends, the VIP status or a film that was watched have changed what the timed bonus brings, or when. */
+const reconfigureTimedBonus =
+  ({ shouldShowLoader = false } = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(timedBonusLoading({ isLoading: shouldShowLoader }));
+    await dispatch(fetchBonuses());
+    dispatch(timedBonusLoading({ isLoading: false }));
+    // The server may take its time to count anew. Nobody has to wait for that.
+    fetchBonusesLater(selectSettings(getState()).application.timedBonusReconfigureDelaySeconds);
+  };
+
+export const BonusClaims = {
+  fetch: fetchBonuses,
+  receive: receiveBonus,
+  claimById,
+  claimDaily: claimById,
+  claimMission: claimById,
+  claimLeague: claimById,
+  claimSlotTour: claimById,
+  claimNewcomerLotteryIfTriggered,
+  startBonusRecipe,
+  reconfigureTimedBonus,
+  notifyTimedComplete,
+  notifyShopTimedComplete,
+};

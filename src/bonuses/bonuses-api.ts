@@ -1,0 +1,33 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { ApiBonusRecipe } from "#core/data/bonus-records.ts";
+import type { UserBalances } from "#core/data/player-records.ts";
+import type { PopupFooterType } from "#overlays/ui-records.ts";
+import type { ApiBonus, ConnectBonusType } from "./bonus-records.ts";
+
+export interface ClaimAnswer {
+  user: UserBalances;
+  /** What lies under the popup that confirms the claim. */
+  footerType?: PopupFooterType;
+  /** What the player waits for from now on, in the place of what was claimed. */
+  nextBonus?: ApiBonus;
+}
+
+export const bonusesApi = {
+  /** All that wait for the player, and what the player has without them. */
+  fetchBonuses: () => sendRequest<{ bonuses: ApiBonus[]; user: UserBalances }>("GET", path`v2/bonuses`),
+
+  claimBonus: (bonusId: number) => sendRequest<ClaimAnswer>("POST", path`v2/bonuses/${bonusId}/claim`),
+
+  /** Gives none when the player has had it. */
+  awardConnectBonus: (type: ConnectBonusType) =>
+    sendRequest<{ bonus?: ApiBonus }>("POST", path`v2/bonuses/award`, { type }),
+
+  fetchBonusRecipe: (bonusRecipeId: number) =>
+    sendRequest<{ bonusRecipe: ApiBonusRecipe }>("GET", path`v2/bonus_recipes/${bonusRecipeId}`),
+
+  /** Gives the bonus for the voucher. */
+  startBonusRecipe: (bonusRecipeId: number, userVoucherId: number) =>
+    sendRequest<{ bonus: ApiBonus }>("POST", path`v2/bonus_recipes/${bonusRecipeId}/bonus`, {
+      userVoucherId,
+    }),
+};

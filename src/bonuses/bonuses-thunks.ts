@@ -1,0 +1,84 @@
+/** How bonuses come to the player. The lobby needs this at once; what else can be done with them is in `BonusClaims`. */
+import { ApiClient } from "#core/api/api-client.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { isInGame } from "#overlays/ui-selectors.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
+import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
+import { BonusSelectors } from "./bonus-selectors.ts";
+import { selectBonusEntities } from "./bonuses-state.ts";
+
+const NEXT_ATTEMPT_SECONDS = 30;
+
+/** Whatever still waits for the player then is offered again. */
+export const fetchBonusesLater = (seconds = NEXT_ATTEMPT_SECONDS) =>
+  CountdownRegistry.register("BONUSES", seconds);
+
+/** Settles when the bonuses are stored, or when there was no answer. */
+export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const userId = selectCurrentUserId(getState());
+  const known = selectBonusEntities(getState());
+  const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
+  if (!answer || selectCurrentUserId(getState()) !== userId) return;
+
+  // What has changed since the question is newer than the answer.
+  const isOutdated = (id: number) => {
+    const bonus = selectBonusEntities(getState()).get(id);
+    return bonus !== known.get(id) || bonus?.claimState === "CLAIMING";
+  };
+  const { bonuses, user } = answer;
+  const gone = known
+    .filter(({ claimState }) => claimState !== "CLAIMED")
+    .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
+  // They were claimed elsewhere, or here while the line was lost.
+  if (gone.size) dispatch(bonusBalancesReceive({ user }));
+  for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
+  for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
+};
+
+export const receiveBonus =
+  (apiBonus: ApiBonus): AppThunk =>
+  (dispatch) => {
+    const { footerType } = apiBonus;
+    const bonus = mapApiBonus(apiBonus);
+    dispatch(bonusReceive({ bonus, footerType }));
+    countDown(bonus);
+    if (!OFFERED_LATER.includes(bonus.type)) return;
+    import("./offer-bonus-thunks.ts")
+      .then(({ offerBonus }) => dispatch(offerBonus(bonus, footerType)))
+      .catch(() => fetchBonusesLater());
+  };
+
+/** They can do without the code that opens their screens until they come. */
+const OFFERED_LATER: readonly BonusType[] = [
+  "level_up",
+  "mystery",
+  "arcade_room",
+  "synchronisation",
+  "recipe",
+];
+
+const countDown = (bonus: BonusRecord) => {
+  if (bonus.type !== "timed" && bonus.type !== "shop_timed") return;
+  const name = bonus.type === "timed" ? "TIMED_BONUS" : "SHOP_TIMED_BONUS";
+  if (bonus.claimState === "UNCLAIMABLE") CountdownRegistry.register(name, bonus.secondsRemaining);
+  else CountdownRegistry.clear(name);
+};
+
+/** The player hears of it in mid-game, too. */
+export const notifyTimedComplete = (): AppThunk => (dispatch, getState) => {
+  const bonus = BonusSelectors.timed(getState());
+  if (bonus?.claimState !== "UNCLAIMABLE") return;
+  const { id, credits } = bonus;
+  dispatch(bonusReady({ bonusId: id }));
+  if (!isInGame(getState())) return;
+  const ingameNotification = { type: "TIMED_BONUS_READY", id: `${id}`, data: { credits } } as const;
+  dispatch(inGameNotificationsAdd({ ingameNotification }));
+};
+
+export const notifyShopTimedComplete = (): AppThunk => (dispatch, getState) => {
+  const bonus = BonusSelectors.shopTimed(getState());
+  if (bonus?.claimState === "UNCLAIMABLE") dispatch(bonusReady({ bonusId: bonus.id }));
+};

@@ -1,0 +1,9 @@
+import type { Wire } from "#core/start/wiring.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { fetchBonuses, notifyShopTimedComplete, notifyTimedComplete } from "./bonuses-thunks.ts";
+
+export const wireBonuses: Wire = (dispatch) => {
+  CountdownRegistry.onComplete("BONUSES", () => dispatch(fetchBonuses()));
+  CountdownRegistry.onComplete("TIMED_BONUS", () => dispatch(notifyTimedComplete()));
+  CountdownRegistry.onComplete("SHOP_TIMED_BONUS", () => dispatch(notifyShopTimedComplete()));
+};

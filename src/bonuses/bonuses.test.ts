@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { enterSomeGame } from "#game/session/enter-fixture.ts";
+import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { BonusClaims } from "./bonus-claims-thunks.ts";
+import { type ApiBonus, toBonus } from "./bonus-records.ts";
+import { BonusSelectors } from "./bonus-selectors.ts";
+import { selectBonusEntities } from "./bonuses-state.ts";
+import { wireBonuses } from "./bonuses-wiring.ts";
+
+const consent: ApiBonus = { id: 1, type: "consent", credits: 100 };
+const compensation: ApiBonus = { id: 2, type: "compensation", credits: 100 };
+const timed = (seconds: number): ApiBonus => ({
+  id: 3,
+  type: "timed",
+  credits: 500,
+  baseCredits: 500,
+  intervalSeconds: 900,
+  videoAdWatched: false,
+  claimableAt: new Date(Date.now() + seconds * 1000).toISOString(),
+});
+
+let store: ReturnType<typeof createAppStore>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store = createAppStore([]);
+  wireBonuses(store.dispatch);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** What the server has for the player from now on. */
+const list = (...bonuses: ApiBonus[]) =>
+  vi.spyOn(ApiClient, "fetchBonuses").mockResolvedValue({ bonuses, user: { credits: 700 } });
+const fetch = () => store.dispatch(BonusClaims.fetch());
+const states = () =>
+  selectBonusEntities(store.getState())
+    .map(({ claimState }) => claimState)
+    .toObject();
+const popups = () => [...popupTypesAsList(store.getState())].sort();
+
+it("offers what has come, and no longer what was claimed elsewhere", async () => {
+  list(consent, compensation);
+  await fetch();
+  expect(popups()).toEqual(["compensation-bonus", "consent-bonus"]);
+  list(compensation);
+  await fetch();
+  expect(popups()).toEqual(["compensation-bonus"]);
+  expect(states()).toEqual({ 1: "CLAIMED", 2: "CLAIMABLE" });
+  expect(selectCurrentUser(store.getState()).credits).toBe(700);
+});
+
+it("believes a claim more than an answer that was asked for before it", async () => {
+  list(consent);
+  await fetch();
+  vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: {}, nextBonus: compensation });
+  vi.spyOn(ApiClient, "fetchBonuses").mockImplementation(async () => {
+    await store.dispatch(BonusClaims.claimById(1));
+    return { bonuses: [consent], user: {} };
+  });
+  await fetch();
+  expect(states()).toEqual({ 1: "CLAIMED", 2: "CLAIMABLE" });
+  expect(popups()).toEqual(["compensation-bonus"]);
+});
+
+it("offers a bonus again some time after its claim has failed, also when the line is lost for longer", async () => {
+  list({ id: 4, type: "welcome", credits: 100 });
+  await fetch();
+  vi.spyOn(ApiClient, "claimBonus").mockRejectedValue(new ApiError("", 0));
+  await store.dispatch(BonusClaims.claimById(4));
+  expect(popups()).toEqual(["bonus-claim-error"]);
+
+  const lost = vi.spyOn(ApiClient, "fetchBonuses").mockRejectedValue(new ApiError("", 0));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(lost).toHaveBeenCalled();
+  list({ id: 4, type: "welcome", credits: 100 });
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(popups()).toContain("welcome-bonus");
+});
+
+it("counts down to the timed bonus, and tells the player in mid-game that it is ready", async () => {
+  store.dispatch(enterSomeGame);
+  list(timed(60));
+  await fetch();
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(toBonus(BonusSelectors.timed(store.getState()))).toMatchObject({
+    claimState: "UNCLAIMABLE",
+    secondsRemaining: 1,
+  });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(BonusSelectors.isTimedBonusClaimable(store.getState())).toBe(true);
+  expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
+    { type: "TIMED_BONUS_READY", id: "3", data: { credits: 500 } },
+  ]);
+});

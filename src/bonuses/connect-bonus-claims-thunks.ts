@@ -1,0 +1,52 @@
+/** Claims after which something else follows, and the bonuses for signing in. */
+import { ApiClient } from "#core/api/api-client.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { BetThunks } from "#game/session/bet-thunks.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import type { PopupData } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
+import { BonusClaims, claim } from "./bonus-claims-thunks.ts";
+import type { ConnectBonusType } from "./bonus-records.ts";
+
+/** Rejects when the server didn't answer. A player who has had this bonus gets none. */
+const award =
+  (type: ConnectBonusType): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { bonus } = await ApiClient.awardConnectBonus(type);
+    if (bonus) dispatch(BonusClaims.receive(bonus));
+  };
+
+/** The player may go on with the highest bet of the new level. */
+const claimLevelUpAndSetMaxBet =
+  (bonusId: number, shouldSetMaxBet: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isClaimed = await dispatch(claim(bonusId));
+    if (isClaimed && shouldSetMaxBet && isGameEmbedded(getState())) dispatch(BetThunks.setMaxBetInGame());
+  };
+
+/** From the story of a recipe, which gives way to the avatars when one of them is new. */
+const claimAndShowAvatars =
+  (bonusId: number, hasAvatar: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isClaimed = await dispatch(claim(bonusId));
+    const userId = selectCurrentUserId(getState());
+    if (!isClaimed || !hasAvatar || userId === undefined) return;
+    dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId }));
+    dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab: "avatars" }));
+    dispatch(PlayerProfileThunks.show(userId));
+  };
+
+type ClaimSuccess = PopupData["bonus-claim-success"];
+
+const hideClaimSuccess = (bonusId: number, rateMeOrigin: ClaimSuccess["rateMeOrigin"]) =>
+  UiActions.hidePopup("bonus-claim-success", { bonusId, rateMeOrigin });
+
+export const ConnectBonusClaims = {
+  award,
+  claimConnect: BonusClaims.claimById,
+  claimLevelUpAndSetMaxBet,
+  claimAndShowAvatars,
+  hideClaimSuccess,
+};
