@@ -6,6 +6,8 @@ import { findBrowser } from "../scripts/find-browser.ts";
 
 const files = fileURLToPath(new URL("../dist", import.meta.url));
 export const server = await startGameServer({ files });
+// Players come to play at once.
+server.world.bonuses.comeByThemselves = false;
 export const browser = await chromium.launch({ executablePath: findBrowser() });
 
 /** Each page is that of a new player. */

@@ -10,6 +10,8 @@ export const PHONE = { width: 800, height: 360 };
 
 const files = fileURLToPath(new URL("../dist", import.meta.url));
 export const server = await startGameServer({ files });
+// A journey that is about a bonus grants it; no other is held up by one.
+server.world.bonuses.comeByThemselves = false;
 export const browser = await chromium.launch({ executablePath: findBrowser() });
 
 const problems: string[] = [];

@@ -1,4 +1,5 @@
 /** What a test or a developer can do to the server while it runs. */
+import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import type { Player } from "./players.ts";
 import type { createRealtime } from "./realtime.ts";
@@ -35,6 +36,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
       }
     },
     push: (event: string, payload?: object, player?: Player) => realtime.push(event, payload, player),
+    /** Gives a bonus of any type, with contents of one's choice, to one player or to everybody. */
+    grantBonus<Type extends BonusType>(type: Type, contents?: Partial<ApiBonus<Type>>, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) world.bonuses.grant(each, type, contents);
+    },
     closeSockets: () => realtime.closeSockets(),
   };
 

@@ -44,35 +44,43 @@ export function betLimitsOf(level: number, highrollerLevel: number) {
   return { minBet: bets[fields.minBet], maxBet: bets[fields.maxBet] };
 }
 
-const levelOf = (index: number) => ({
-  index,
-  ...betsOf(index),
+/** What the player gets for reaching a level. */
+export const levelUpBonusOf = (level: number) => ({
+  levelUpBonusCredits: 10 * maxBetOf(level),
+  levelUpBonusTickets: 1 + Math.floor((level - 1) / 10),
+  milestoneBonusCredits: level % 10 === 0 ? 100 * maxBetOf(level) : undefined,
+});
+
+/** For a consent, and for each way to sign in. */
+export const THANKS = {
   consentBonusCredits: 25_000,
   emailConnectBonusCredits: 50_000,
   googleConnectBonusCredits: 50_000,
   appleConnectBonusCredits: 50_000,
+};
+
+const levelOf = (index: number) => ({
+  index,
+  ...betsOf(index),
+  ...THANKS,
   teamCreationCosts: 20 * maxBetOf(index),
   leaguePointsDivisor: maxBetOf(index) / 100,
-  next:
-    index < HIGHEST_LEVEL
-      ? {
-          ...betsOf(index + 1),
-          levelUpBonusCredits: 10 * maxBetOf(index + 1),
-          levelUpBonusTickets: 1 + Math.floor(index / 10),
-          milestoneBonusCredits: (index + 1) % 10 === 0 ? 100 * maxBetOf(index + 1) : null,
-        }
-      : undefined,
+  next: index < HIGHEST_LEVEL ? { ...betsOf(index + 1), ...levelUpBonusOf(index + 1) } : undefined,
 });
 
 /** A usual bet brings a tenth of what the first level takes. */
 const EXPERIENCE_OF_DEFAULT_BET = 10;
 
 /** What a spin adds to the player's experience. Gives the event that tells it. */
-export function gainExperience(player: Player, totalBet: number, xpFactor: number) {
-  const { user } = player;
-  player.levelXp += Math.ceil(
-    (xpFactor * EXPERIENCE_OF_DEFAULT_BET * totalBet) / betsOf(user.levelId).defaultBet,
+export const gainExperience = (player: Player, totalBet: number, xpFactor: number) =>
+  addExperience(
+    player,
+    Math.ceil((xpFactor * EXPERIENCE_OF_DEFAULT_BET * totalBet) / betsOf(player.user.levelId).defaultBet),
   );
+
+export function addExperience(player: Player, xp: number) {
+  const { user } = player;
+  player.levelXp += xp;
   const threshold = experienceThresholdOf(user.levelId);
   if (player.levelXp < threshold || user.levelId === HIGHEST_LEVEL) {
     return { event: "experience_updated", payload: { data: { xp: player.levelXp } } };

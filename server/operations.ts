@@ -1,5 +1,7 @@
 /** All that the server does for requests, joined from the features. */
 import { accountOperations } from "./accounts.ts";
+import { bonusRecipeOperations } from "./bonus-recipes.ts";
+import { bonusOperations } from "./bonuses.ts";
 import { consentOperations } from "./consents.ts";
 import { gameFeatureOperations } from "./game-features.ts";
 import { gameSessionOperations } from "./game-sessions.ts";
@@ -15,6 +17,8 @@ const operations: Operations = {
   ...accountOperations,
   ...consentOperations,
   ...levelOperations,
+  ...bonusOperations,
+  ...bonusRecipeOperations,
   ...gameOperations,
   ...gameFeatureOperations,
   ...gameSessionOperations,

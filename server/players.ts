@@ -1,6 +1,7 @@
 /** The players, kept by the identifier of their device for as long as the server runs. */
 import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
+import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
@@ -45,6 +46,13 @@ const newPlayer = (id: number, language: string) => ({
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),
   biggestWin: 0,
+  bonuses: {
+    waiting: [] as ApiBonus[],
+    claimed: [] as ApiBonus[],
+    /** The day of the last visit, and how many came in a row. */
+    lastDay: "",
+    loginStreak: 0,
+  },
   pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],
@@ -73,6 +81,7 @@ export function createPlayers() {
     findSession: (kind: "authenticationToken" | "realtimeToken", token: string | null | undefined) =>
       sessions.find((session) => session[kind] === token),
     onDevice: (deviceIdentifier: string) => byDevice.get(deviceIdentifier),
+    all: () => [...byDevice.values()],
     withId: (userId: number) => [...byDevice.values()].find(({ user }) => user.id === userId),
   };
 }

@@ -1,5 +1,6 @@
 /** Everything that the server knows: the same at every start, and kept in memory only. */
 import { Emitter } from "#core/utils/emitter.ts";
+import { createBonuses } from "./bonuses.ts";
 import { createGameSessions } from "./game-sessions.ts";
 import { createPlayers, type Player } from "./players.ts";
 import { createSettings } from "./settings.ts";
@@ -9,10 +10,17 @@ export type World = ReturnType<typeof createWorld>;
 export function createWorld() {
   /** What players hear at once, through the realtime channel. */
   const news = new Emitter<{ NEWS: [player: Player, event: string, payload: object] }>();
+  const tell = (player: Player, event: string, payload: object) => news.emit("NEWS", player, event, payload);
+  const bonuses = createBonuses(tell);
+  // The app asks for the bonus of a new level as soon as it hears of the level.
+  news.on("NEWS", (player, event) => {
+    if (event === "level_up") bonuses.rewardLevelUp(player);
+  });
   return {
     settings: createSettings(),
     players: createPlayers(),
     news,
-    gameSessions: createGameSessions((player, event, payload) => news.emit("NEWS", player, event, payload)),
+    bonuses,
+    gameSessions: createGameSessions(tell),
   };
 }

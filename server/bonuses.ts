@@ -1,0 +1,117 @@
+/** When bonuses come to the players, and how they are claimed: each once. */
+import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
+import type { bonusesApi, ClaimAnswer } from "#bonuses/bonuses-api.ts";
+import { contents } from "./bonus-contents.ts";
+import { addExperience } from "./levels.ts";
+import { type AnswerOf, type Operations, refuse } from "./operation.ts";
+import type { Player } from "./players.ts";
+
+/** After the welcome bonus the first timed one doesn't keep the player waiting. */
+const FIRST_WAIT_MS = 120_000;
+const DAY_MS = 24 * 3_600_000;
+
+export function createBonuses(tell: (player: Player, event: string, payload: object) => void) {
+  let count = 0;
+
+  function add(player: Player, type: BonusType, changes?: object) {
+    count += 1;
+    const bonus = { ...contents[type](player), ...changes, id: count, type } as ApiBonus;
+    player.bonuses.waiting.push(bonus);
+    return bonus;
+  }
+
+  /** One for each calendar day on which the player comes. Yesterday's is gone. */
+  function bringDailyBonus(player: Player) {
+    const { bonuses } = player;
+    const today = new Date().toDateString();
+    if (bonuses.lastDay === today) return;
+    const isInARow = bonuses.lastDay === new Date(Date.now() - DAY_MS).toDateString();
+    bonuses.loginStreak = isInARow ? bonuses.loginStreak + 1 : 1;
+    bonuses.lastDay = today;
+    bonuses.waiting = bonuses.waiting.filter(({ type }) => type !== "daily");
+    add(player, "daily");
+  }
+
+  function pay(player: Player, bonus: ApiBonus) {
+    const { user } = player;
+    user.credits += bonus.credits;
+    if ("tickets" in bonus) user.tickets += bonus.tickets ?? 0;
+    tell(player, "credits", { credits: user.credits });
+    if (!("levelXp" in bonus) || !bonus.levelXp) return;
+    const { event, payload } = addExperience(player, bonus.levelXp);
+    tell(player, event, payload);
+  }
+
+  /** What the player waits for after a claim. */
+  function addNext(player: Player, { type }: ApiBonus) {
+    if (type === "timed" || type === "shop_timed") return add(player, type);
+    if (type !== "welcome") return;
+    return add(player, "timed", { claimableAt: new Date(Date.now() + FIRST_WAIT_MS).toISOString() });
+  }
+
+  return {
+    /** Without this a player has only what is granted. */
+    comeByThemselves: true,
+
+    grant<Type extends BonusType>(player: Player, type: Type, changes?: Partial<ApiBonus<Type>>) {
+      const bonus = add(player, type, changes);
+      tell(player, "bonus", {});
+      return bonus;
+    },
+
+    /** The app asks for it when it hears of the level. */
+    rewardLevelUp(player: Player) {
+      if (this.comeByThemselves) add(player, "level_up");
+    },
+
+    waitingFor(player: Player) {
+      if (this.comeByThemselves) {
+        const isNew = !player.bonuses.lastDay;
+        if (isNew)
+          for (const type of ["welcome", "newcomer_lottery", "shop_timed"] as const) add(player, type);
+        bringDailyBonus(player);
+      }
+      return player.bonuses.waiting;
+    },
+
+    claim(player: Player, bonusId: number): ClaimAnswer {
+      const { bonuses } = player;
+      const bonus = bonuses.waiting.find(({ id }) => id === bonusId);
+      if (!bonus) {
+        refuseClaimed(player, bonuses.claimed.find(({ id }) => id === bonusId) ?? refuse(404));
+      }
+      if (Date.parse(bonus.claimableAt ?? "") > Date.now()) refuse(422, "unprocessable_entity");
+      bonuses.waiting = bonuses.waiting.filter((other) => other !== bonus);
+      bonuses.claimed.push({ ...bonus, claimedAt: new Date().toISOString() });
+      pay(player, bonus);
+      const { footerType } = bonus;
+      return { user: balancesOf(player), footerType, nextBonus: addNext(player, bonus) };
+    },
+  };
+}
+
+const balancesOf = ({ user: { credits, tickets } }: Player) => ({ credits, tickets });
+
+export function refuseClaimed(player: Player, bonus: ApiBonus): never {
+  refuse(422, "already_claimed", { bonus, balances: balancesOf(player) });
+}
+
+export const bonusOperations: Operations = {
+  "GET v2/bonuses": ({ world, player }): AnswerOf<typeof bonusesApi.fetchBonuses> => ({
+    bonuses: world.bonuses.waitingFor(player),
+    user: balancesOf(player),
+  }),
+
+  "POST v2/bonuses/:bonusId/claim": ({ world, player, params }): AnswerOf<typeof bonusesApi.claimBonus> =>
+    world.bonuses.claim(player, Number(params.bonusId)),
+
+  /** For signing in, each way once. */
+  "POST v2/bonuses/award"({ world, player, body }): AnswerOf<typeof bonusesApi.awardConnectBonus> {
+    const profile = player.profiles.find(({ type }) => body.type === `${type}_profile_connect`);
+    if (!profile || profile.type === "facebook") refuse(422, "profile_required");
+    const type = `${profile.type}_profile_connect` as const;
+    const { waiting, claimed } = player.bonuses;
+    if (claimed.some((bonus) => bonus.type === type)) return {};
+    return { bonus: waiting.find((bonus) => bonus.type === type) ?? world.bonuses.grant(player, type) };
+  },
+};

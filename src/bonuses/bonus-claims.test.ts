@@ -1,0 +1,146 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import type { OverlayType, PopupType } from "#overlays/ui-records.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { startGameServer } from "#server/listen.ts";
+import type { Player } from "#server/players.ts";
+import { BonusClaims } from "./bonus-claims-thunks.ts";
+import type { BonusType } from "./bonus-records.ts";
+import { selectBonusEntities } from "./bonuses-state.ts";
+
+/** What becomes of a bonus's own screen: "x" where it closes. Those that stay follow the bonus itself. */
+type Outcomes = `${"x" | "-"}${"x" | "-"}${"x" | "-"}`;
+
+/** For each type the screen that offers it, if it has one, and what follows: a claim, a failure, a claim elsewhere. */
+const types: Record<BonusType, [OverlayType | PopupType, Outcomes] | []> = {
+  welcome: ["welcome-bonus", "xxx"],
+  compensation: ["compensation-bonus", "xxx"],
+  in_app_survey: ["survey-bonus", "xxx"],
+  synchronisation: ["synchronisation-bonus", "xxx"],
+  recipe: ["recipe-bonus", "xxx"],
+  level_up: ["level-up", "xxx"],
+  email_profile_connect: ["email-connect-bonus", "xxx"],
+  google_profile_connect: ["google-connect-bonus", "xxx"],
+  apple_profile_connect: ["apple-connect-bonus", "xxx"],
+  consent: ["consent-bonus", "x-x"],
+  reactivation: ["reactivation-bonus", "x-x"],
+  daily: ["daily-bonus", "-xx"],
+  timed: ["timed-bonus", "-xx"],
+  team_mission: ["team-mission-bonus", "-xx"],
+  team_league: ["team-league-bonus", "---"],
+  mystery: ["mystery-bonus", "---"],
+  arcade_room: ["arcade-room-bonus", "---"],
+  newcomer_lottery: [],
+  shop_timed: [],
+  slot_tour: [],
+  vip: [],
+};
+
+/** Opened by whoever leads the player to the bonus; the others open when it comes. */
+const openers: { [Type in BonusType]?: (bonusId: number) => ReturnType<typeof UiActions.showOverlay> } = {
+  email_profile_connect: (bonusId) => UiActions.showOverlay("email-connect-bonus", { bonusId }),
+  google_profile_connect: (bonusId) => UiActions.showOverlay("google-connect-bonus", { bonusId }),
+  apple_profile_connect: (bonusId) => UiActions.showOverlay("apple-connect-bonus", { bonusId }),
+  timed: () => UiActions.showOverlay("timed-bonus"),
+  team_mission: (bonusId) => UiActions.showOverlay("team-mission-bonus", { bonusId }),
+  team_league: (bonusId) => UiActions.showOverlay("team-league-bonus", { bonusId }),
+};
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+let player: Player;
+let store: ReturnType<typeof createAppStore>;
+
+beforeAll(async () => {
+  server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+});
+afterAll(() => server.stop());
+
+beforeEach(async () => {
+  server.control.calm();
+  const deviceIdentifier = crypto.randomUUID();
+  const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
+  const login = { deviceIdentifier, platform: "browser", properties, locale: "en" } as const;
+  const answer = await ApiClient.loginWithDeviceIdentifier(login);
+  ApiClient.setAuthenticationToken(answer.authenticationToken);
+  store = createAppStore([]);
+  store.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
+  player = server.world.players.onDevice(deviceIdentifier) as Player;
+});
+
+const isOpen = (screen: string | undefined) => {
+  const ui = selectUi(store.getState());
+  return [...ui.get("overlays"), ...ui.get("popups")].some(({ type }) => type === screen);
+};
+
+/** Lets the player have a bonus that can be claimed now, and waits for its screen. */
+async function bring(type: BonusType) {
+  const { id } = server.world.bonuses.grant(player, type, { claimableAt: undefined });
+  await store.dispatch(BonusClaims.fetch());
+  const open = openers[type];
+  if (open) store.dispatch(open(id));
+  const [screen] = types[type];
+  if (screen) await vi.waitFor(() => expect(isOpen(screen)).toBe(true));
+  return id;
+}
+
+const claim = (id: number) => store.dispatch(BonusClaims.claimById(id));
+
+/** How it stands here, and whether the player's credits and tickets are what the server says. */
+const outcomeOf = (id: number) => {
+  const { credits, tickets } = selectCurrentUser(store.getState());
+  return {
+    state: selectBonusEntities(store.getState()).get(id)?.claimState,
+    isBalanceTrue: credits === player.user.credits && tickets === player.user.tickets,
+  };
+};
+
+describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])(
+  "a bonus of the type %s",
+  (type, [screen, outcomes = ""]) => {
+    const [afterClaim, afterFailure, afterClaimElsewhere] = [...outcomes].map((outcome) => outcome === "-");
+
+    it("is paid once, however often it is tapped", async () => {
+      const id = await bring(type);
+      const creditsBefore = player.user.credits;
+      const { credits = 0 } = selectBonusEntities(store.getState()).get(id) ?? {};
+      await Promise.all([claim(id), claim(id)]);
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+      expect(player.user.credits).toBe(creditsBefore + credits);
+      expect(isOpen("bonus-already-claimed")).toBe(false);
+      expect(isOpen(screen)).toBe(afterClaim ?? false);
+    });
+
+    it("can be claimed again after a lost line, whether or not the server has heard of it", async () => {
+      const id = await bring(type);
+      server.control.disturb("POST v2/bonuses", { cut: true, times: 2 });
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMABLE", isBalanceTrue: true });
+      expect(isOpen("bonus-claim-error")).toBe(type !== "newcomer_lottery");
+      expect(isOpen(screen)).toBe(afterFailure ?? false);
+
+      await claim(id);
+      server.world.bonuses.claim(player, id);
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+      expect(isOpen("bonus-already-claimed")).toBe(false);
+    });
+
+    it("is gone when it was claimed elsewhere", async () => {
+      const id = await bring(type);
+      server.world.bonuses.claim(player, id);
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+      const hasTold = isOpen("bonus-already-claimed") || isOpen("recipe-bonus-already-claimed");
+      expect(hasTold).toBe(type !== "newcomer_lottery");
+      expect(isOpen(screen)).toBe(afterClaimElsewhere ?? false);
+    });
+  },
+);
