@@ -6,6 +6,7 @@ import { addExperience } from "./levels.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
+const FOR_NEWCOMERS: readonly BonusType[] = ["welcome", "newcomer_lottery", "shop_timed"];
 /** After the welcome bonus the first timed one doesn't keep the player waiting. */
 const FIRST_WAIT_MS = 120_000;
 const DAY_MS = 24 * 3_600_000;
@@ -32,13 +33,13 @@ export function createBonuses(tell: (player: Player, event: string, payload: obj
     add(player, "daily");
   }
 
-  function pay(player: Player, bonus: ApiBonus) {
+  function pay(player: Player, { credits, tickets = 0, levelXp }: ApiBonus) {
     const { user } = player;
-    user.credits += bonus.credits;
-    if ("tickets" in bonus) user.tickets += bonus.tickets ?? 0;
+    user.credits += credits;
+    user.tickets += tickets;
     tell(player, "credits", { credits: user.credits });
-    if (!("levelXp" in bonus) || !bonus.levelXp) return;
-    const { event, payload } = addExperience(player, bonus.levelXp);
+    if (!levelXp) return;
+    const { event, payload } = addExperience(player, levelXp);
     tell(player, event, payload);
   }
 
@@ -67,8 +68,7 @@ export function createBonuses(tell: (player: Player, event: string, payload: obj
     waitingFor(player: Player) {
       if (this.comeByThemselves) {
         const isNew = !player.bonuses.lastDay;
-        if (isNew)
-          for (const type of ["welcome", "newcomer_lottery", "shop_timed"] as const) add(player, type);
+        for (const type of isNew ? FOR_NEWCOMERS : []) add(player, type);
         bringDailyBonus(player);
       }
       return player.bonuses.waiting;

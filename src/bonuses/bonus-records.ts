@@ -16,7 +16,7 @@ interface Countdown {
   claimableAtDeviceTime: number;
 }
 
-/** What a bonus has besides its credits, by type. */
+/** What only the bonuses of one type have. */
 interface BonusFields {
   daily: {
     userLevelId: number;
@@ -51,12 +51,10 @@ interface BonusFields {
     /** Before a promotion. */
     levelBaseCredits?: number;
     milestoneCredits?: number;
-    tickets?: number;
-    avatarDropId?: number;
   };
-  recipe: { bonusRecipeId: number; levelXp?: number; tickets?: number; avatarDropId?: number };
-  compensation: { levelXp?: number; tickets?: number };
-  in_app_survey: { levelXp?: number; tickets?: number };
+  recipe: { bonusRecipeId: number };
+  compensation: unknown;
+  in_app_survey: unknown;
   team_mission: {
     missionId: number;
     goalKey: MissionGoalKey;
@@ -127,6 +125,10 @@ export type BonusRecord<Type extends BonusType = BonusType> = {
     type: Each;
     claimState: BonusClaimState;
     credits: number;
+    levelXp?: number;
+    tickets?: number;
+    /** The avatar waits in the player's profile. */
+    avatarDropId?: number;
     /** A date. The server tells it when the player tries to claim the bonus again. */
     claimedAt?: string;
   } & BonusFields[Each];
@@ -142,9 +144,7 @@ export function toBonus<Bonus extends BonusRecord | undefined>(bonus: Bonus): Bo
   return { ...bonus, secondsRemaining: Math.max(0, secondsRemaining) };
 }
 
-/** The avatar itself waits in the player's profile. */
-export const bonusHasAvatar = (bonus: BonusRecord | undefined) =>
-  bonus !== undefined && "avatarDropId" in bonus && Boolean(bonus.avatarDropId);
+export const bonusHasAvatar = (bonus: BonusRecord | undefined) => Boolean(bonus?.avatarDropId);
 
 type FriendLists = "activeFriends" | "inactiveFriends" | "pokersAsFriends";
 
