@@ -1,17 +1,24 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { LevelRecord } from "#core/data/level-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { createAppStore } from "#core/store/store.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import type { OverlayType, PopupType } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/players.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
+import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusType } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
+import { ConnectBonusClaims } from "./connect-bonus-claims-thunks.ts";
 
 /** What becomes of a bonus's own screen: "x" where it closes. Those that stay follow the bonus itself. */
 type Outcomes = `${"x" | "-"}${"x" | "-"}${"x" | "-"}`;
@@ -144,3 +151,46 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
     });
   },
 );
+
+it("lets a newcomer win while the reels turn, and is silent when there is no answer", async () => {
+  const { dispatch } = store;
+  const spin = async () => {
+    dispatch(wrapperSpin({ totalBet: 5 }));
+    await dispatch(BonusClaims.claimNewcomerLotteryIfTriggered());
+  };
+  dispatch(levelReceive({ level: { id: 20 } as LevelRecord }));
+  dispatch(enterSomeGame);
+  server.world.bonuses.grant(player, "newcomer_lottery", { levelCutoff: 21, spinProbability: -1 });
+  await dispatch(BonusClaims.fetch());
+  await spin();
+  expect(player.user.credits).toBe(50_000);
+
+  dispatch(levelReceive({ level: { id: 21 } as LevelRecord }));
+  server.control.disturb("POST v2/bonuses", { cut: true, times: 1 });
+  await spin();
+  expect(selectUi(store.getState()).get("popups").size).toBe(0);
+  await spin();
+  expect(isOpen("newcomer-lottery-bonus")).toBe(true);
+  expect(selectCurrentUser(store.getState()).credits).toBe(75_000);
+});
+
+it("places the new highest bet once the level's bonus is paid", async () => {
+  const setBet = vi.spyOn(GameWrapper, "setBet");
+  store.dispatch(enterSomeGame);
+  const id = await bring("level_up");
+  server.control.disturb("POST v2/bonuses", { cut: true, times: 1 });
+  await store.dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, true));
+  expect(setBet).not.toHaveBeenCalled();
+  await store.dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, true));
+  expect(setBet).toHaveBeenCalledTimes(1);
+});
+
+it("gives the bonus of a recipe once, and tells of it the next time", async () => {
+  await store.dispatch(BonusClaims.startBonusRecipe(1, 5));
+  await vi.waitFor(() => expect(isOpen("recipe-bonus")).toBe(true));
+  const id = BonusGroupSelectors.selectBonusByBonusRecipeId(1)(store.getState())?.id ?? 0;
+  await claim(id);
+  await store.dispatch(BonusClaims.startBonusRecipe(1, 6));
+  expect(isOpen("recipe-bonus-already-claimed")).toBe(true);
+  expect(selectBonusEntities(store.getState()).get(id)?.claimState).toBe("CLAIMED");
+});

@@ -1,32 +1,31 @@
 /** Opens the screen of a bonus that has come, for those that the reactions of the `ui` state don't open. */
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { isOverlayBuilt, isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import { selectBonusRecipeById } from "./bonus-recipes-state.ts";
 import { BonusRecipes } from "./bonus-recipes-thunks.ts";
 import type { BonusRecord } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 
+const overlays = { level_up: "level-up", mystery: "mystery-bonus" } as const;
+const popups = { arcade_room: "arcade-room-bonus", synchronisation: "synchronisation-bonus" } as const;
+
+/** A screen that is still to be built isn't announced: nobody has asked for it. */
 export const offerBonus =
-  (bonus: BonusRecord, footerType?: PopupFooterType): AppThunk<unknown> =>
-  (dispatch, getState) => {
+  (bonus: BonusRecord, footerType?: PopupFooterType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // It may have been claimed while this code was on its way.
     if (!isWaiting(getState(), bonus)) return;
     const data = { bonusId: bonus.id };
-    switch (bonus.type) {
-      case "level_up":
-        return dispatch(UiActions.showOverlay("level-up", data));
-      case "mystery":
-        return dispatch(UiActions.showOverlay("mystery-bonus", data));
-      case "arcade_room":
-        return dispatch(UiActions.showPopup("arcade-room-bonus", data));
-      case "synchronisation":
-        return dispatch(UiActions.showPopup("synchronisation-bonus", data));
-      case "recipe":
-        return dispatch(offerRecipeBonus(bonus, footerType));
-    }
+    const overlay = lookUp(overlays, bonus.type);
+    if (overlay && isOverlayBuilt(overlay)) dispatch(UiActions.showOverlay(overlay, data));
+    const popup = lookUp(popups, bonus.type);
+    if (popup && isPopupBuilt(popup)) dispatch(UiActions.showPopup(popup, data));
+    if (bonus.type === "recipe") await dispatch(offerRecipeBonus(bonus, footerType));
   };
 
-/** It may have been claimed while the code or the recipe was on its way. */
 const isWaiting = (state: RootState, { id }: BonusRecord) =>
   selectBonusEntities(state).get(id)?.claimState === "CLAIMABLE";
 
@@ -40,6 +39,6 @@ const offerRecipeBonus =
     const recipe = selectRecipe(getState());
     // The player has closed its story.
     if (recipe?.state === "archived" || !isWaiting(getState(), bonus)) return;
-    if (recipe?.story) dispatch(UiActions.showPopup("bonus-recipe-story", { bonusId }));
-    else dispatch(UiActions.showPopup("recipe-bonus", { bonusId, footerType }));
+    const popup = recipe?.story ? "bonus-recipe-story" : "recipe-bonus";
+    if (isPopupBuilt(popup)) dispatch(UiActions.showPopup(popup, { bonusId, footerType }));
   };

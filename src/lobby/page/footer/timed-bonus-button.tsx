@@ -1,3 +1,4 @@
+import { toBonus } from "#bonuses/bonus-records.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
@@ -18,7 +19,8 @@ export function TimedBonusButton() {
   const timedBonus = useAppSelector(BonusSelectors.timed);
   const isClaimable = useAppSelector(BonusSelectors.isTimedBonusClaimable);
   const isHighroller = useAppSelector(LobbySelectors.isLobbyModeHighroller);
-  const secondsRemaining = useCountdown({ countdownKey: "TIMED_BONUS", initialValue: 0 });
+  const initialValue = toBonus(timedBonus)?.secondsRemaining ?? 0;
+  const secondsRemaining = useCountdown({ countdownKey: "TIMED_BONUS", initialValue });
   // Without a bonus the button is silent and does nothing.
   const touch = timedBonus && {
     sound: "button_large" as const,
