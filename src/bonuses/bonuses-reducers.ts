@@ -1,11 +1,11 @@
 import { announcementsReducer } from "./announcements/announcements-state.ts";
-import { BonusPromotionsSlice } from "./bonus-promotions-state.ts";
-import { bonusRecipesReducer } from "./bonus-recipes-state.ts";
 import { bonusesReducer } from "./bonuses-state.ts";
-import { MysteriesSlice } from "./mysteries-state.ts";
-import { PartnerAppsSlice } from "./partner-apps-state.ts";
+import { BonusPromotionsSlice } from "./events/bonus-promotions-state.ts";
+import { MysteriesSlice } from "./mysteries/mysteries-state.ts";
+import { PartnerAppsSlice } from "./partner-apps/partner-apps-state.ts";
+import { bonusRecipesReducer } from "./recipes/bonus-recipes-state.ts";
 import { inAppSurveysReducer } from "./surveys/in-app-surveys-state.ts";
-import { uiBonusesReducer } from "./ui-bonuses-state.ts";
+import { uiBonusesReducer } from "./timed/ui-bonuses-state.ts";
 
 export const bonusesReducers = {
   announcements: announcementsReducer,

@@ -4,10 +4,10 @@ import { lookUp } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isOverlayBuilt, isPopupBuilt } from "#overlays/upcoming-screens.ts";
-import { selectBonusRecipeById } from "./bonus-recipes-state.ts";
-import { BonusRecipes } from "./bonus-recipes-thunks.ts";
 import type { BonusRecord } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
+import { selectBonusRecipeById } from "./recipes/bonus-recipes-state.ts";
+import { BonusRecipes } from "./recipes/bonus-recipes-thunks.ts";
 
 const overlays = { level_up: "level-up", mystery: "mystery-bonus" } as const;
 const popups = { arcade_room: "arcade-room-bonus", synchronisation: "synchronisation-bonus" } as const;

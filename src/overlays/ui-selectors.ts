@@ -1,8 +1,8 @@
 /** Small questions of display that many screens ask: what lies over the page, and what the game in play looks like. */
 import { createSelector } from "@reduxjs/toolkit";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import { mysteryForTheCurrentGame } from "#bonuses/mysteries-selectors.ts";
-import { selectPartnerAppsEntities } from "#bonuses/partner-apps-state.ts";
+import { mysteryForTheCurrentGame } from "#bonuses/mysteries/mysteries-selectors.ts";
+import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-state.ts";
 import { TUTORIAL_LEVEL_LIMIT } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";

@@ -1,5 +1,5 @@
 import { useAppSelector } from "#core/store/hooks.ts";
-import { selectBonusRecipeById } from "../bonus-recipes-state.ts";
+import { selectBonusRecipeById } from "../recipes/bonus-recipes-state.ts";
 
 export const BonusRecipeHooks = {
   useSelectById: (bonusRecipeId: number | undefined) => useAppSelector(selectBonusRecipeById(bonusRecipeId)),

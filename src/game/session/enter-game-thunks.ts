@@ -1,7 +1,7 @@
 /** The way into a game whose package is there. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
-import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries-selectors.ts";
-import { MysteryThunks } from "#bonuses/mysteries-thunks.ts";
+import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries/mysteries-selectors.ts";
+import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import type { GameVersionRecord } from "#core/data/game-records.ts";

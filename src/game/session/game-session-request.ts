@@ -1,5 +1,5 @@
 /** Asks the game server for a session. Each mode in which a game can be played has its own address there. */
-import { userMysteriesPerGameId } from "#bonuses/mysteries-selectors.ts";
+import { userMysteriesPerGameId } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { selectCurrentSlotBattle } from "#competitions/slot-battle/slot-battle-selectors.ts";
 import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";

@@ -1,7 +1,7 @@
 /** The games that the app offers, in the order of the lobby, and what the player and the device can do with them. */
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
-import { activeMysteries } from "#bonuses/mysteries-selectors.ts";
+import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import {
   activeSlotBattleGameIds,

@@ -1,7 +1,7 @@
 /** Why games are special today: the competitions, missions, boosts and mysteries that they take part in. */
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
-import { userMysteriesPerGameId } from "#bonuses/mysteries-selectors.ts";
+import { userMysteriesPerGameId } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { activeSlotBattleGameIds } from "#competitions/slot-battle/slot-battle-selectors.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";

@@ -1,5 +1,5 @@
 import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
-import { BonusPromotionSelectors } from "#bonuses/bonus-promotion-selectors.ts";
+import { BonusPromotionSelectors } from "#bonuses/events/bonus-promotion-selectors.ts";
 import type { MissionGoalKey } from "#core/data/team-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";

@@ -1,6 +1,6 @@
 /** The places that the footer leads to. Those of a feature that isn't on show nothing. */
 import { HelpLinks } from "#accounts/settings/help-links.ts";
-import { selectPartnerAppsEntities } from "#bonuses/partner-apps-state.ts";
+import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-state.ts";
 import { LobbyProfileItemHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";

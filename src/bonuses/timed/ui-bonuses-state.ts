@@ -1,7 +1,7 @@
 import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { timedBonusLoading } from "./bonus-actions.ts";
+import { timedBonusLoading } from "../bonus-actions.ts";
 
 /** What the screens show of the bonuses that come again and again, and what the player has seen of them. */
 const initialState = Map<{

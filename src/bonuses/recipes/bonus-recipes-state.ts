@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { bonusClaimSuccess, bonusRecipeArchive, bonusRecipeReceive } from "./bonus-actions.ts";
+import { bonusClaimSuccess, bonusRecipeArchive, bonusRecipeReceive } from "../bonus-actions.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
 export interface BonusRecipesState {

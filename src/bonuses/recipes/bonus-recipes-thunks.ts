@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiBonusRecipe } from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { bonusRecipeArchive, bonusRecipeReceive } from "./bonus-actions.ts";
+import { bonusRecipeArchive, bonusRecipeReceive } from "../bonus-actions.ts";
 
 const fetchBonusRecipe =
   (bonusRecipeId: number): AppThunk<Promise<void>> =>
