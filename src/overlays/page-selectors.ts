@@ -19,6 +19,7 @@ const pageOfError: Record<BootupErrorType, Page> = {
   USER_BLOCKED: "USER_BLOCKED",
   USER_LOGIN_REQUIRED: "LOGIN",
   APPLE_PROFILE_INVALID: "BOOTUP",
+  SESSION_OVER: "BOOTUP",
   UNEXPECTED: "BOOTUP",
 };
 

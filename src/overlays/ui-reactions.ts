@@ -155,6 +155,9 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(errorMultipleSessions, () => [showPopup("error-multiple-sessions")]);
   on(errorUnauthorized, () => [showPopup("error-unauthorized")]);
   on(errorUnexpected, () => [showPopup("error-unexpected-restart")]);
+  on(BootupSlice.actions.sessionStart, () => [
+    dropPopups(["error-maintenance", "error-multiple-sessions", "error-unauthorized"]),
+  ]);
   on(BootupSlice.actions.error, (_, { errorType }) =>
     errorType === "APPLE_PROFILE_INVALID" ? [showPopup("profile-connect", { type: errorType })] : [],
   );

@@ -4,7 +4,12 @@ import { isApiError } from "#core/api/request.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
-import { connectRealtime, setRealtimeToken } from "#core/realtime/realtime-connection.ts";
+import {
+  connectRealtime,
+  forgetEnforcedClose,
+  setRealtimeToken,
+} from "#core/realtime/realtime-connection.ts";
+import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { buildLoginProperties } from "#core/system/login-properties.ts";
@@ -43,6 +48,11 @@ const enter =
   (dispatch, getState) => {
     const { authenticationToken, realtimeToken, userDevice } = answer;
     ApiClient.setAuthenticationToken(authenticationToken);
+    // A running app must not take the game back from another device by itself.
+    if (!selectIsBootupComplete(getState())) {
+      forgetEnforcedClose();
+      dispatch(BootupSlice.actions.sessionStart());
+    }
     setRealtimeToken(realtimeToken);
     connectRealtime();
 

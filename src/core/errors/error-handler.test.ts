@@ -40,29 +40,51 @@ it.each([
   [apiError(503, "overload"), "OVERLOAD_ERROR", "error-unexpected-restart"],
   [apiError(500), "SERVER_DOWN", "error-unexpected-restart"],
   [apiError(0), "SERVER_DOWN", "error-unexpected-restart"],
+  // A hotel's log-in page.
+  [apiError(200), "CLIENT_OFFLINE", "error-unexpected-restart"],
   [new UserBlockedError({}), "USER_BLOCKED", undefined],
   [new LoginRequiredError(), "LOGIN", undefined],
   [new UnauthorizedError(), "BOOTUP", "error-unauthorized"],
   [new MultipleSessionsError(), "BOOTUP", "error-multiple-sessions"],
   [new Error("of no known kind"), "BOOTUP", "error-unexpected-restart"],
   [new UserCancelledError(), "BOOTUP", undefined],
-])("shows %s as page %s while the app starts, and as popup %s when it runs", (error, page, popupType) => {
-  const starting = startingApp();
-  starting.dispatch(ErrorHandler.handle(error));
-  expect(PageSelectors.current(starting.getState())).toBe(page);
-  // What waits under the page would show up when the start has worked after all.
-  expect(starting.getState().get("ui").get("popups").size).toBe(0);
+])(
+  "shows %s as page %s when it ends the start, and as popup %s when the app runs",
+  (error, page, popupType) => {
+    const starting = startingApp();
+    starting.dispatch(ErrorHandler.endStart(error));
+    expect(PageSelectors.current(starting.getState())).toBe(page);
 
-  const running = runningApp();
-  running.dispatch(ErrorHandler.handle(error));
-  expect(popup(running.getState())?.type).toBe(popupType);
+    const running = runningApp();
+    running.dispatch(ErrorHandler.handle(error));
+    expect(popup(running.getState())?.type).toBe(popupType);
+  },
+);
+
+it.each([
+  [new MultipleSessionsError(), "error-multiple-sessions"],
+  [apiError(401, "unauthorized"), "error-unauthorized"],
+  [new MaintenanceError(), "error-maintenance"],
+  [apiError(500), undefined],
+  [new Error("that nobody has caught"), undefined],
+])("lets a start go on beside %s, and tells %s in the lobby", (error, popupType) => {
+  const { dispatch, getState } = startingApp();
+  dispatch(ErrorHandler.handle(error));
+  expect(PageSelectors.current(getState())).toBe("BOOTUP");
+  expect(popup(getState())).toBeUndefined();
+  dispatch(BootupSlice.actions.complete());
+  expect(popup(getState())?.type).toBe(popupType);
 });
 
-it("tells a missing network from a server that is down", () => {
+it("tells a missing network from a server that is down, also when the device notices it later", () => {
   const { dispatch, getState } = startingApp();
+  const page = () => PageSelectors.current(getState());
+  dispatch(ErrorHandler.endStart(apiError(0)));
+  expect(page()).toBe("SERVER_DOWN");
   dispatch(systemIsOffline());
-  dispatch(ErrorHandler.handle(apiError(0)));
-  expect(PageSelectors.current(getState())).toBe("CLIENT_OFFLINE");
+  expect(page()).toBe("CLIENT_OFFLINE");
+  dispatch(ErrorHandler.endStart(apiError(0)));
+  expect(page()).toBe("CLIENT_OFFLINE");
 });
 
 it("reports errors with the last actions' names, and with nothing that belongs to the player", () => {

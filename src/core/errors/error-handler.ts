@@ -4,7 +4,7 @@ import { handleUserBlockedError } from "#accounts/connect/user-blocked-thunks.ts
 import { isApiError } from "#core/api/request.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { type BootupErrorType, BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
@@ -27,19 +27,33 @@ import {
 } from "./session-errors.ts";
 import { UnhandledRejectionError } from "./uncaught-errors.ts";
 
-/** Shows the player what has happened. */
+/** Shows the player of a running app what has happened. What happens beside its start doesn't end that. */
 const handle =
   (error: unknown): AppThunk =>
   (dispatch, getState) => {
     if (error instanceof UserCancelledError) return;
     if (error instanceof UserBlockedError) return dispatch(handleUserBlockedError(error));
 
-    const failure = diagnose(error, selectSystem(getState()).isOnline);
-    if (failure === unknownFailure) dispatch(log(error));
-    // An app that hasn't started has nothing for a popup to lie over. A page tells it, and gives way by itself.
-    if (!selectIsBootupComplete(getState())) dispatch(BootupSlice.actions.error(failure));
-    else if (failure.action) dispatch(failure.action);
+    const { errorType, action } = diagnose(error, getState());
+    if (errorType === "UNEXPECTED") dispatch(log(error));
+    const isStarting = !selectIsBootupComplete(getState());
+    // What has ended the session waits until there is a lobby for its popup to lie over.
+    if (action && (!isStarting || ENDS_SESSION.includes(errorType))) dispatch(action);
   };
+
+/** The start can't go on: the page that tells why gives way when another attempt has worked. */
+const endStart =
+  (error: unknown): AppThunk =>
+  (dispatch, getState) => {
+    if (error instanceof UserBlockedError) return dispatch(handleUserBlockedError(error));
+    const { errorType } = diagnose(error, getState());
+    if (errorType === "UNEXPECTED") dispatch(log(error));
+    dispatch(BootupSlice.actions.error({ errorType }));
+  };
+
+/** One lost answer is no outage yet, unless the player has waited long for it. */
+const isWorthAnotherTry = (error: unknown, state: RootState) =>
+  isApiError(error) && !error.hasTimedOut && diagnose(error, state).errorType === "SERVER_DOWN";
 
 interface Failure {
   errorType: BootupErrorType;
@@ -47,25 +61,34 @@ interface Failure {
   action?: UnknownAction;
 }
 
-const unknownFailure: Failure = { errorType: "UNEXPECTED", action: errorUnexpected() };
+const ENDS_SESSION: readonly BootupErrorType[] = ["MAINTENANCE", "SESSION_OVER"];
 
-function diagnose(error: unknown, isOnline: boolean): Failure {
+function diagnose(error: unknown, state: RootState): Failure {
   if (error instanceof UpdateRequiredError)
     return { errorType: "UPDATE_REQUIRED", action: errorUpdateRequired() };
   if (error instanceof LoginRequiredError) return { errorType: "USER_LOGIN_REQUIRED" };
   if (error instanceof MultipleSessionsError)
-    return { errorType: "UNEXPECTED", action: errorMultipleSessions() };
+    return { errorType: "SESSION_OVER", action: errorMultipleSessions() };
 
   const { status, type } = isApiError(error) ? { status: error.status, ...error.serverInfo } : {};
   if (error instanceof MaintenanceError || type === "maintenance")
     return { errorType: "MAINTENANCE", action: errorMaintenance() };
   if (error instanceof UnauthorizedError || type === "unauthorized")
-    return { errorType: "UNEXPECTED", action: errorUnauthorized() };
-  if (type === "overload") return { errorType: "OVERLOAD", action: errorUnexpected() };
-  if (status === 0 && !isOnline) return { errorType: "CLIENT_OFFLINE", action: errorUnexpected() };
-  if (status === 0 || (status && status >= 500))
-    return { errorType: "SERVER_DOWN", action: errorUnexpected() };
-  return unknownFailure;
+    return { errorType: "SESSION_OVER", action: errorUnauthorized() };
+  return { errorType: nameOutage(status, type, selectSystem(state).isOnline), action: errorUnexpected() };
+}
+
+function nameOutage(
+  status: number | undefined,
+  type: string | undefined,
+  isOnline: boolean,
+): BootupErrorType {
+  if (status === undefined) return "UNEXPECTED";
+  if (type === "overload") return "OVERLOAD";
+  if (status === 0) return isOnline ? "SERVER_DOWN" : "CLIENT_OFFLINE";
+  // Somebody else has answered in the server's place: a hotel's network that wants a log-in first.
+  if (status < 400) return "CLIENT_OFFLINE";
+  return status >= 500 ? "SERVER_DOWN" : "UNEXPECTED";
 }
 
 /** Tells the developers. */
@@ -93,4 +116,4 @@ function isUnwanted(error: Error, pattern: string | undefined) {
   }
 }
 
-export const ErrorHandler = { handle, log };
+export const ErrorHandler = { handle, endStart, isWorthAnotherTry, log };

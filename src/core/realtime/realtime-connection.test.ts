@@ -80,7 +80,7 @@ it("closes some time after a pause, unless the app resumes before", async () => 
   await hears("OPEN");
 });
 
-it("gives way to a second session for good", async () => {
+it("gives way to a second session until the app starts anew", async () => {
   const secondSession = new WebSocket(`${server.address.replace("http", "ws")}/realtime?token=${logIn()}`);
   await hears("server_error");
   secondSession.close();
@@ -91,4 +91,9 @@ it("gives way to a second session for good", async () => {
   connection.connectRealtime();
   await wait(50);
   expect(heard).toEqual([]);
+
+  connection.forgetEnforcedClose();
+  connection.setRealtimeToken(logIn());
+  connection.connectRealtime();
+  await hears("OPEN");
 });

@@ -21,9 +21,14 @@ let pauseTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Why the app itself closed the channel; while there is a reason, nothing opens it again.
- * What the server enforced lasts until the app restarts.
+ * What the server enforced lasts until the app starts anew.
  */
 let reason: "APP_PAUSED" | "ENFORCED" | undefined;
+
+/** For a start of the app, also in place: what the server has enforced on an earlier session is over. */
+export const forgetEnforcedClose = () => {
+  reason = undefined;
+};
 
 export const setRealtimeToken = (newToken: string) => {
   if (reason !== "ENFORCED") token = newToken;

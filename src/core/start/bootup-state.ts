@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { systemIsOffline } from "#core/system/system-actions.ts";
 
 /** What the server says of a user it does not let in. */
 export interface UserBlockedData {
@@ -19,6 +20,7 @@ export type BootupErrorType =
   | "USER_BLOCKED"
   | "USER_LOGIN_REQUIRED"
   | "APPLE_PROFILE_INVALID"
+  | "SESSION_OVER"
   | "UNEXPECTED";
 
 /** How far the start of the app has come, and why it went no further. */
@@ -41,7 +43,10 @@ export const BootupSlice = createSlice({
   initialState,
   reducers: {
     start: () => initialState,
-    bootupAfterLoginStart: () => {},
+    /** The server has let the player in. What ended the session before counts no more. */
+    sessionStart: () => {},
+    /** The first screen has all that it needs, so that the page of an earlier failure gives way. */
+    bootupAfterLoginStart: () => initialState,
     complete: () => ({ ...initialState, isComplete: true }),
     error(state, { payload }: PayloadAction<Pick<BootupState, "errorType" | "userBlockedData">>) {
       state.errorType = payload.errorType;
@@ -56,4 +61,9 @@ export const BootupSlice = createSlice({
     guestLogin: () => {},
     profileLoginError: () => {},
   },
+  extraReducers: (builder) =>
+    // The device tells of a lost network a moment after the first request has failed for it.
+    builder.addCase(systemIsOffline, (state) => {
+      if (state.errorType === "SERVER_DOWN") state.errorType = "CLIENT_OFFLINE";
+    }),
 });

@@ -14,6 +14,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
 import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
@@ -21,14 +22,13 @@ import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bo
 import { preload } from "./preload.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
-/** A start that takes longer offers to begin again. */
+/** A start that keeps the player waiting for longer offers to begin again. */
 const RELOAD_BUTTON_DELAY_SECONDS = 20;
 const LONGEST_USUAL_START_MS = 20_000;
 
 const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(BootupSlice.actions.start());
   preload();
-  CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   return dispatch(continueBootup());
 };
 
@@ -36,15 +36,29 @@ let running: Promise<void> | undefined;
 
 /** Also for another attempt after a failure, whose page stays until this one has worked. */
 const continueBootup = (): AppThunk<Promise<void>> => (dispatch) => {
-  running ??= dispatch(bootUp())
-    .catch((error) => void dispatch(ErrorHandler.handle(error)))
+  running ??= dispatch(bootUpPatiently())
+    .catch((error) => void dispatch(ErrorHandler.endStart(error)))
     .finally(() => {
       running = undefined;
+      CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
     });
   return running;
 };
 
+/** The player needn't hear of a single lost request. */
+const bootUpPatiently = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasFailedBefore = selectBootupErrorType(getState()) !== undefined;
+  try {
+    await dispatch(bootUp());
+  } catch (error) {
+    if (hasFailedBefore || !ErrorHandler.isWorthAnotherTry(error, getState())) throw error;
+    await wait(1000 * randomBetween(1, 2));
+    await dispatch(bootUp());
+  }
+};
+
 const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   await dispatch(SystemThunks.getProperties());
   await Promise.all([
     dispatch(fetchSettings()),
@@ -63,16 +77,18 @@ const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 /** Each step waits for the one before: what the player has to decide first, then data, then what the app would like. */
 const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(BootupSlice.actions.bootupAfterLoginStart());
+  // What the player has to decide first may take as long as it likes.
+  CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
   await dispatch(PageThunks.showPage());
+  CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
   await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
   dispatch(handleOpenGameSessionOnAppStart());
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
-  await dispatch(highlightWelcomeGame());
+  await dispatch(highlightWelcomeGame()).catch((error) => void dispatch(ErrorHandler.log(error)));
   dispatch(nudgeToUpdate());
   GameSessionStore.clearGameSessionRecord();
-  CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
   dispatch(BootupSlice.actions.complete());
 };
 
@@ -98,7 +114,7 @@ const playAsGuest = (): AppThunk<Promise<void>> => async (dispatch) => {
     await dispatch(LoginFlow.openGuestAccount());
   } catch (error) {
     dispatch(BootupSlice.actions.profileLoginError());
-    dispatch(ErrorHandler.handle(error));
+    dispatch(ErrorHandler.endStart(error));
     return;
   }
   await dispatch(continueBootup());

@@ -77,8 +77,9 @@ const seriesOf: Record<string, LobbyGame[]> = {
 };
 
 const pieces = {
-  more: <GetMoreSlotsButton onAction={nothing} isLoading={false} />,
+  more: <GetMoreSlotsButton onAction={nothing} />,
   "more on the way": <GetMoreSlotsButton onAction={nothing} isLoading />,
+  "more that hasn't come": <GetMoreSlotsButton onAction={nothing} hasFailed />,
   section: <Divider label="Recently played" />,
   "last place": <Placeholder styleCSS="coming-soon" />,
   "no favourites": <EmptyList filter="favourites" isInFlow />,

@@ -72,3 +72,20 @@ it("fetches the features whose time has come, with their games, until the server
   store.dispatch(GameFeatureThunks.disableGameFeature(feature.id));
   expect(GameFeatureSelectors.perGameId(store.getState()).has(gameId)).toBe(false);
 });
+
+it("fails as long as the lobby would be empty, and keeps what it shows when a later list or its games fail", async () => {
+  const load = () => store.dispatch(GameListThunks.fetchLaunchedGameList());
+  for (const requests of ["v2/game_lists", "v2/games/"]) {
+    server.control.disturb(requests, { refusal: { status: 500, info: {} } });
+    await expect(load()).rejects.toMatchObject({ status: 500 });
+    server.control.calm();
+  }
+  await load();
+  const shown = idsOf(selectGamesEntities);
+  for (const requests of ["v2/game_lists", "v2/games/"]) {
+    server.control.disturb(requests, { refusal: { status: 500, info: {} } });
+    await load();
+    expect(idsOf(selectGamesEntities)).toEqual(shown);
+    server.control.calm();
+  }
+});

@@ -1,4 +1,4 @@
-/** Loads the list of games, and each game when somebody wants it. What fails is left as it was; nobody is told. */
+/** Loads the list of games, and each game when somebody wants it. What fails is left as it was. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiGame, mapApiGameListEntry, mapApiGameVersion } from "#core/data/game-records.ts";
@@ -13,9 +13,9 @@ import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.
 import { doOverlaysContainGameIntro } from "#overlays/ui-selectors.ts";
 import {
   GameListSlice,
-  selectGameListEntries,
   selectGameListEntryById,
-  selectGamesEntities,
+  selectHasListedGames,
+  selectMissingGameIds,
 } from "./game-state.ts";
 import { GameVersionsSlice } from "./game-versions-state.ts";
 import { selectUiLobbyShouldShowFullGameList } from "./ui-lobby-state.ts";
@@ -23,23 +23,30 @@ import { UserGameThunks } from "./user-game-thunks.ts";
 
 const { launchedGameListReceive, gameReceive, gameReset, gameBlacklistingsReceive } = GameListSlice.actions;
 
-/** Settles once the games are there that the lobby shows first. */
+/** Settles once the games are there that the lobby shows first. Rejects when it would stay empty. */
 const fetchLaunchedGameList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
-    const { gameList, gameListEntries } = await ApiClient.fetchGameList();
-    const now = ApiClient.getServerDate();
-    const launched = gameListEntries
-      .filter(({ launchDate }) => Date.parse(launchDate) < now)
-      .map(mapApiGameListEntry);
-    dispatch(launchedGameListReceive({ gameListId: gameList.id, launchedGameListEntries: launched }));
+    const [failure] = await dispatch(loadLaunchedGameList());
+    if (failure) throw failure;
+  } catch (error) {
+    if (!selectHasListedGames(getState())) throw error;
+  }
+};
 
-    const count = selectUiLobbyShouldShowFullGameList(getState())
-      ? launched.length
-      : selectLobbyInitialRenderedGamesCount(getState());
-    // The games of a series stand together, so all of them are needed.
-    const first = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
-    await dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
-  } catch {}
+const loadLaunchedGameList = (): AppThunk<Promise<unknown[]>> => async (dispatch, getState) => {
+  const { gameList, gameListEntries } = await ApiClient.fetchGameList();
+  const now = ApiClient.getServerDate();
+  const launched = gameListEntries
+    .filter(({ launchDate }) => Date.parse(launchDate) < now)
+    .map(mapApiGameListEntry);
+  dispatch(launchedGameListReceive({ gameListId: gameList.id, launchedGameListEntries: launched }));
+
+  const count = selectUiLobbyShouldShowFullGameList(getState())
+    ? launched.length
+    : selectLobbyInitialRenderedGamesCount(getState());
+  // The games of a series stand together, so all of them are needed.
+  const first = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
+  return dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
 };
 
 interface GamesRequest {
@@ -48,18 +55,19 @@ interface GamesRequest {
   shouldFetchPrice?: boolean;
 }
 
-/** Settles when every game has come or failed. A game that is there already is loaded anew. */
+/** Settles when every game has come or failed, with the errors. A game that is there already is loaded anew. */
 const fetchGamesByIds =
-  ({ gameIds, ...details }: GamesRequest): AppThunk<Promise<void>> =>
+  ({ gameIds, ...details }: GamesRequest): AppThunk<Promise<unknown[]>> =>
   async (dispatch) => {
-    await Promise.all(gameIds.map((gameId) => dispatch(fetchGame(gameId, details))));
+    const errors = await Promise.all(gameIds.map((gameId) => dispatch(fetchGame(gameId, details))));
+    return errors.filter((error) => error !== undefined);
   };
 
 const fetchGame =
   (
     gameId: number,
     { isMission = false, shouldFetchPrice = false }: Omit<GamesRequest, "gameIds">,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const listEntry = selectGameListEntryById(gameId)(getState());
     try {
@@ -82,15 +90,13 @@ const fetchGame =
       dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
       dispatch(UserGameThunks.fetchUserGame(gameId));
     } catch (error) {
-      dispatch(gameReset({ gameId, hasServerRefused: isApiError(error) && error.status >= 400 }));
+      dispatch(gameReset({ gameId, hasServerRefused: isApiError(error) && error.status === 404 }));
+      return error;
     }
   };
 
-const fetchMissingGames = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const games = selectGamesEntities(getState());
-  const gameIds = Object.keys(selectGameListEntries(getState())).map(Number);
-  return dispatch(fetchGamesByIds({ gameIds: gameIds.filter((gameId) => !games[gameId]) }));
-};
+const fetchMissingGames = (): AppThunk<Promise<unknown[]>> => (dispatch, getState) =>
+  dispatch(fetchGamesByIds({ gameIds: selectMissingGameIds(getState()) }));
 
 const refreshGameBlacklistings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { model = "", osVersion = "" } = selectSystem(getState());

@@ -11,6 +11,7 @@ import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { UI_LOBBY } from "../lobby-storage.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import type { FavouriteEntry } from "./lobby-records.ts";
+import { LobbySelectors } from "./lobby-selectors.ts";
 import { LobbyThunks } from "./lobby-thunks.ts";
 import {
   selectUiLobbyGameFavourites,
@@ -87,6 +88,19 @@ describe("with the game server", () => {
     await store.dispatch(GameListThunks.fetchLaunchedGameList());
     await store.dispatch(LobbyThunks.changeFilter("jackpot"));
     expect(selectUiLobbySelectedFilter(store.getState())).toBe("jackpot");
+  });
+
+  it("shows the rest of the list as it comes, and doesn't wait for games that the server doesn't have", async () => {
+    await store.dispatch(GameListThunks.fetchLaunchedGameList());
+    const showRest = () => store.dispatch(LobbyThunks.showFullGameList());
+    const count = () => LobbySelectors.lobbyGamesAll(store.getState()).length;
+    server.control.disturb("games/40", { refusal: { status: 404, info: { type: "no_game" } } });
+    server.control.disturb("games/41", { cut: true });
+    expect(await showRest()).toEqual({ areGamesMissing: true });
+    const shown = count();
+    server.control.calm();
+    expect(await showRest()).toEqual({ areGamesMissing: false });
+    expect(count()).toBe(shown + 1);
   });
 
   it("shows the hits of the last search, however late those of the first one come", async () => {

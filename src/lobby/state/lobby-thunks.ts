@@ -6,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import { GameSearchThunks } from "./game-search-thunks.ts";
 import { GameSelectors } from "./game-selectors.ts";
+import { selectMissingGameIds } from "./game-state.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
 import type { LobbyFilter } from "./lobby-records.ts";
 import { LobbySelectors } from "./lobby-selectors.ts";
@@ -67,10 +68,13 @@ const gamesOfFilter: Record<LobbyFilter, (state: RootState) => readonly number[]
   special: (state) => LobbySelectors.specialGameIdsAndType(state).map(({ gameId }) => gameId),
 };
 
-const showFullGameList = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(GameListThunks.fetchMissingGames());
-  dispatch(uiLobbyFullGameListShow());
-};
+/** Shows all that have come, and tells whether some haven't. */
+const showFullGameList =
+  (): AppThunk<Promise<{ areGamesMissing: boolean }>> => async (dispatch, getState) => {
+    await dispatch(GameListThunks.fetchMissingGames());
+    dispatch(uiLobbyFullGameListShow());
+    return { areGamesMissing: selectMissingGameIds(getState()).length > 0 };
+  };
 
 const switchLobbyMode =
   (isLobbyModeHighroller: boolean): AppThunk =>

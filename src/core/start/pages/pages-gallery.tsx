@@ -2,6 +2,7 @@ import Login from "#accounts/connect/login.tsx";
 import AgeGate from "#accounts/settings/age-gate.tsx";
 import TermsAndConditions from "#accounts/settings/terms-and-conditions.tsx";
 import { Scene } from "#gallery/specimens.tsx";
+import { SessionOver } from "./bootup.tsx";
 import { FirstPage } from "./first-page.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./outage-pages.tsx";
 import { RestartButton, UnexpectedError } from "./unexpected-error.tsx";
@@ -26,6 +27,7 @@ const pages = [
   UpdateRequired,
   UserBlocked,
   UnexpectedError,
+  SessionOver,
 ];
 
 /** Every page that stands in the place of the lobby and the games. */

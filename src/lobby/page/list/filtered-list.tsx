@@ -3,7 +3,7 @@ import { type ComponentProps, type ComponentType, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectGameListEntries } from "../../state/game-state.ts";
+import { selectGameListEntries, selectMissingGameIds } from "../../state/game-state.ts";
 import { LobbyLayout } from "../../state/lobby-layout.ts";
 import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
 import { LobbySelectors } from "../../state/lobby-selectors.ts";
@@ -35,22 +35,28 @@ function AllGames(moreSlots: MoreSlots) {
   const gameList = useAppSelector(LobbySelectors.lobbyGamesAll);
   const listedCount = useAppSelector((state) => Object.keys(selectGameListEntries(state)).length);
   const isFullListWanted = useAppSelector(selectUiLobbyShouldShowFullGameList);
-  const [isLoading, setIsLoading] = useState(false);
+  const areGamesMissing = useAppSelector((state) => selectMissingGameIds(state).length > 0);
+  const isWholeListShown = isFullListWanted && !areGamesMissing;
+  const [loading, setLoading] = useState<"RUNNING" | "FAILED">();
   const list = { ...moreSlots, gameList, type: "all" } as const;
   const showFullList = async () => {
-    setIsLoading(true);
-    await dispatch(LobbyThunks.showFullGameList());
-    setIsLoading(false);
+    setLoading("RUNNING");
+    const outcome = await dispatch(LobbyThunks.showFullGameList());
+    setLoading(outcome.areGamesMissing ? "FAILED" : undefined);
   };
   return (
     <>
       <GameListComponent {...list} />
       {(isFullListWanted || moreSlots.shouldShowMoreSlots) && <GameListComponent {...list} isFullGameList />}
       {isFullListWanted && LobbyLayout.checkPlaceholder(gameList, "all") && (
-        <Placeholder styleCSS="coming-soon" />
+        <Placeholder styleCSS={isWholeListShown ? "coming-soon" : "blank"} />
       )}
-      {LobbyLayout.shouldAddGetMoreSlotsButton("all", listedCount, gameList.length, isFullListWanted) && (
-        <GetMoreSlotsButton onAction={showFullList} isLoading={isLoading} />
+      {LobbyLayout.shouldAddGetMoreSlotsButton("all", listedCount, gameList.length, isWholeListShown) && (
+        <GetMoreSlotsButton
+          onAction={showFullList}
+          isLoading={loading === "RUNNING"}
+          hasFailed={loading === "FAILED"}
+        />
       )}
     </>
   );

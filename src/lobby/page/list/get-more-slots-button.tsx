@@ -1,13 +1,19 @@
+import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import classes from "./get-more-slots-button.module.css";
 import { Placeholder } from "./placeholder.tsx";
 
-type GetMoreSlotsButtonProps = { onAction: () => void; isLoading: boolean };
+interface GetMoreSlotsButtonProps {
+  onAction: () => void;
+  isLoading?: boolean;
+  /** The rest hasn't come, or not all of it. */
+  hasFailed?: boolean;
+}
 
 /** The end of the list's first part, and the way to the rest. */
-export const GetMoreSlotsButton = ({ onAction, isLoading }: GetMoreSlotsButtonProps) => (
+export const GetMoreSlotsButton = ({ onAction, isLoading, hasFailed }: GetMoreSlotsButtonProps) => (
   <div className={classes["get-more-container"]}>
     <div className={classes.block}>
       <div className={classes.background}>
@@ -18,7 +24,11 @@ export const GetMoreSlotsButton = ({ onAction, isLoading }: GetMoreSlotsButtonPr
       </div>
       <div className={classes.content}>
         <p>
-          <Markup text={isLoading ? "lobby.moreSlots.loading" : "lobby.moreSlots.showMore"} />
+          {hasFailed ? (
+            t("games.download.error")
+          ) : (
+            <Markup text={`lobby.moreSlots.${isLoading ? "loading" : "showMore"}`} />
+          )}
         </p>
         {isLoading ? (
           <LoaderContent styleCSS="loader" />
