@@ -2,7 +2,7 @@ import type { Route } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
-import { openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
 const refusal = (status: number, type?: ServerErrorType) => ({ refusal: { status, info: { type } } });
 
@@ -14,6 +14,12 @@ it.each([
     requests: "v2/",
     how: refusal(503, "maintenance"),
     says: "We’re polishing the reels for you.",
+  },
+  {
+    name: "has no list of games",
+    requests: "v2/game_lists",
+    how: refusal(500),
+    says: "Our server needs a short breather.",
   },
   {
     name: "is overloaded",
@@ -41,6 +47,30 @@ it.each([
   await page.getByText(says).waitFor();
   server.control.calm();
   await page.getByRole("button", { name: "button" in way ? way.button : texts["warning.retry"] }).click();
+  await sees(page, "50,000");
+});
+
+it("doesn't trouble the player with one lost answer", async () => {
+  server.control.disturb("v2/game_lists", { cut: true, times: 1 });
+  const page = await openApp();
+  const end = page.getByText(texts["error.title"]).or(cardOf(page, 1));
+  await end.waitFor();
+  expect(await end.textContent()).not.toBe(texts["error.title"]);
+});
+
+it("gives the player all the time for the terms, and takes none of it for a slow start", async () => {
+  const page = await openApp();
+  await sees(page, "50,000");
+  (await accountOf(page)).consents = [];
+  await page.clock.install();
+  await page.reload();
+  await sees(page, texts["termsAndConditions.headline"]);
+  await page.clock.runFor(60_000);
+  server.control.disturb("v2/profiles", { delayMs: 1500 });
+  await page.locator("[for=terms_and_conditions]").click();
+  await page.getByRole("button", { name: texts["common.letsgo"] }).click();
+  await sees(page, texts["loading.description"]);
+  expect(await page.getByRole("button").count()).toBe(0);
   await sees(page, "50,000");
 });
 

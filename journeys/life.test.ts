@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
+import type { Disturbance } from "#server/control.ts";
 import { accountOf, openApp, sees, server } from "./player.ts";
 
 /** Opens the app and waits until the server can reach it. */
@@ -61,6 +62,36 @@ it("knocks ever more seldom while the realtime service is down", async () => {
   expect(Number(attempts[5]) - Number(attempts[0])).toBeGreaterThanOrEqual(500);
   server.control.calm();
   await hearsOfCredits(page, 54_000, "54,000");
+});
+
+/** Opens the app, which waits for an answer when the server speaks to it on its open line. */
+async function openWhileStarting(requests: string, message: string, answer: Disturbance = {}) {
+  server.control.disturb(requests, { delayMs: 1500, ...answer });
+  const page = await openApp({}, "about:blank");
+  const line = page.waitForEvent("websocket").then((socket) => socket.waitForEvent("framereceived"));
+  await page.goto(server.address);
+  await line;
+  server.control.push("server_error", { message });
+  return page;
+}
+
+it("hears of new credits when a maintenance has broken the first start off", async () => {
+  const refusal = { status: 503, info: { type: "maintenance" } } as const;
+  const page = await openWhileStarting("v2/level", "maintenance", { refusal });
+  await page.getByText("We’re polishing the reels for you.").waitFor();
+  server.control.calm();
+  await page.getByRole("button", { name: texts["warning.retry"] }).click();
+  await hearsOfCredits(page, 51_000, "51,000");
+  expect(await page.getByText(texts["popups.maintenanceError.description"]).count()).toBe(0);
+});
+
+it("starts whatever goes wrong beside it, and then tells that the game was opened elsewhere", async () => {
+  const page = await openWhileStarting("v2/profiles", "multiple_sessions");
+  await page.evaluate(() => void Promise.reject(new Error("that nobody waits for")));
+  await sees(page, texts["loading.description"]);
+  await sees(page, "50,000");
+  await page.getByRole("button", { name: texts["popups.multipleSessionsError.button"] }).click();
+  await hearsOfCredits(page, 51_000, "51,000");
 });
 
 it("leaves the game to the player's newest session, until the player wants it back", async () => {
