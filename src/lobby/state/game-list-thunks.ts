@@ -13,11 +13,13 @@ import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.
 import { doOverlaysContainGameIntro } from "#overlays/ui-selectors.ts";
 import {
   GameListSlice,
+  selectGameListEntries,
   selectGameListEntryById,
+  selectGamesEntities,
   selectHasListedGames,
-  selectMissingGameIds,
 } from "./game-state.ts";
 import { GameVersionsSlice } from "./game-versions-state.ts";
+import { uiLobbyFilterAllAssetsReceived } from "./ui-lobby-actions.ts";
 import { selectUiLobbyShouldShowFullGameList } from "./ui-lobby-state.ts";
 import { UserGameThunks } from "./user-game-thunks.ts";
 
@@ -46,7 +48,9 @@ const loadLaunchedGameList = (): AppThunk<Promise<unknown[]>> => async (dispatch
     : selectLobbyInitialRenderedGamesCount(getState());
   // The games of a series stand together, so all of them are needed.
   const first = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
-  return dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
+  const errors = await dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
+  dispatch(uiLobbyFilterAllAssetsReceived({ filter: "all", areGamesMissing: errors.length > 0 }));
+  return errors;
 };
 
 interface GamesRequest {
@@ -55,7 +59,10 @@ interface GamesRequest {
   shouldFetchPrice?: boolean;
 }
 
-/** Settles when every game has come or failed, with the errors. A game that is there already is loaded anew. */
+/**
+ * Settles when every game has come or failed, with the errors of those that may still come.
+ * A game that is there already is loaded anew.
+ */
 const fetchGamesByIds =
   ({ gameIds, ...details }: GamesRequest): AppThunk<Promise<unknown[]>> =>
   async (dispatch) => {
@@ -90,13 +97,17 @@ const fetchGame =
       dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
       dispatch(UserGameThunks.fetchUserGame(gameId));
     } catch (error) {
-      dispatch(gameReset({ gameId, hasServerRefused: isApiError(error) && error.status === 404 }));
-      return error;
+      const hasServerRefused = isApiError(error) && error.status === 404;
+      dispatch(gameReset({ gameId, hasServerRefused }));
+      return hasServerRefused ? undefined : error;
     }
   };
 
-const fetchMissingGames = (): AppThunk<Promise<unknown[]>> => (dispatch, getState) =>
-  dispatch(fetchGamesByIds({ gameIds: selectMissingGameIds(getState()) }));
+const fetchMissingGames = (): AppThunk<Promise<unknown[]>> => (dispatch, getState) => {
+  const games = selectGamesEntities(getState());
+  const gameIds = Object.keys(selectGameListEntries(getState())).map(Number);
+  return dispatch(fetchGamesByIds({ gameIds: gameIds.filter((gameId) => !games[gameId]) }));
+};
 
 const refreshGameBlacklistings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { model = "", osVersion = "" } = selectSystem(getState());

@@ -9,13 +9,11 @@ export interface GamesState {
   listEntries: Record<number, GameListEntryRecord>;
   /** Loaded one by one: a listed game may be missing here. */
   entities: Record<number, GameRecord>;
-  /** Listed games that the server doesn't have after all. */
-  goneGameIds: number[];
   /** Games that this kind of device must not run. */
   blacklistedGameIds: number[];
 }
 
-const initialState: GamesState = { listEntries: {}, entities: {}, goneGameIds: [], blacklistedGameIds: [] };
+const initialState: GamesState = { listEntries: {}, entities: {}, blacklistedGameIds: [] };
 
 export const selectGameById =
   (gameId: number) =>
@@ -32,13 +30,6 @@ export const selectHasListedGames = (state: RootState) => {
   const { listEntries, entities } = state.get("game");
   return Object.values(listEntries).some(({ gameId }) => entities[gameId]);
 };
-/** Listed games that are still to be loaded. */
-export const selectMissingGameIds = (state: RootState) => {
-  const { listEntries, entities, goneGameIds } = state.get("game");
-  return Object.values(listEntries)
-    .map(({ gameId }) => gameId)
-    .filter((gameId) => !entities[gameId] && !goneGameIds.includes(gameId));
-};
 export const selectGameListId = (state: RootState) => state.get("game").gameListId;
 export const selectBlacklistedGameIds = (state: RootState) => state.get("game").blacklistedGameIds;
 
@@ -54,16 +45,13 @@ export const GameListSlice = createSlice({
       state.listEntries = Object.fromEntries(
         payload.launchedGameListEntries.map((entry) => [entry.gameId, entry]),
       );
-      state.goneGameIds = [];
     },
     gameReceive({ entities }, { payload }: PayloadAction<{ game: GameRecord }>) {
       entities[payload.game.id] = payload.game;
     },
     /** The game couldn't be loaded. It goes only when the server doesn't have it any more, not for any other trouble. */
-    gameReset(state, { payload }: PayloadAction<{ gameId: number; hasServerRefused: boolean }>) {
-      if (!payload.hasServerRefused) return;
-      delete state.entities[payload.gameId];
-      state.goneGameIds.push(payload.gameId);
+    gameReset({ entities }, { payload }: PayloadAction<{ gameId: number; hasServerRefused: boolean }>) {
+      if (payload.hasServerRefused) delete entities[payload.gameId];
     },
     gameBlacklistingsReceive(state, { payload }: PayloadAction<{ gameBlacklistings: number[] }>) {
       state.blacklistedGameIds = payload.gameBlacklistings;

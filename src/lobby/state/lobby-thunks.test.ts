@@ -14,6 +14,7 @@ import type { FavouriteEntry } from "./lobby-records.ts";
 import { LobbySelectors } from "./lobby-selectors.ts";
 import { LobbyThunks } from "./lobby-thunks.ts";
 import {
+  selectUiLobbyAreGamesMissingInFilter,
   selectUiLobbyGameFavourites,
   selectUiLobbyGameSearch,
   selectUiLobbySelectedFilter,
@@ -93,13 +94,15 @@ describe("with the game server", () => {
   it("shows the rest of the list as it comes, and doesn't wait for games that the server doesn't have", async () => {
     await store.dispatch(GameListThunks.fetchLaunchedGameList());
     const showRest = () => store.dispatch(LobbyThunks.showFullGameList());
+    const areGamesMissing = () => selectUiLobbyAreGamesMissingInFilter("all")(store.getState());
     const count = () => LobbySelectors.lobbyGamesAll(store.getState()).length;
     server.control.disturb("games/40", { refusal: { status: 404, info: { type: "no_game" } } });
-    server.control.disturb("games/41", { cut: true });
-    expect(await showRest()).toEqual({ areGamesMissing: true });
+    server.control.disturb("games/41", { cut: true, times: 1 });
+    await showRest();
+    expect(areGamesMissing()).toBe(true);
     const shown = count();
-    server.control.calm();
-    expect(await showRest()).toEqual({ areGamesMissing: false });
+    await showRest();
+    expect(areGamesMissing()).toBe(false);
     expect(count()).toBe(shown + 1);
   });
 

@@ -6,7 +6,6 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import { GameSearchThunks } from "./game-search-thunks.ts";
 import { GameSelectors } from "./game-selectors.ts";
-import { selectMissingGameIds } from "./game-state.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
 import type { LobbyFilter } from "./lobby-records.ts";
 import { LobbySelectors } from "./lobby-selectors.ts";
@@ -53,8 +52,9 @@ const changeFilter =
     const state = getState();
     if (!LobbySelectors.offeredFilters(state).includes(filter)) return;
     dispatch(uiLobbyFilterChange({ filter }));
-    await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [...new Set(gamesOfFilter[filter](state))] }));
-    dispatch(uiLobbyFilterAllAssetsReceived({ filter }));
+    const gameIds = [...new Set(gamesOfFilter[filter](state))];
+    const errors = await dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
+    dispatch(uiLobbyFilterAllAssetsReceived({ filter, areGamesMissing: errors.length > 0 }));
   };
 
 const gamesOfFilter: Record<LobbyFilter, (state: RootState) => readonly number[]> = {
@@ -68,13 +68,12 @@ const gamesOfFilter: Record<LobbyFilter, (state: RootState) => readonly number[]
   special: (state) => LobbySelectors.specialGameIdsAndType(state).map(({ gameId }) => gameId),
 };
 
-/** Shows all that have come, and tells whether some haven't. */
-const showFullGameList =
-  (): AppThunk<Promise<{ areGamesMissing: boolean }>> => async (dispatch, getState) => {
-    await dispatch(GameListThunks.fetchMissingGames());
-    dispatch(uiLobbyFullGameListShow());
-    return { areGamesMissing: selectMissingGameIds(getState()).length > 0 };
-  };
+/** Also when some games haven't come: the others needn't wait. */
+const showFullGameList = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const errors = await dispatch(GameListThunks.fetchMissingGames());
+  dispatch(uiLobbyFilterAllAssetsReceived({ filter: "all", areGamesMissing: errors.length > 0 }));
+  dispatch(uiLobbyFullGameListShow());
+};
 
 const switchLobbyMode =
   (isLobbyModeHighroller: boolean): AppThunk =>

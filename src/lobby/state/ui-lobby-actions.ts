@@ -22,7 +22,7 @@ export const uiLobbyRestore = createAction<{
 }>("UI_LOBBY_RESTORE");
 
 export const uiLobbyFilterChange = createAction<{ filter: LobbyFilter }>("UI_LOBBY_FILTER_CHANGE");
-export const uiLobbyFilterAllAssetsReceived = createAction<{ filter: LobbyFilter }>(
+export const uiLobbyFilterAllAssetsReceived = createAction<{ filter: LobbyFilter; areGamesMissing: boolean }>(
   "UI_LOBBY_FILTER_ALL_ASSETS_RECEIVED",
 );
 export const uiLobbyFullGameListShow = createAction("UI_LOBBY_FULL_GAME_LIST_SHOW");

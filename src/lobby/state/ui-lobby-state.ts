@@ -35,6 +35,8 @@ export interface UiLobbyState {
   gameSearch: GameSearch;
   /** The games of a filter have been loaded once. */
   finishedLoadingAssetsForFilter: Record<LobbyFilter, boolean>;
+  /** At the last time not all games of a filter could be loaded. */
+  areGamesMissingInFilter: Partial<Record<LobbyFilter, boolean>>;
   /** The first part of the list was not enough. */
   shouldShowFullGameList: boolean;
   /** Where the list stood when the player left it. */
@@ -54,6 +56,7 @@ const initialState: UiLobbyState = {
     special: false,
     highrollers: false,
   },
+  areGamesMissingInFilter: {},
   shouldShowFullGameList: false,
   lobbyLastScrollLeft: 0,
   isLobbyModeHighroller: false,
@@ -69,6 +72,8 @@ export const selectUiLobbyShouldShowFullGameList = (state: RootState) =>
   selectUiLobby(state).shouldShowFullGameList;
 export const selectUiLobbyFinishedLoadingAssetsForFilter = (state: RootState) =>
   selectUiLobby(state).finishedLoadingAssetsForFilter;
+export const selectUiLobbyAreGamesMissingInFilter = (filter: LobbyFilter) => (state: RootState) =>
+  selectUiLobby(state).areGamesMissingInFilter[filter] ?? false;
 export const selectUiLobbyGameSearch = (state: RootState) => selectUiLobby(state).gameSearch;
 export const selectUiLobbySearchTerm = (state: RootState) => selectUiLobbyGameSearch(state).searchTerm;
 export const selectUiLobbySearchResults = (state: RootState) => selectUiLobbyGameSearch(state).results;
@@ -98,6 +103,7 @@ export const uiLobbyReducer = createReducer(initialState, (builder) => {
     })
     .addCase(uiLobbyFilterAllAssetsReceived, (state, { payload }) => {
       state.finishedLoadingAssetsForFilter[payload.filter] = true;
+      state.areGamesMissingInFilter[payload.filter] = payload.areGamesMissing;
     })
     .addCase(uiLobbyFullGameListShow, (state) => {
       state.shouldShowFullGameList = true;

@@ -2,13 +2,14 @@
 import { type ComponentProps, type ComponentType, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import type { RootState } from "#core/store/root-state.ts";
-import { selectGameListEntries, selectMissingGameIds } from "../../state/game-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { selectGameListEntries } from "../../state/game-state.ts";
 import { LobbyLayout } from "../../state/lobby-layout.ts";
 import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
 import { LobbySelectors } from "../../state/lobby-selectors.ts";
 import { LobbyThunks } from "../../state/lobby-thunks.ts";
 import {
+  selectUiLobbyAreGamesMissingInFilter,
   selectUiLobbyFinishedLoadingAssetsForFilter,
   selectUiLobbyShouldShowFullGameList,
 } from "../../state/ui-lobby-state.ts";
@@ -27,23 +28,40 @@ export interface MoreSlots {
 
 export default function FilteredList({ filter, ...moreSlots }: MoreSlots & { filter: LobbyFilter }) {
   const List = lists[filter];
-  return <List {...moreSlots} />;
+  const areGamesMissing = useAppSelector(selectUiLobbyAreGamesMissingInFilter(filter));
+  return (
+    <>
+      <List {...moreSlots} />
+      {filter !== "all" && areGamesMissing && (
+        <GetMoreSlots load={() => LobbyThunks.changeFilter(filter)} hasFailed />
+      )}
+    </>
+  );
+}
+
+interface GetMoreSlotsProps {
+  load: () => AppThunk<Promise<void>>;
+  hasFailed: boolean;
+}
+
+function GetMoreSlots({ load, hasFailed }: GetMoreSlotsProps) {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const loadNow = async () => {
+    setIsLoading(true);
+    await dispatch(load());
+    setIsLoading(false);
+  };
+  return <GetMoreSlotsButton onAction={loadNow} isLoading={isLoading} hasFailed={hasFailed && !isLoading} />;
 }
 
 function AllGames(moreSlots: MoreSlots) {
-  const dispatch = useAppDispatch();
   const gameList = useAppSelector(LobbySelectors.lobbyGamesAll);
   const listedCount = useAppSelector((state) => Object.keys(selectGameListEntries(state)).length);
   const isFullListWanted = useAppSelector(selectUiLobbyShouldShowFullGameList);
-  const areGamesMissing = useAppSelector((state) => selectMissingGameIds(state).length > 0);
-  const isWholeListShown = isFullListWanted && !areGamesMissing;
-  const [loading, setLoading] = useState<"RUNNING" | "FAILED">();
+  const isPartMissing = useAppSelector(selectUiLobbyAreGamesMissingInFilter("all")) && isFullListWanted;
+  const isWholeListShown = isFullListWanted && !isPartMissing;
   const list = { ...moreSlots, gameList, type: "all" } as const;
-  const showFullList = async () => {
-    setLoading("RUNNING");
-    const outcome = await dispatch(LobbyThunks.showFullGameList());
-    setLoading(outcome.areGamesMissing ? "FAILED" : undefined);
-  };
   return (
     <>
       <GameListComponent {...list} />
@@ -52,11 +70,7 @@ function AllGames(moreSlots: MoreSlots) {
         <Placeholder styleCSS={isWholeListShown ? "coming-soon" : "blank"} />
       )}
       {LobbyLayout.shouldAddGetMoreSlotsButton("all", listedCount, gameList.length, isWholeListShown) && (
-        <GetMoreSlotsButton
-          onAction={showFullList}
-          isLoading={loading === "RUNNING"}
-          hasFailed={loading === "FAILED"}
-        />
+        <GetMoreSlots load={LobbyThunks.showFullGameList} hasFailed={isPartMissing} />
       )}
     </>
   );
@@ -110,5 +124,6 @@ const lists: Record<LobbyFilter, ComponentType<MoreSlots>> = {
 
 function EmptyListOnceLoaded(list: ComponentProps<typeof EmptyList>) {
   const isLoaded = useAppSelector(selectUiLobbyFinishedLoadingAssetsForFilter)[list.filter];
-  return isLoaded && <EmptyList {...list} />;
+  const areGamesMissing = useAppSelector(selectUiLobbyAreGamesMissingInFilter(list.filter));
+  return isLoaded && !areGamesMissing && <EmptyList {...list} />;
 }
