@@ -108,9 +108,6 @@ it("goes on by itself when the device is online again", async () => {
     // The pages that tell of failures load beside the first requests.
     await page.waitForTimeout(3000);
     await page.context().setOffline(true);
-    // The page hears of the lost network a moment later; only then does the request fail for that reason.
-    await page.waitForFunction(() => !navigator.onLine);
-    await page.waitForTimeout(500);
     await route.abort("internetdisconnected");
   };
   await page.route("**/v2/settings", loseNetwork, { times: 1 });

@@ -10,7 +10,8 @@ const NOTHING = { only: [] };
 export const PAGE_FILTERS: { popups: Filters<PopupType>; overlays: Filters<OverlayType> } = {
   popups: {
     BOOTUP: { only: ["profile-connect", "profile-send-email-verification"] },
-    AGE_GATE: NOTHING,
+    // Nobody who has been logged out can get past the questions.
+    AGE_GATE: { only: ["error-unauthorized"] },
     LOGIN: {
       only: [
         "profile-connect",
@@ -26,7 +27,7 @@ export const PAGE_FILTERS: { popups: Filters<PopupType>; overlays: Filters<Overl
     USER_BLOCKED: { only: ["notification-permission-denied"] },
     CLIENT_OFFLINE: NOTHING,
     UPDATE_REQUIRED: NOTHING,
-    TERMS_AND_CONDITIONS: { only: ["consent-text"] },
+    TERMS_AND_CONDITIONS: { only: ["consent-text", "error-unauthorized"] },
     GAME: { allBut: ["announcement", "resume-game-session"] },
     LOBBY: { allBut: ["slot-battle-over", "highlight-game-highroller-levelup"] },
   },

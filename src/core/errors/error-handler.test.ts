@@ -10,6 +10,7 @@ import { systemIsOffline } from "#core/system/system-actions.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { popup } from "#overlays/shown-selectors.ts";
+import { termsAndConditionsPageShow } from "#overlays/ui-actions.ts";
 import { actionHistoryMiddleware } from "./action-history.ts";
 import { ErrorHandler } from "./error-handler.ts";
 import {
@@ -74,6 +75,13 @@ it.each([
   expect(popup(getState())).toBeUndefined();
   dispatch(BootupSlice.actions.complete());
   expect(popup(getState())?.type).toBe(popupType);
+});
+
+it("tells players who are logged out at the terms, which they can't accept any more", () => {
+  const { dispatch, getState } = startingApp();
+  dispatch(termsAndConditionsPageShow());
+  dispatch(ErrorHandler.handle(apiError(401, "unauthorized")));
+  expect(popup(getState())?.type).toBe("error-unauthorized");
 });
 
 it("tells a missing network from a server that is down, also when the device notices it later", () => {
