@@ -2,7 +2,8 @@ import { expect, it } from "vitest";
 import german from "#assets/texts/de.json";
 import greek from "#assets/texts/el.json";
 import english from "#assets/texts/en.json";
-import { accountOf, openApp, sees, server } from "./player.ts";
+import { rulesIn } from "#server/games/slot-texts.ts";
+import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
 it.each([
   { locale: "en-US", texts: english, credits: "50,000" },
@@ -32,9 +33,13 @@ it("knows the player again, and keeps what was stored", async () => {
 it("speaks the language that the player has chosen elsewhere", async () => {
   const page = await openApp();
   await sees(page, "50,000");
+  await page.waitForFunction((text) => localStorage.CACHE_API?.includes(text), rulesIn("en").freeGames);
   (await accountOf(page)).user.localeLanguage = "de";
   await page.reload();
   await sees(page, german["lobby.filter.favourites"]);
+  // So do the games, though the device has kept what they said before.
+  await cardOf(page, 3).click();
+  await sees(page, rulesIn("de").freeGames);
 });
 
 /** What the first page that greets the player is made of. The games' cards and all else come after it. */

@@ -1,6 +1,7 @@
 /** Brings the player into the game. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
+import { setLanguageOfAnswers } from "#core/api/response-cache.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
@@ -57,6 +58,7 @@ const enter =
     connectRealtime();
 
     const login = mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor);
+    setLanguageOfAnswers(login.user.language);
     dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
     dispatch(currentUserReceive(login));
     const { supportId, name, avatarUrl } = login.user;

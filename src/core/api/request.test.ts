@@ -50,6 +50,22 @@ it.each([["../users/7"], [".."], ["a?b=c#d"], ["%2e%2e"]])(
   },
 );
 
+it("sets the clock by the head of an answer, however long the body takes", async () => {
+  const now = Date.now() + 86_400_000;
+  const body = new ReadableStream({
+    async start(stream) {
+      await wait(300);
+      stream.enqueue(new TextEncoder().encode("{}"));
+      stream.close();
+    },
+  });
+  vi.spyOn(globalThis, "fetch").mockResolvedValue(
+    new Response(body, { headers: { "X-Server-Time": `${now}` } }),
+  );
+  await ApiClient.fetchLevel();
+  expect(ApiClient.getServerDate()).toBeGreaterThan(now + 250);
+});
+
 describe("answers that were there before", () => {
   it("aren't sent again while they are unchanged", async () => {
     const first = await search("moon");

@@ -80,7 +80,7 @@ export async function sendRequest(method: string, endpoint: ApiPath, parameters?
 export const returnCachedResponseIfAvailable = async <Answer>(request: {
   endpoint: ApiPath;
   query?: Query;
-  lastUpdatedAt?: string | number;
+  lastUpdatedAt?: string | number | null;
 }): Promise<Answer> => {
   const { endpoint, query, lastUpdatedAt } = request;
   const cached = getFreshCachedBody(endpoint, query, lastUpdatedAt) as Answer | undefined;
@@ -90,10 +90,7 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
 async function get(endpoint: ApiPath, query?: Query): Promise<unknown> {
   const request = beginCachedRequest(endpoint, query);
   const address = `${endpoint}${toQueryText(query)}`;
-  const response = await send("GET", address, { eTag: request.eTag });
-  const body = resolveParsedResponse(request, response);
-  if (response.status !== NOT_MODIFIED || body !== undefined) return body;
-  return resolveParsedResponse({ ...request, eTag: undefined }, await send("GET", address));
+  return resolveParsedResponse(request, await send("GET", address, { eTag: request.known?.eTag }));
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -107,19 +104,16 @@ async function send(method: string, address: string, { body, eTag }: { body?: st
   const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
-  const serverTime = Number(response.headers.get("X-Server-Time"));
-  if (serverTime) setServerTime(serverTime);
-
   const { status, headers } = response;
+  if (eTag && status === NOT_MODIFIED) return { eTag };
   const answer = parse(text);
-  if ((response.ok || status === NOT_MODIFIED) && answer !== UNREADABLE) {
-    return { status, eTag: headers.get("ETag") ?? undefined, body: answer };
-  }
+  if (response.ok && answer !== UNREADABLE) return { eTag: headers.get("ETag") ?? undefined, body: answer };
   const info = (answer as { error?: ServerInfo } | undefined)?.error;
   throw new ApiError(`${name}: ${status} ${info?.type ?? "without a reason"}`, status, info);
 }
 
 async function exchange(method: string, address: string, body?: string, eTag?: string) {
+  const askedAt = Date.now();
   const response = await fetch(`${serverAddress()}/${address}`, {
     method,
     body,
@@ -132,6 +126,9 @@ async function exchange(method: string, address: string, body?: string, eTag?: s
       ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
     },
   });
+  // Now, since the body may be long on its way.
+  const serverTime = Number(response.headers.get("X-Server-Time"));
+  if (serverTime) setServerTime(serverTime, askedAt);
   return { response, text: await response.text() };
 }
 

@@ -1,13 +1,19 @@
 /** The game server's clock, learnt from its answers: a phone's own clock may be wrong. */
 
-let aheadOfDevice = 0;
+let aheadOfDevice: number | undefined;
 
-export const setServerTime = (time: number) => {
-  aheadOfDevice = time - Date.now();
+/**
+ * The server has named its time at some moment since it was asked, so by now it is that late or later. The clock takes
+ * the earliest, for nobody shall act too soon. A slow answer leaves room for what a quick one has told, and changes nothing.
+ */
+export const setServerTime = (time: number, askedAt: number) => {
+  const least = time - Date.now();
+  const most = time - askedAt;
+  if (aheadOfDevice === undefined || aheadOfDevice < least || aheadOfDevice > most) aheadOfDevice = least;
 };
 
 /** Now, in milliseconds since 1970. */
-export const getServerDate = () => Date.now() + aheadOfDevice;
+export const getServerDate = () => Date.now() + (aheadOfDevice ?? 0);
 
 /**
  * Whole seconds until a date text of the server or a time in milliseconds; zero or less when it has passed.

@@ -15,7 +15,7 @@ export interface GameListEntryRecord {
   /** The level from which the game is open. */
   minLevelId: number;
   priority: number;
-  gameUpdatedAt?: string;
+  gameUpdatedAt?: string | null;
   tags?: string[];
   linkedSeriesName?: string | null;
 }

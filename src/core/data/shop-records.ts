@@ -142,7 +142,7 @@ export interface AvailabilityRecord {
   targetId: number;
   /** An `AvailabilityTarget`, or what a newer server names. */
   targetType: string;
-  targetUpdatedAt?: string;
+  targetUpdatedAt?: string | null;
 }
 
 export interface VideoAdRecord {

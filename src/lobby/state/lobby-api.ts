@@ -22,7 +22,7 @@ export const lobbyApi = {
   fetchGame: (request: {
     gameId: number;
     shouldFetchPrice: boolean;
-    lastUpdatedAt?: string;
+    lastUpdatedAt?: string | null;
     /** The one in which the player's store sells. */
     currency?: string;
   }) =>
@@ -33,7 +33,7 @@ export const lobbyApi = {
     }),
 
   /** Asks only when the feature has changed since it was last fetched. */
-  fetchGameFeature: (gameFeatureId: number, lastUpdatedAt?: string) =>
+  fetchGameFeature: (gameFeatureId: number, lastUpdatedAt?: string | null) =>
     returnCachedResponseIfAvailable<{ gameFeature: ApiGameFeature }>({
       endpoint: path`v2/game_features/${gameFeatureId}`,
       lastUpdatedAt,
