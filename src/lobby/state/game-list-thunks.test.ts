@@ -48,7 +48,7 @@ it("lists the games that are launched, and loads those that the lobby shows firs
 
 it("loads the others when one game fails, and takes a known game away only on the server's word", async () => {
   const load = (...gameIds: number[]) => store.dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
-  server.control.disturb("v2/games/2", { refusal: { status: 404, info: { type: "no_game" } }, times: 1 });
+  server.control.disturb("v2/games/2", { refusal: { status: 404, info: { type: "no_game" } } });
   await load(1, 2, 3);
   expect(idsOf(selectGamesEntities)).toEqual([1, 3]);
   expect(selectGameById(1)(store.getState())).toMatchObject({ priority: 1, minLevelId: 1 });
