@@ -1,14 +1,17 @@
-import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { currentUserCreditUpdate } from "./current-user-actions.ts";
 import { handleExperienceUpdate, handleLevelUp } from "./level-thunks.ts";
 
 export const profileReactions: RealtimeReactions = {
-  credits(dispatch, { credits }: { credits: number }) {
+  credits: withPayload(isRecordWith({ credits: isNumber }), (dispatch, { credits }) => {
     dispatch(currentUserCreditUpdate({ credits }));
     GameWrapper.refreshBalance();
-  },
-  experience_updated: (dispatch, { data }: { data: { xp: number } }) =>
-    dispatch(handleExperienceUpdate(data.xp)),
+  }),
+  experience_updated: withPayload(
+    isRecordWith({ data: isRecordWith({ xp: isNumber }) }),
+    (dispatch, { data }) => dispatch(handleExperienceUpdate(data.xp)),
+  ),
   level_up: (dispatch) => dispatch(handleLevelUp()),
 };

@@ -2,7 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
 import { ApiClient } from "./api-client.ts";
-import { ApiError, path } from "./request.ts";
+import { ApiError, abandonRequests, path } from "./request.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 
@@ -125,6 +125,14 @@ describe("a failed request", () => {
       serverInfo: {},
       hasTimedOut: true,
     });
+  });
+
+  it("isn't waited for when the network has gone", async () => {
+    server.control.disturb("v2/locales", { delayMs: 60_000, times: 1 });
+    const failure = failureOf(ApiClient.fetchLocales());
+    abandonRequests();
+    expect(await failure).toMatchObject({ status: 0, hasTimedOut: false });
+    await ApiClient.fetchLocales();
   });
 
   it.each([

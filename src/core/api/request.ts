@@ -33,6 +33,14 @@ export const apiEvents = new Emitter<{
   API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE: [popupType: "terms-and-conditions"];
 }>();
 
+let connection = new AbortController();
+
+/** When the network goes: what is on its way gets no answer any more. */
+export const abandonRequests = () => {
+  connection.abort();
+  connection = new AbortController();
+};
+
 let deviceIdentifier: string | undefined;
 let authenticationToken: string | undefined;
 
@@ -108,8 +116,8 @@ async function send(method: string, address: string, { body, eTag }: { body?: st
   if (eTag && status === NOT_MODIFIED) return { eTag };
   const answer = parse(text);
   if (response.ok && answer !== UNREADABLE) return { eTag: headers.get("ETag") ?? undefined, body: answer };
-  const info = (answer as { error?: ServerInfo } | undefined)?.error;
-  throw new ApiError(`${name}: ${status} ${info?.type ?? "without a reason"}`, status, info);
+  const info = (answer as { error?: ServerInfo | null } | null | undefined)?.error ?? {};
+  throw new ApiError(`${name}: ${status} ${info.type ?? "without a reason"}`, status, info);
 }
 
 async function exchange(method: string, address: string, body?: string, eTag?: string) {
@@ -118,7 +126,7 @@ async function exchange(method: string, address: string, body?: string, eTag?: s
     method,
     body,
     cache: "no-store",
-    signal: AbortSignal.timeout(TIME_OUT_MS),
+    signal: AbortSignal.any([AbortSignal.timeout(TIME_OUT_MS), connection.signal]),
     headers: {
       ...(body && { "Content-Type": "application/json" }),
       ...(eTag && { "If-None-Match": eTag }),

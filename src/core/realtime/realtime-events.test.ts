@@ -30,6 +30,7 @@ it.each([
   { event: "server_error", payload: { message: "constructor" }, expected: [] },
   { event: "purchase_confirmed", payload: {}, expected: [] },
   { event: "toString", payload: {}, expected: [] },
+  { event: "server_error", payload: null, expected: [] },
 ])("reacts to $event $payload with $expected", ({ event, payload, expected }) => {
   actions.length = 0;
   handleRealtimeMessage({ event, payload });

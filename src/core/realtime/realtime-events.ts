@@ -4,6 +4,7 @@ import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#cor
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { isRecord, lookUp } from "#core/utils/shapes.ts";
 import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
 import { notifyLeaguePointsGained } from "#teams/league/team-league-actions.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
@@ -45,11 +46,9 @@ export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
 
 /** An event that nobody knows is ignored. */
 export const handleRealtimeMessage = (message: RealtimeMessage) => {
-  const payload = camelizeKeys(message.payload) as Payload;
+  const payload = camelizeKeys(message.payload);
   const name = nameWithSubject(message.event, payload);
-  const react = (reactions: RealtimeReactions) => {
-    if (Object.hasOwn(reactions, name)) reactions[name]?.(dispatch, payload as never);
-  };
+  const react = (reactions: RealtimeReactions) => lookUp(reactions, name)?.(dispatch, payload);
   react(coreReactions);
   // The features' are many, and the first page does without them. Events wait for them in their order.
   import("./feature-reactions.ts")
@@ -57,12 +56,8 @@ export const handleRealtimeMessage = (message: RealtimeMessage) => {
     .catch((error) => dispatch(ErrorHandler.log(error)));
 };
 
-interface Payload {
-  targetType?: string;
-  message?: string;
-}
-
-const nameWithSubject = (event: string, payload: Payload) => {
+const nameWithSubject = (event: string, payload: unknown) => {
+  if (!isRecord(payload)) return event;
   if (event === "game_event_aggregator_updated") return `${event} ${payload.targetType}`;
   return event === "server_error" ? `${event} ${payload.message}` : event;
 };

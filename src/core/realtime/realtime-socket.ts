@@ -1,10 +1,13 @@
 /** One websocket to the realtime service. It tries until it is let in, and notices when the line has gone dead. */
 import { Emitter } from "#core/utils/emitter.ts";
+import { isRecordWith, isText } from "#core/utils/shapes.ts";
 
 export interface RealtimeMessage {
   event: string;
-  payload: object;
+  payload?: unknown;
 }
+
+const isMessage = isRecordWith<Pick<RealtimeMessage, "event">>({ event: isText });
 
 interface Options {
   params: Record<string, string>;
@@ -36,7 +39,7 @@ export class RealtimeSocket extends Emitter<{
 
   connect = () => {
     this.socket = new WebSocket(`${this.address}?${new URLSearchParams(this.options.params)}`);
-    this.socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
+    this.socket.onmessage = ({ data }) => this.hear(data);
     this.socket.onclose = this.lose;
   };
 
@@ -57,8 +60,17 @@ export class RealtimeSocket extends Emitter<{
     else done();
   };
 
-  private receive(message: RealtimeMessage) {
+  /** Noise on the line is a sign of life, nothing more. */
+  private hear(text: string) {
     this.heardAt = Date.now();
+    let message: unknown;
+    try {
+      message = JSON.parse(text);
+    } catch {}
+    if (isMessage(message)) this.receive(message);
+  }
+
+  private receive(message: RealtimeMessage) {
     if (message.event === "welcome") {
       this.heartbeatTimer = setInterval(this.beat, this.options.heartbeatIntervalMs);
       this.emit("OPEN");

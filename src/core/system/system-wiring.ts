@@ -1,3 +1,4 @@
+import { abandonRequests } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { Wire } from "#core/start/wiring.ts";
 import { Device } from "#device/device.ts";
@@ -21,6 +22,9 @@ export const wireSystem: Wire = (dispatch) => {
     dispatch(systemUpdateScreenOrientation({ screenOrientation })),
   );
   GameWrapperNetworkEvents.on("ONLINE", () => dispatch(SystemThunks.wentOnline()));
-  GameWrapperNetworkEvents.on("OFFLINE", () => dispatch(systemIsOffline()));
+  GameWrapperNetworkEvents.on("OFFLINE", () => {
+    dispatch(systemIsOffline());
+    abandonRequests();
+  });
   I18n.on("LOCALE_UPDATED", (locale) => dispatch(changeLocale({ locale })));
 };
