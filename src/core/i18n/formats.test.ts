@@ -52,11 +52,13 @@ describe("in the United States", () => {
   ])("%s is %s", (written, expected) => expect(written).toBe(expected));
 
   it.each([
+    [undefined, "0", "0", "0"],
+    [Number.NaN, "0", "0", "0"],
     [99_999_999, "99,999,999", "99,999,999", "99,999,999"],
     [250_500_000, "250.5 M", "250,500,000", "250,500,000"],
     [999_999_999, "1,000 M", "999,999,999", "999,999,999"],
     [1_234_567_890, "1,234.57 M", "1,234 M", "1 B"],
-  ])("shortens %i credits for each place", (credits, slotUi, mio, bio) => {
+  ])("shortens %s credits for each place", (credits, slotUi, mio, bio) => {
     expect([
       formatCreditsForSlotUi(credits),
       formatCreditsInMio(credits),

@@ -45,24 +45,29 @@ export const formatDailyBonusMaxNumber = (value: number, maximum: number) =>
 
 // Credits and money
 
-export const formatCredits = (credits?: number | null) => formatNumber(credits);
+type Credits = number | null | undefined;
+
+export const formatCredits = (credits?: Credits) => formatNumber(credits);
+
+// As for `formatCredits`, a missing amount is none.
+const isAtLeast = (credits: Credits, limit: number): credits is number => (credits ?? 0) >= limit;
 
 /** For team totals: full up to a billion, then whole millions. */
-export const formatCreditsInMio = (credits: number) =>
-  credits < BILLION
-    ? formatCredits(credits)
-    : t("common.creditsInMio", { credits: formatCredits(Math.floor(credits / MILLION)) });
+export const formatCreditsInMio = (credits?: Credits) =>
+  isAtLeast(credits, BILLION)
+    ? t("common.creditsInMio", { credits: formatCredits(Math.floor(credits / MILLION)) })
+    : formatCredits(credits);
 
-export const formatCreditsInBio = (credits: number) =>
-  credits < BILLION
-    ? formatCredits(credits)
-    : t("common.creditsInBio", { credits: formatCredits(Math.floor(credits / BILLION)) });
+export const formatCreditsInBio = (credits?: Credits) =>
+  isAtLeast(credits, BILLION)
+    ? t("common.creditsInBio", { credits: formatCredits(Math.floor(credits / BILLION)) })
+    : formatCredits(credits);
 
 /** For the narrow fields of the slot console: full up to a hundred millions, then millions with two decimals. */
-export const formatCreditsForSlotUi = (credits: number) =>
-  credits < 100 * MILLION
-    ? formatCredits(credits)
-    : t("common.creditsInMio", { credits: abbreviateNumber(credits / MILLION, 2) });
+export const formatCreditsForSlotUi = (credits?: Credits) =>
+  isAtLeast(credits, 100 * MILLION)
+    ? t("common.creditsInMio", { credits: abbreviateNumber(credits / MILLION, 2) })
+    : formatCredits(credits);
 
 const CURRENCY_SYMBOLS: Partial<Record<string, string>> = { EUR: "€", GBP: "£", USD: "$", CAD: "$" };
 

@@ -38,7 +38,7 @@ export const ContentHighrollerLevelUp = ({
   ...way
 }: ContentHighrollerLevelUpProps) => (
   <Content title={gameTitle} action={t("common.playNow")} {...way}>
-    {highrollerLevel && t("common.highrollerLevel.colons", { number: highrollerLevel })}
+    {!!highrollerLevel && t("common.highrollerLevel.colons", { number: highrollerLevel })}
     {t("overlays.levelUp.description")}
   </Content>
 );

@@ -8,6 +8,7 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { highlightGameHide, highlightGameShow } from "../state/game-highlight-actions.ts";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
+import { ContentHighrollerLevelUp } from "./contents.tsx";
 import HighlightGamePopup from "./highlight-game-popup.tsx";
 
 await I18n.initialize("en-US");
@@ -50,4 +51,14 @@ it("closes when the lobby no longer has the game", () => {
   loseGames();
   expect(isWanted()).toBe(false);
   expect(texts()).toEqual(["Game 1", "<b>Hello</b>"]);
+});
+
+it.each([
+  [0, "You’ve reached a new level!"],
+  [2, "High Roller Level 2: You’ve reached a new level!"],
+])("tells of level %i: %s", (highrollerLevel, text) => {
+  const { page } = show(
+    <ContentHighrollerLevelUp gameTitle="Game 1" highrollerLevel={highrollerLevel} onAction={() => {}} />,
+  );
+  expect(page.querySelector("p")?.textContent).toBe(text);
 });

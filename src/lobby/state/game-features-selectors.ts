@@ -1,6 +1,8 @@
 /** The game features whose time has come and isn't over. */
 import { createSelector } from "@reduxjs/toolkit";
 import { SpinOffSelectors, selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "#shop/availability-selectors.ts";
 import type { GameFeatureRecord } from "./game-feature-records.ts";
 import { selectGameFeatureEntities } from "./game-features-state.ts";
@@ -32,8 +34,11 @@ const perGameId = createSelector(
   (features) => new Map(features.map((feature) => [feature.gameId, feature] as const).reverse()),
 );
 
-const skyscrapers = createSelector([activeFeatures], (features) =>
-  features.filter(({ withSkyscraper }) => withSkyscraper),
+/** No more of them than leave the carousel room for news. */
+const skyscrapers = createSelector(
+  [activeFeatures, (state: RootState) => selectSettings(state).application.maxSkyscraperFeatures],
+  (features, maxCount = Infinity) =>
+    features.filter(({ withSkyscraper }) => withSkyscraper).slice(0, maxCount),
 );
 
 /** What the winner of a spin-off gets until the contest retires. */

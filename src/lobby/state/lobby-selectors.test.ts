@@ -108,6 +108,20 @@ const roomOf = (gameId: number): ArcadeRoomRecord => ({
   awardedSubmissionCount: 3,
 });
 
+it("keeps places on the carousel for news, however many games have a feature", () => {
+  const ids = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+  const news = { type: "skyscraper" as const, priority: 1, secondsUntilOffline: 60, loadedAt: 0 };
+  const lobby = ids
+    .map((gameId) => withFeature({ gameId, priority: gameId, withSkyscraper: true }))
+    .reduce((state, change) => change(state), withSettings({ maxSkyscraperFeatures: 2 })(lobbyOf(games(9))))
+    .update("announcements", (announcements) => ({
+      ...announcements,
+      skyscraper: new Map(ids.map((id) => [id, { ...news, id }])),
+    }));
+  const slides = LobbySelectors.skyscrapers(lobby).map(({ type }) => type);
+  expect(slides).toEqual([...Array(6).fill("announcement"), "game-feature", "game-feature"]);
+});
+
 it("offers the last two games in the mode in which they were played, for as long as there is one", () => {
   const played = [
     { gameId: 1, gameMode: "default", highrollerLevel: 0 },
