@@ -54,5 +54,8 @@ export function letters({
     command.y1 = bend(command.x1, command.y1);
     if (command.type === "C") command.y2 = bend(command.x2, command.y2);
   }
-  return path.toPathData(2);
+  return closeOutlines(path.toPathData(2));
 }
+
+/** The font leaves them open, and a pen that follows them would end before the last corner. */
+const closeOutlines = (path: string) => path && `${path.replace(/(?!^)M/g, "ZM")}Z`;

@@ -151,9 +151,13 @@ export const gameCards = {
   } satisfies Picture,
   "card-laurel": picture(420, 420, () => (
     <g>
-      <Laurel x={210} y={206} radius={178} material={gold} leaves={13} outline={3} />
+      <Laurel x={210} y={208} radius={192} material={gold} leaves={14} outline={3} />
       <SolidSymbol name="crown-simple-fill" x={210} y={40} size={84} material={gold} outline={4} />
     </g>
+  )),
+  // The left branch of a smaller one; what would be the right one lies outside.
+  "laurel-branch": picture(40, 92, () => (
+    <Laurel x={46} y={46} radius={38} material={gold} leaves={8} outline={2} />
   )),
   "card-purchase-regular": giftWrap(ruby, gold),
   "card-purchase-special": giftWrap(sapphire, gold),

@@ -5,6 +5,7 @@ import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
 import type { LobbyGame } from "../state/lobby-records.ts";
+import { TimedBonusButton } from "./footer/timed-bonus-button.tsx";
 import { TimedBonusProgress } from "./footer/timed-bonus-progress.tsx";
 import { Divider } from "./list/divider.tsx";
 import { EmptyList } from "./list/empty-list.tsx";
@@ -132,6 +133,13 @@ export default function LobbyPageGallery() {
               secondsRemaining={waits[name]}
               numberOfBulbs={20}
             />
+          </div>
+        )}
+      </Specimens>
+      <Specimens title={t("games.index.footer.notAvailable")} of={{ "no bonus": true }}>
+        {() => (
+          <div className={classes.bulbs}>
+            <TimedBonusButton />
           </div>
         )}
       </Specimens>

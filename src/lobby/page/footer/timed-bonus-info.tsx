@@ -17,5 +17,5 @@ export function TimedBonusInfo({ timedBonus, secondsRemaining }: TimedBonusInfoP
   const isWelcomed = useAppSelector((state) => BonusSelectors.welcome(state) !== undefined);
   if (timedBonus) return <CountdownView secondsRemaining={secondsRemaining} />;
   if (isWelcomed) return <CountdownView secondsRemaining={FIRST_WAIT_SECONDS} />;
-  return t("games.index.footer.notAvailable");
+  return <small>{t("games.index.footer.notAvailable")}</small>;
 }

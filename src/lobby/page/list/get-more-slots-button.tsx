@@ -31,7 +31,9 @@ export const GetMoreSlotsButton = ({ onAction, isLoading, hasFailed }: GetMoreSl
           )}
         </p>
         {isLoading ? (
-          <LoaderContent styleCSS="loader" />
+          <div className={classes.wait}>
+            <LoaderContent styleCSS="loader" />
+          </div>
         ) : (
           <TouchClick styleCSS="round-arrow-right" onAction={onAction} sound="button" />
         )}
