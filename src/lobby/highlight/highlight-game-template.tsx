@@ -95,8 +95,8 @@ function Card(props: HighlightGameProps) {
   }
   return (
     <div className={classes.card}>
-      {card}
       {isPlayable && <GameCardGlow styleCSS="highlight-game" />}
+      {card}
     </div>
   );
 }
