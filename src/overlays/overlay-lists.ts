@@ -101,6 +101,9 @@ export const POINTER_TRANSPARENT_OVERLAY_TYPES: readonly OverlayType[] = [
   "slot-tours-completed",
 ];
 
+/** The game goes on under these: it keeps the space bar. */
+export const KEY_TRANSPARENT_OVERLAY_TYPES: readonly OverlayType[] = ["big-win"];
+
 /** The page stays as bright as it is behind them. */
 export const TRANSPARENT_BLOCKER_OVERLAY_TYPES: readonly OverlayType[] = [
   "big-win",

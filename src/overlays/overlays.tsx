@@ -3,6 +3,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import classes from "./overlay.module.css";
 import {
   FADE,
+  KEY_TRANSPARENT_OVERLAY_TYPES,
   OVERLAY_TRANSITIONS,
   POINTER_TRANSPARENT_OVERLAY_TYPES,
   TRANSPARENT_BLOCKER_OVERLAY_TYPES,
@@ -32,6 +33,7 @@ export function Overlays() {
       blockerStyle={
         classes[isOneOf(TRANSPARENT_BLOCKER_OVERLAY_TYPES) ? "overlay-blocker" : "overlay-blocker-background"]
       }
+      ignoreKeys={isOneOf(KEY_TRANSPARENT_OVERLAY_TYPES)}
       transition={{
         type: "overlay",
         ...((type && OVERLAY_TRANSITIONS[type]) ?? FADE),

@@ -5,14 +5,19 @@ import { preloadPictures } from "#core/start/preload.ts";
 import { Popups } from "#popups/popups.tsx";
 import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";
 import { Overlays } from "./overlays.tsx";
+import { Layer } from "./screens/covers.tsx";
 
 /** All that lies over the page. */
 function Stage() {
   useEffect(preloadOfflineMessages, []);
   return (
     <>
-      <Overlays />
-      <Popups />
+      <Layer name="overlay">
+        <Overlays />
+      </Layer>
+      <Layer name="popup">
+        <Popups />
+      </Layer>
       <TooltipContainer />
       <DialogLayer />
     </>

@@ -19,6 +19,7 @@ import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { LevelSelectors } from "#profile/level-selectors.ts";
 import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
+import { KEY_TRANSPARENT_OVERLAY_TYPES } from "./overlay-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
 import type { OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
@@ -32,7 +33,8 @@ const isOverlayOneOf = (state: RootState, types: readonly OverlayType[]) => {
 };
 
 /** The space bar and the spin button belong to the game. */
-export const shouldFocusSlot = (state: RootState) => !popup(state) && isOverlayOneOf(state, ["big-win"]);
+export const shouldFocusSlot = (state: RootState) =>
+  !popup(state) && isOverlayOneOf(state, KEY_TRANSPARENT_OVERLAY_TYPES);
 
 /** What celebrates the game's own events leaves room for its notifications. */
 export const shouldHideInGameNotification = (state: RootState) =>

@@ -3,8 +3,10 @@ import { act, type ReactNode } from "react";
 import { createRoot } from "react-dom/client";
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-// The test's page has no layout, so there is nothing to capture.
+// The test's page has no layout: there is nothing to capture, nowhere to scroll, and a finger that moves has left.
 Element.prototype.setPointerCapture ??= () => {};
+Element.prototype.scrollIntoView ??= () => {};
+document.elementFromPoint ??= () => null;
 
 export function show(content: ReactNode) {
   const page = document.body.appendChild(document.createElement("div"));
@@ -19,8 +21,9 @@ export function point(
   type: "pointerdown" | "pointermove" | "pointerup" | "pointercancel",
   selector: string,
   clientX = 0,
+  pointerId = 1,
 ) {
-  const event = new PointerEvent(type, { bubbles: true, isPrimary: true, clientX });
+  const event = new PointerEvent(type, { bubbles: true, clientX, pointerId });
   act(() => document.querySelector(selector)?.dispatchEvent(event));
 }
 

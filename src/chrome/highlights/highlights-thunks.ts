@@ -1,15 +1,20 @@
 /** The player ends a highlight. */
 import type { AppThunk } from "#core/store/root-state.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import type { HighlightType } from "./highlights-records.ts";
 import { HighlightsSlice, selectCurrent } from "./highlights-state.ts";
 
 const { hideCurrent, hideGroup } = HighlightsSlice.actions;
 
-const endWith = (hide: typeof hideCurrent | typeof hideGroup) => (): AppThunk => (dispatch, getState) => {
-  // This one ends with the presentation of the game, for which the lobby has put its card in front.
-  const isGamePresented = selectCurrent(getState())?.type === "LOBBY_GAME";
-  dispatch(isGamePresented ? highlightGameHide() : hide());
-};
+/** Names the highlight, for a tap may be heard twice. */
+const endWith =
+  (hide: typeof hideCurrent | typeof hideGroup) =>
+  (type: HighlightType): AppThunk =>
+  (dispatch, getState) => {
+    if (selectCurrent(getState())?.type !== type) return;
+    // This one ends with the presentation of the game, for which the lobby has put its card in front.
+    dispatch(type === "LOBBY_GAME" ? highlightGameHide() : hide());
+  };
 
 export const HighlightThunks = {
   /** With a tap on the element, which then does its usual job. */

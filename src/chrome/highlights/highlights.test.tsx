@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { Provider } from "react-redux";
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#core/store/store.ts";
 import { highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
@@ -16,14 +16,16 @@ import { WithHighlight } from "./with-highlight.tsx";
 vi.useFakeTimers();
 const { show: highlight } = HighlightsSlice.actions;
 const openProfile = vi.fn();
+const place = vi.spyOn(Element.prototype, "getBoundingClientRect");
 let store: ReturnType<typeof createAppStore>;
+let leave: () => void;
 
 beforeEach(async () => {
-  document.body.innerHTML = "";
   openProfile.mockReset();
+  place.mockReturnValue(new DOMRect(20, 40, 100, 100));
   store = createAppStore([]);
   store.dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
-  show(
+  ({ leave } = show(
     <Provider store={store}>
       <WithHighlight type="LOBBY_PROFILE_ITEM" highlightContentComponent={() => <p>This is you</p>}>
         <TouchClick onAction={() => openProfile(selectCurrent(store.getState())?.type)} />
@@ -33,19 +35,20 @@ beforeEach(async () => {
       </WithHighlight>
       <HighlightLayer />
     </Provider>,
-  );
+  ));
 });
+afterEach(() => leave());
 
 const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(async () => {
     actions.forEach(store.dispatch);
-    await vi.runAllTimersAsync();
+    await vi.advanceTimersByTimeAsync(100);
   });
 const layer = () => document.querySelector("#highlightPortal");
 const tap = (selector: string) =>
   act(async () => {
     layer()?.querySelector<HTMLElement>(selector)?.click();
-    await vi.runAllTimersAsync();
+    await vi.advanceTimersByTimeAsync(100);
   });
 
 const closeable = { isCloseableByOuterClick: true };
@@ -65,11 +68,11 @@ it("lifts a live element, whose action already meets the next highlight", async 
 
 it("ends the whole tour with a tap beside the element, and nothing else", async () => {
   await dispatch(...profileTour, highlight({ type: "LOBBY_GAME", data: { message: "Try me" } }));
-  await tap("p");
+  await tap("[class*=blocker]");
   expect(openProfile).not.toHaveBeenCalled();
   expect(layer()?.textContent).toBe("Try me");
 
-  await tap("p");
+  await tap("[class*=blocker]");
   expect(layer()?.textContent).toBe("Try me");
 });
 
@@ -90,6 +93,17 @@ it("waits while something covers the element", async () => {
   expect(layer()?.textContent).toBe("This is you");
   await dispatch(UiActions.showOverlay("user-switch-loader", { loadingText: "…" }));
   expect(layer()?.childElementCount).toBe(0);
+});
+
+it("scrolls the element into sight, and leaves the screen alone as long as it isn't there", async () => {
+  const scroll = vi.spyOn(Element.prototype, "scrollIntoView");
+  place.mockReturnValue(new DOMRect(-600, 40, 100, 100));
+  await dispatch(...profileTour);
+  expect(scroll.mock.contexts).toEqual([document.querySelector("button")]);
+  expect(layer()?.childElementCount).toBe(0);
+  place.mockReturnValue(new DOMRect(20, 40, 100, 100));
+  await dispatch();
+  expect(layer()?.textContent).toBe("This is you");
 });
 
 it("lifts an element once, however often it is asked to", async () => {

@@ -30,7 +30,7 @@ export function WithHighlight({
       {highlight?.type === type && (
         <HighlightSpotlight
           origin={origin}
-          settings={highlight.settings}
+          highlight={highlight}
           bubble={Bubble && <Bubble {...highlight.data} />}
           styleCSS={portalContentStyleCSS}
         >

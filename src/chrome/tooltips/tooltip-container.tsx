@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import { Cover } from "#overlays/screens/covers.tsx";
 import classes from "./tooltip-container.module.css";
 import { TooltipContent } from "./tooltip-content.tsx";
 import {
@@ -19,7 +20,7 @@ import { TooltipActions } from "./tooltip-thunks.ts";
 /** Time to notice a tooltip that has come by itself. */
 const HIDE_DELAY_MS = 1000;
 
-/** Draws the tooltip whose turn it is, above the layer that it belongs to, until the player's next touch ends. */
+/** Draws the tooltip whose turn it is, above the layer that it belongs to, until the player's next touch ends, or key. */
 export function TooltipContainer() {
   const dispatch = useAppDispatch();
   const tooltip = useAppSelector(selectDrawnTooltip);
@@ -36,11 +37,11 @@ export function TooltipContainer() {
       target?.addEventListener("pointerup", hide, { signal: listening.signal });
       // A finger that scrolls is never lifted, as far as the page knows.
       target?.addEventListener("pointercancel", hide, { signal: listening.signal });
-      if (!GAME_TOOLTIP_TYPES.includes(type)) return;
-      gameWrapperEvents.on("SLOT_CLICKED", hide);
-      // The space bar spins as well.
-      document.addEventListener("keydown", hide, { signal: listening.signal });
+      document.addEventListener("keydown", onKey, { signal: listening.signal });
+      if (GAME_TOOLTIP_TYPES.includes(type)) gameWrapperEvents.on("SLOT_CLICKED", hide);
     };
+    // Those who copy the text are still reading.
+    const onKey = ({ ctrlKey, metaKey }: KeyboardEvent) => !ctrlKey && !metaKey && hide();
     // Later at any rate, or the tap that has opened the tooltip would close it.
     const timer = setTimeout(listen, DELAYED_HIDE_TOOLTIP_TYPES.includes(type) ? HIDE_DELAY_MS : 0);
     return () => {
@@ -51,10 +52,12 @@ export function TooltipContainer() {
   }, [dispatch, type]);
 
   if (!tooltip || !type) return null;
-  const zIndex = `var(--layer-${getLayer(type)}-tooltip)`;
+  const layer = getLayer(type);
+  const zIndex = `var(--layer-${layer}-tooltip)`;
   const isBlocking = !UNBLOCKED_TOOLTIP_TYPES.includes(type);
   return (
     <>
+      {isBlocking && <Cover over={layer} />}
       {isBlocking && (
         <div
           ref={blocker}

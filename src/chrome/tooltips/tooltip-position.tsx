@@ -1,8 +1,9 @@
 import { fromJS, is } from "immutable";
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { useTouch } from "#ui-kit/controls/use-touch.ts";
+import { useEachFrame } from "../use-each-frame.ts";
 import { tooltipPositionRegister, tooltipPositionRemove, tooltipShow } from "./tooltip-actions.ts";
 import { AUTOMATIC_TOOLTIP_TYPES, TOOLTIP_ALIGNMENTS } from "./tooltip-lists.ts";
 import { findAlignment, findPosition } from "./tooltip-placement.ts";
@@ -26,7 +27,7 @@ export function TooltipPosition({ children, ...anchor }: TooltipPositionProps) {
     return current?.type === type && current.index === index;
   });
 
-  const register = useEffectEvent(() => {
+  const register = () => {
     const element = wrapper.current?.firstElementChild ?? wrapper.current;
     if (!element) return;
     const place = element.getBoundingClientRect();
@@ -36,8 +37,9 @@ export function TooltipPosition({ children, ...anchor }: TooltipPositionProps) {
     if (is(fromJS(registration), fromJS(registered.current))) return;
     registered.current = registration;
     dispatch(tooltipPositionRegister({ data: registration }));
-  });
-  useLayoutEffect(() => register());
+  };
+  useLayoutEffect(register);
+  useEachFrame(isExplained, register);
   useLayoutEffect(
     () => () => {
       registered.current = undefined;
@@ -45,17 +47,6 @@ export function TooltipPosition({ children, ...anchor }: TooltipPositionProps) {
     },
     [dispatch, type, index],
   );
-
-  // The screen may still be moving into its place, or be scrolled.
-  useEffect(() => {
-    if (!isExplained) return;
-    const follow = () => {
-      register();
-      frame = requestAnimationFrame(follow);
-    };
-    let frame = requestAnimationFrame(follow);
-    return () => cancelAnimationFrame(frame);
-  }, [isExplained]);
 
   // What has a tooltip that comes by itself does something else when it is tapped.
   const isTappable = children !== undefined && !AUTOMATIC_TOOLTIP_TYPES.includes(type);

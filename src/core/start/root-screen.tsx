@@ -7,6 +7,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
+import { Layer } from "#overlays/screens/covers.tsx";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
 import { prepared } from "#ui-kit/status/prepared.tsx";
@@ -53,10 +54,12 @@ export function RootScreen() {
   return (
     // Another language draws everything anew.
     <ScreenGuard key={locale} onError={(error) => dispatch(ErrorHandler.log(error))}>
-      <Suspense fallback={<Bootup />}>
-        <ShownPage />
-        {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}
-      </Suspense>
+      <Layer name="page">
+        <Suspense fallback={<Bootup />}>
+          <ShownPage />
+          {page !== "BOOTUP" && <Arrival onArrival={setHasFirstPage} />}
+        </Suspense>
+      </Layer>
       <HighlightLayer />
       {(hasFirstPage || isCovered) && (
         <Suspense>

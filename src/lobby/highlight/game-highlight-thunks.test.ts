@@ -9,6 +9,8 @@ import type { GameMode } from "#game/session/game-session-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
+import { uiLobbyFilterChange } from "../state/ui-lobby-actions.ts";
+import { selectUiLobbySelectedFilter } from "../state/ui-lobby-state.ts";
 import { GameHighlight } from "./game-highlight-thunks.ts";
 import type { GameWish } from "./present-game-thunks.ts";
 import { highlightWelcomeGame } from "./welcome-game-thunks.ts";
@@ -44,6 +46,7 @@ const welcomed: Change = (state) =>
 function open(change: Change = (state) => state) {
   const { store } = createFreeStore(() => change(lobby));
   store.dispatch(UiActions.showOverlay("shop"));
+  store.dispatch(uiLobbyFilterChange({ filter: "jackpot" }));
   return store;
 }
 
@@ -54,6 +57,7 @@ function seen(state: RootState) {
     popup: ui.get("popups").first()?.type,
     overlay: ui.get("overlays").first()?.type,
     spotlight: selectCurrent(state)?.type,
+    filter: selectUiLobbySelectedFilter(state),
     game: state.get("gamePlay").gameId,
   };
 }
@@ -72,7 +76,7 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
   {
     case: "points at the card of a newcomer's game",
     change: welcomed,
-    sees: { spotlight: "LOBBY_GAME", game: -1 },
+    sees: { spotlight: "LOBBY_GAME", filter: "all", game: -1 },
   },
   {
     case: "returns to the running game",
@@ -103,6 +107,7 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
     popup: undefined,
     overlay: undefined,
     spotlight: undefined,
+    filter: "jackpot",
     ...sees,
   });
 });

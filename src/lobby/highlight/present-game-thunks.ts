@@ -6,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { highlightGameShow } from "../state/game-highlight-actions.ts";
 import { GameListThunks } from "../state/game-list-thunks.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
+import { uiLobbyFilterChange } from "../state/ui-lobby-actions.ts";
 
 /** A wish to play a game. Without a mode it is played in the one that the lobby offers. */
 export interface GameWish extends Pick<GameStart, "gameId" | "gameStartOrigin"> {
@@ -46,6 +47,8 @@ export const presentGame =
       }),
     );
     if (enforceHighlight) {
+      // Only among all games does the lobby put the card in front.
+      dispatch(uiLobbyFilterChange({ filter: "all" }));
       dispatch(HighlightsSlice.actions.show({ type: "LOBBY_GAME", data: { message, gameId } }));
     }
   };

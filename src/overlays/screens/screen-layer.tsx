@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { Cover } from "./covers.tsx";
 import { Transition, type TransitionData } from "./transition.tsx";
 import { TransitionGroup } from "./transition-group.tsx";
 
@@ -12,6 +13,8 @@ type ScreenLayerProps<Type> = {
   transition: TransitionData;
   /** The ground between the screen and what it covers. */
   blockerStyle: string;
+  /** Leaves the keys to what lies below. */
+  ignoreKeys?: boolean;
   children: ReactNode;
 };
 
@@ -20,7 +23,7 @@ type ScreenLayerProps<Type> = {
  * ground stays.
  */
 export function ScreenLayer<Type extends string>(props: ScreenLayerProps<Type>) {
-  const { type, getSound, transition, blockerStyle, children } = props;
+  const { type, getSound, transition, blockerStyle, ignoreKeys, children } = props;
   const previousType = useRef(type);
   useEffect(() => {
     const sound = type === previousType.current ? undefined : getSound(type, previousType.current);
@@ -38,6 +41,7 @@ export function ScreenLayer<Type extends string>(props: ScreenLayerProps<Type>) 
     <TransitionGroup>
       {type && (
         <Transition key="ground" data={ground}>
+          {!ignoreKeys && <Cover over={transition.type === "popup" ? "highlight" : "page"} />}
           <div className={blockerStyle} />
         </Transition>
       )}

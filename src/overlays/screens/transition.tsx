@@ -1,12 +1,4 @@
-import {
-  type MouseEvent,
-  type ReactNode,
-  useContext,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import classes from "./transition.module.css";
 import { PlaceInGroup } from "./transition-group.tsx";
 
@@ -27,7 +19,7 @@ export interface TransitionData {
 /** Longer than any look moves: the second tap of a hasty finger must not hit what has only just come. */
 const DURATION = 700;
 
-/** Lets its content come and go, and swallows the touches meanwhile. It stands in a `TransitionGroup`. */
+/** Lets its content come and go, and swallows touches and keys meanwhile. It stands in a `TransitionGroup`. */
 export function Transition({ data, children }: { data: TransitionData; children: ReactNode }) {
   const { isIn, onLeft } = useContext(PlaceInGroup);
   const [step, setStep] = useState<{ isIn: boolean; name: "start" | "active" | "done" }>();
@@ -58,23 +50,17 @@ export function Transition({ data, children }: { data: TransitionData; children:
   }, [isIn]);
 
   const look = isIn ? (`${data.enterType}-enter` as const) : (`${data.leaveType}-leave` as const);
-  const swallowsClicks = name !== "done" && !data.ignorePointerEvents;
-  const looks = [name !== "done" && classes[look], name !== "start" && classes[`${look}-active`]];
+  const isMoving = name !== "done";
+  const looks = [isMoving && classes[look], name !== "start" && classes[`${look}-active`]];
   return (
     <div ref={element} className={[classes[data.type], ...looks].filter(Boolean).join(" ")}>
-      <div
-        className={classes[data.ignorePointerEvents ? "content-no-pointer-events" : "content"]}
-        onClickCapture={swallowsClicks ? swallow : undefined}
-      >
-        {name !== "done" && <div className={classes["full-blocker"]} />}
-        {children}
+      <div className={classes[data.ignorePointerEvents ? "content-no-pointer-events" : "content"]}>
+        {isMoving && <div className={classes["full-blocker"]} />}
+        {/* The blocker lies in the way of fingers only. */}
+        <div style={{ display: "contents" }} inert={isMoving && !data.ignorePointerEvents}>
+          {children}
+        </div>
       </div>
     </div>
   );
-}
-
-/** The blocker lies in the way of fingers only, and keys click, too. */
-function swallow(click: MouseEvent) {
-  click.preventDefault();
-  click.stopPropagation();
 }

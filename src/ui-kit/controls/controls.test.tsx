@@ -2,7 +2,7 @@
 import { act } from "react";
 import { beforeEach, expect, it, test, vi } from "vitest";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
-import { show } from "../page-fixture.tsx";
+import { show, tap } from "../page-fixture.tsx";
 import { ButtonBar } from "./button-bar.tsx";
 import { RadioClick } from "./radio-click.tsx";
 import { ToggleClick } from "./toggle-click.tsx";
@@ -26,7 +26,10 @@ it("leaves a toggle's state to the caller", () => {
   const play = vi.spyOn(SoundPlayer, "playAppSound").mockImplementation(() => {});
   const onChange = vi.fn();
   show(<ToggleClick id="heart" styleCSS="favourite-badge" checked onChange={onChange} sound="favour" />);
-  act(() => find("label")?.click());
+  tap("label");
+  act(() => {
+    find("label")?.dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true, detail: 1 }));
+  });
   expect(onChange).toHaveBeenCalledOnce();
   expect(play).toHaveBeenCalledExactlyOnceWith("favour");
   expect(find("input")?.matches(":checked")).toBe(true);

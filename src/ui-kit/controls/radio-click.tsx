@@ -1,6 +1,7 @@
 import type { ChangeEvent, ReactNode } from "react";
 import type { LookOf } from "#styles/looks.ts";
 import classes from "./radio-click.module.css";
+import { TouchLabel } from "./touch-label.tsx";
 
 type RadioClickProps = {
   /** The event's target carries it, and so tells which entry was chosen. */
@@ -19,9 +20,9 @@ export const RadioClick = ({
   styleCSS = "default",
   children,
 }: RadioClickProps) => (
-  <label className={classes[styleCSS]}>
+  <TouchLabel className={classes[styleCSS]}>
     <input type="radio" id={id} checked={checked} onChange={onChange} />
     <span />
     {children}
-  </label>
+  </TouchLabel>
 );

@@ -5,6 +5,7 @@ import checkbox from "#styles/toggles/checkbox.module.css";
 import favourite from "#styles/toggles/favourite.module.css";
 import option from "#styles/toggles/option.module.css";
 import switches from "#styles/toggles/switch.module.css";
+import { TouchLabel } from "./touch-label.tsx";
 
 export const toggles = { ...checkbox, ...option, ...switches, ...favourite };
 
@@ -27,7 +28,7 @@ export function ToggleClick({ id, styleCSS, checked = false, onChange, sound }: 
   return (
     <span className={toggles[styleCSS]}>
       <input type="checkbox" id={id} checked={checked} onChange={toggle} />
-      <label htmlFor={id} />
+      <TouchLabel htmlFor={id} />
     </span>
   );
 }

@@ -36,16 +36,28 @@ const tab: Touch = {
 };
 const card: Touch = { ...tab, preventMouseMoveClicks: true };
 
-/** What the finger does with the button, in order. A number lets milliseconds pass. */
-type Step = "press" | "release" | "move away" | "move back" | "tremble" | "cancel" | "click" | number;
+const gestures = {
+  press: ["pointerdown"],
+  release: ["pointerup"],
+  "release beside it": ["pointerup", 40],
+  cancel: ["pointercancel"],
+  "move away": ["pointermove", 40],
+  "move back": ["pointermove"],
+  tremble: ["pointermove", 5],
+  "second finger presses": ["pointerdown", 0, 2],
+  "second finger releases": ["pointerup", 0, 2],
+} as const;
+
+/** What the fingers do with the button, in order. A number lets milliseconds pass. */
+type Step = keyof typeof gestures | "click" | number;
 function follow(steps: Step[]) {
   for (const step of steps) {
     if (typeof step === "number") wait(step);
-    else if (step === "press") point("pointerdown", "button");
-    else if (step === "release") point("pointerup", "button");
-    else if (step === "cancel") point("pointercancel", "button");
     else if (step === "click") act(() => document.querySelector("button")?.click());
-    else point("pointermove", "button", { "move away": 40, "move back": 0, tremble: 5 }[step]);
+    else {
+      const [type, ...where] = gestures[step];
+      point(type, "button", ...where);
+    }
   }
 }
 
@@ -69,7 +81,20 @@ test.each<[string, Touch, Step[], string[]]>([
   ["does nothing when the touch is cancelled", tab, ["press", "cancel", "release"], ["down", "up"]],
   ["does nothing when dragged", card, ["press", "move away", "move back", "release"], ["down", "up"]],
   ["forgives trembling", card, ["press", "tremble", "release"], ["down", "button_toggle", "tap", "up"]],
-  ["acts on the browser's own click", tab, ["click"], ["button_toggle", "tap", "up"]],
+  ["does nothing when the finger slides off", tab, ["press", "release beside it"], ["down", "up"]],
+  ["acts on a click without a pointer", tab, ["click"], ["button_toggle", "tap", "up"]],
+  [
+    "takes two fingers for one",
+    spinButton,
+    ["press", "second finger presses", 600, "second finger releases", "release"],
+    ["hold", "end of hold"],
+  ],
+  [
+    "is free for another finger when the first one has left",
+    spinButton,
+    ["press", "move away", "second finger presses", "second finger releases", "release"],
+    ["tap"],
+  ],
 ])("a touch target %s", (_, touch, steps, expected) => {
   show(<TouchClick {...touch} />);
   follow([...steps, 100]);
@@ -107,6 +132,24 @@ function Claim() {
     </div>
   );
 }
+
+it("takes no tap for the browser's click that follows it", () => {
+  show(<TouchClick {...spinButton} />);
+  follow(["press", "release"]);
+  act(() => {
+    document.querySelector("button")?.dispatchEvent(new MouseEvent("click", { bubbles: true, detail: 1 }));
+  });
+  expect(log).toEqual(["tap"]);
+});
+
+it("acts on nothing while it is covered, whatever had begun before", () => {
+  const { page } = show(<TouchClick {...spinButton} alternateKey="SPACEBAR" />);
+  follow(["press"]);
+  page.toggleAttribute("inert", true);
+  follow([600, "release", "click"]);
+  expect(pressKey("keydown").defaultPrevented).toBe(false);
+  expect(log).toEqual([]);
+});
 
 it("takes neither taps nor keys once its look takes none", () => {
   show(<Claim />);

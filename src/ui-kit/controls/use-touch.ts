@@ -29,23 +29,28 @@ const MOVE_THRESHOLD = 10;
 export function useTouch(touch: Touch) {
   const target = useRef<HTMLElement>(null);
   const latest = useRef(touch);
-  const breakOff = useRef<() => void>(undefined);
+  const press = useRef<Press>(undefined);
 
   // A control may change while it is pressed: it does what it stands for when the finger leaves it.
   useLayoutEffect(() => {
     latest.current = touch;
   });
-  useEffect(() => () => breakOff.current?.(), []);
+  useEffect(() => () => press.current?.breakOff(), []);
 
   const { alternateKey, shouldKeepAlternateKeyListener: isLasting } = touch;
   useEffect(() => {
     if (!alternateKey) return;
     const listening = new AbortController();
-    listenToSpaceBar(listening.signal, () => {
-      if (!target.current || !takesTouches(target.current)) return;
+    const onKeyDown = (event: KeyboardEvent) => {
+      const isTyping = event.target instanceof Element && event.target.matches("input, textarea");
+      if (event.key !== " " || isTyping || !target.current || !takesTouches(target.current)) return;
+      // Otherwise the browser would also click the button that has the focus.
+      event.preventDefault();
+      if (event.repeat) return;
       tap(latest.current);
       if (!isLasting) listening.abort();
-    });
+    };
+    document.addEventListener("keydown", onKeyDown, { signal: listening.signal });
     return () => listening.abort();
   }, [alternateKey, isLasting]);
 
@@ -54,13 +59,17 @@ export function useTouch(touch: Touch) {
       target.current = element;
     }, []),
     onPointerDown(event: PointerEvent<HTMLElement>) {
-      if (!event.isPrimary || event.button !== 0 || !isOwnTouch(event)) return;
-      breakOff.current?.();
-      breakOff.current = followPress(event, latest);
+      if (event.button !== 0 || !isOwnTouch(event)) return;
+      // Two fingers on one control are one press, for as long as the first one stays there.
+      if (press.current?.isOnControl()) return;
+      press.current?.breakOff();
+      press.current = followPress(event, latest);
     },
     onClick(event: MouseEvent<HTMLElement>) {
-      // A pointer's clicks are known by their press already. Those without one come from the keyboard or a screen reader.
-      if (event.detail === 0 && isOwnTouch(event) && takesTouches(event.currentTarget)) tap(latest.current);
+      if (!isOwnTouch(event)) return;
+      // The browser's own click comes after the one that the press has made. Those without a pointer have no `detail`.
+      if (event.detail > 0) event.preventDefault();
+      else if (takesTouches(event.currentTarget)) tap(latest.current);
     },
     onContextMenu(event: MouseEvent<HTMLElement>) {
       // The system's own answer to a long press would end the hold.
@@ -74,53 +83,72 @@ const isOwnTouch = ({ target, currentTarget }: MouseEvent) =>
   target instanceof Element &&
   target.closest("button, [role=button], a, label, input, textarea") === currentTarget;
 
-/** Loading and inactive looks let touches pass. They shall take no key either, nor the end of an earlier press. */
-const takesTouches = (element: Element) => getComputedStyle(element).pointerEvents !== "none";
+/**
+ * Loading and inactive looks let touches pass, and so does what is covered. They shall take no key either, nor the end
+ * of an earlier press.
+ */
+const takesTouches = (element: Element) =>
+  getComputedStyle(element).pointerEvents !== "none" && !element.closest("[inert]");
 
 type Point = { clientX: number; clientY: number };
+type Press = { isOnControl: () => boolean; breakOff: () => void };
 
-/** Follows the finger from where it came down until it leaves, and gives the way to break off. */
-function followPress(down: PointerEvent<HTMLElement>, touch: { readonly current: Touch }) {
+/** Follows a finger from where it came down until it leaves. What the other fingers do doesn't matter. */
+function followPress(down: PointerEvent<HTMLElement>, touch: { readonly current: Touch }): Press {
   const { currentTarget: element, pointerId } = down;
   const press = new AbortController();
+  let at: Point = down;
   let isHeld = false;
 
   const holdTimer = setTimeout(() => {
-    if (!touch.current.onHoldAction) return;
+    if (!touch.current.onHoldAction || !takesTouches(element)) return;
     isHeld = true;
     touch.current.onHoldAction();
   }, HOLD_THRESHOLD);
+
+  const hasMoved = () => Math.hypot(at.clientX - down.clientX, at.clientY - down.clientY) > MOVE_THRESHOLD;
+  // For a finger that stayed it doesn't matter what lies there: a control may shrink away from under it.
+  const isOnControl = () =>
+    !press.signal.aborted &&
+    (!hasMoved() || element.contains(document.elementFromPoint(at.clientX, at.clientY)));
 
   function end(isTap: boolean) {
     if (press.signal.aborted) return;
     press.abort();
     clearTimeout(holdTimer);
-    if (isTap && !isHeld && takesTouches(element)) return tap(touch.current);
+    // Browsers click only for a finger that is alone on the screen.
+    if (isTap && !isHeld && takesTouches(element)) return element.click();
     if (isHeld) touch.current.onStopHoldAction?.();
     touch.current.touchAnimationCallback?.(false);
   }
 
-  const follow = (type: "pointermove" | "pointerup" | "pointercancel", react: (at: Point) => void) =>
-    window.addEventListener(type, (event) => event.pointerId === pointerId && react(event), {
-      capture: true,
-      signal: press.signal,
-    });
-  const hasMoved = ({ clientX, clientY }: Point) =>
-    Math.hypot(clientX - down.clientX, clientY - down.clientY) > MOVE_THRESHOLD;
-
-  follow("pointermove", (at) => {
-    if (touch.current.preventMouseMoveClicks && hasMoved(at)) end(false);
+  const follow = (
+    type: "pointermove" | "pointerup" | "pointercancel" | "lostpointercapture",
+    react: () => void,
+  ) =>
+    window.addEventListener(
+      type,
+      (event) => {
+        if (event.pointerId !== pointerId) return;
+        at = event;
+        react();
+      },
+      { capture: true, signal: press.signal },
+    );
+  follow("pointermove", () => {
+    if (touch.current.preventMouseMoveClicks && hasMoved()) end(false);
   });
-  follow("pointerup", (at) => {
-    // For a finger that stayed it doesn't matter what lies there: a control may shrink away from under it.
-    end(!hasMoved(at) || element.contains(document.elementFromPoint(at.clientX, at.clientY)));
-  });
+  follow("pointerup", () => end(isOnControl()));
   follow("pointercancel", () => end(false));
+  // The element has left the page, and the finger's end may be told elsewhere.
+  follow("lostpointercapture", () => {
+    if (!element.hasPointerCapture(pointerId)) end(false);
+  });
 
   // Otherwise a game's frame would swallow the end of a press that slipped onto it.
   element.setPointerCapture(pointerId);
   touch.current.touchAnimationCallback?.(true);
-  return () => end(false);
+  return { isOnControl, breakOff: () => end(false) };
 }
 
 function tap({ sound, disableClickDelay, onAction, touchAnimationCallback }: Touch) {
@@ -131,15 +159,4 @@ function tap({ sound, disableClickDelay, onAction, touchAnimationCallback }: Tou
   };
   if (disableClickDelay) act();
   else setTimeout(act, CLICK_DELAY);
-}
-
-function listenToSpaceBar(signal: AbortSignal, act: () => void) {
-  const onKeyDown = (event: KeyboardEvent) => {
-    const isTyping = event.target instanceof Element && event.target.matches("input, textarea");
-    if (event.key !== " " || isTyping) return;
-    // Otherwise the browser would also click the button that has the focus.
-    event.preventDefault();
-    if (!event.repeat) act();
-  };
-  document.addEventListener("keydown", onKeyDown, { signal });
 }

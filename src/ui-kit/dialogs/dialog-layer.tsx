@@ -1,5 +1,6 @@
 import { useRef, useSyncExternalStore } from "react";
 import { t } from "#core/i18n/i18n.ts";
+import { Cover } from "#overlays/screens/covers.tsx";
 import { Button } from "../controls/button.tsx";
 import blocker from "./blocker.module.css";
 import { type Dialog, OpenDialogs } from "./dialogs.ts";
@@ -11,6 +12,7 @@ export function DialogLayer() {
   return (
     dialog && (
       <>
+        <Cover over="popup" />
         <div className={blocker["dialog-blocker-background"]} />
         <DialogBox key={dialog.id} {...dialog} />
       </>

@@ -32,8 +32,7 @@ export function SpinButton() {
     },
     onStopHoldAction: GameWrapper.disableTurboSpin,
     disableClickDelay: true,
-    // Under a popup the key belongs to the popup's buttons.
-    alternateKey: hasFocus ? "SPACEBAR" : undefined,
+    alternateKey: "SPACEBAR",
     shouldKeepAlternateKeyListener: true,
   });
 

@@ -34,6 +34,7 @@ export function GameListComponent({
   const initialCount = useAppSelector(selectLobbyInitialRenderedGamesCount);
   const bundles = useAppSelector(HighrollerBundleSelectors.bundlesForAllFilterInLobby);
   const list = buildListItems(gameList);
+  const firstCard = list.items.find(({ linkedSeriesName }) => !linkedSeriesName);
 
   const draw = (item: ListItem) => {
     const [{ index }] = item.cards;
@@ -57,8 +58,8 @@ export function GameListComponent({
         </LinkedJackpotContainer>
       );
     }
-    // The game that the app wants the player to see takes the first place for that time.
-    if (type === "all" && index === 0 && highlighted) {
+    // The game that the app wants the player to see takes the first card's place for that time.
+    if (type === "all" && item === firstCard && highlighted) {
       return <GameElement key={item.key} {...item.cards[0]} game={highlighted} isHighlighted />;
     }
     return cards;

@@ -1,0 +1,72 @@
+/** What a screen covers takes no keys, as it takes no fingers. */
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+
+/** All that lies over one another, from the bottom to the top. Nothing covers a dialog. */
+const LAYERS = ["page", "overlay", "highlight", "popup"] as const;
+type LayerName = (typeof LAYERS)[number];
+
+interface DrawnLayer {
+  name: LayerName;
+  element: HTMLElement;
+  /** What had the focus when the layer was covered. It may be the frame of a game. */
+  focused?: HTMLElement;
+}
+
+const layers = new Set<DrawnLayer>();
+const covers = new Set<{ over: LayerName }>();
+
+/** Draws what can be covered by the layers above it. */
+export function Layer({ name, children }: { name: LayerName; children: ReactNode }) {
+  const element = useRef<HTMLDivElement>(null);
+  useLayoutEffect(
+    () => (element.current ? enter(layers, { name, element: element.current }) : undefined),
+    [name],
+  );
+  return (
+    <div ref={element} style={{ display: "contents" }}>
+      {children}
+    </div>
+  );
+}
+
+/** For as long as it is on the screen, it covers the named layer and all below. */
+export function Cover({ over }: { over: LayerName }) {
+  useLayoutEffect(() => enter(covers, { over }), [over]);
+  return null;
+}
+
+function enter<Item>(items: Set<Item>, item: Item) {
+  items.add(item);
+  update();
+  return () => {
+    items.delete(item);
+    // Another one may take its place at once.
+    queueMicrotask(update);
+  };
+}
+
+function update() {
+  const highest = Math.max(...[...covers].map(({ over }) => LAYERS.indexOf(over)));
+  for (const layer of layers) {
+    const isCovered = LAYERS.indexOf(layer.name) <= highest;
+    if (isCovered === layer.element.hasAttribute("inert")) continue;
+    if (isCovered) takeFocus(layer);
+    layer.element.toggleAttribute("inert", isCovered);
+    if (!isCovered) giveFocusBack(layer);
+  }
+}
+
+function takeFocus(layer: DrawnLayer) {
+  const { activeElement } = document;
+  if (!(activeElement instanceof HTMLElement) || !layer.element.contains(activeElement)) return;
+  layer.focused = activeElement;
+  activeElement.blur();
+}
+
+function giveFocusBack(layer: DrawnLayer) {
+  const { focused } = layer;
+  layer.focused = undefined;
+  const isFocusFree = document.activeElement === document.body || document.activeElement?.closest("[inert]");
+  // A field for text would open the keyboard of a phone.
+  if (isFocusFree && !focused?.matches(":read-write")) focused?.focus({ preventScroll: true });
+}
