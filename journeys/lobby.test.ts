@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { cardOf, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
+import { cardOf, fingersOn, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
 
 const chooseFilter = (page: Page, filter: "all" | "favourites" | "jackpot" | "special") =>
   page.getByRole("button", { name: texts[`lobby.filter.${filter}`], exact: true }).click();
@@ -28,14 +28,12 @@ it("shows all games down to the last one, and comes back from a game to the same
 it("isn't left when a finger swipes, as other pages are", async () => {
   const page = await openApp({ hasTouch: true, isMobile: true });
   await cardOf(page, 1).waitFor();
-  const device = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...fingers: number[]) =>
-    device.send("Input.dispatchTouchEvent", { type, touchPoints: fingers.map((x) => ({ x, y: 180 })) });
+  const fingers = await fingersOn(page);
   // The first swipe would only go back within the app.
   for (let swipe = 0; swipe < 2; swipe++) {
-    await touch("touchStart", 300);
-    for (let x = 320; x <= 700; x += 20) await touch("touchMove", x);
-    await touch("touchEnd");
+    await fingers.press(1, 300, 180);
+    for (let x = 320; x <= 700; x += 20) await fingers.move(1, x, 180);
+    await fingers.lift(1);
   }
   await chooseFilter(page, "jackpot");
   await cardOf(page, 27).waitFor();

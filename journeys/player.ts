@@ -64,6 +64,25 @@ export function bringLuck() {
 /** Back to the lobby, once the game can be seen. */
 export const leaveGame = (page: Page) => page.locator("[class*=home-icon]").click();
 
+/** Fingers on a touch screen, each known by a number. */
+export async function fingersOn(page: Page) {
+  const device = await page.context().newCDPSession(page);
+  const down = new Map<number, { id: number; x: number; y: number }>();
+  const tell = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: { x: number; y: number }[]) =>
+    device.send("Input.dispatchTouchEvent", { type, touchPoints });
+  const put = (type: "touchStart" | "touchMove") => (id: number, x: number, y: number) =>
+    tell(type, [...down.set(id, { id, x, y }).values()]);
+  return {
+    press: put("touchStart"),
+    move: put("touchMove"),
+    lift(id: number) {
+      const finger = down.get(id);
+      down.delete(id);
+      return tell("touchEnd", finger && down.size > 0 ? [finger] : []);
+    },
+  };
+}
+
 /** The player's account on the server. */
 export async function accountOf(page: Page) {
   const identifier: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));

@@ -20,6 +20,8 @@ export function button(className: string, content: Node | string, onTouch: () =>
     playSound("touch");
     onTouch();
   };
+  // The browser clicks only for the first finger on the screen, and that may rest on the reels.
+  made.onpointerup = ({ isPrimary }) => isPrimary || made.click();
   return made;
 }
 
