@@ -67,7 +67,7 @@ export function useTouch(touch: Touch) {
     },
     onClick(event: MouseEvent<HTMLElement>) {
       if (!isOwnTouch(event)) return;
-      // The browser's own click comes after the one that the press has made. Those without a pointer have no `detail`.
+      // The browser's own click follows the one that the press has made. Only that one, or a key's, has no `detail`.
       if (event.detail > 0) event.preventDefault();
       else if (takesTouches(event.currentTarget)) tap(latest.current);
     },
