@@ -18,6 +18,7 @@ beforeAll(async () => {
     stdio: "pipe",
   });
   server = await startGameServer({ files });
+  server.world.bonuses.comeByThemselves = false;
 }, 120_000);
 
 afterAll(() => server.stop());
