@@ -41,7 +41,7 @@ const types: Record<BonusType, [OverlayType | PopupType, Outcomes] | []> = {
   team_mission: ["team-mission-bonus", "-xx"],
   team_league: ["team-league-bonus", "---"],
   mystery: ["mystery-bonus", "---"],
-  arcade_room: ["arcade-room-bonus", "---"],
+  arcade_room: ["arcade-room-bonus", "x-x"],
   newcomer_lottery: [],
   shop_timed: [],
   slot_tour: [],

@@ -131,6 +131,8 @@ export type BonusRecord<Type extends BonusType = BonusType> = {
     avatarDropId?: number;
     /** A date. The server tells it when the player tries to claim the bonus again. */
     claimedAt?: string;
+    /** The player has tried in vain, and may leave a screen that otherwise stays until the claim. */
+    hasClaimFailed?: boolean;
   } & BonusFields[Each];
 }[Type];
 
@@ -150,7 +152,7 @@ type FriendLists = "activeFriends" | "inactiveFriends" | "pokersAsFriends";
 
 /** A bonus as the server sends it: only those that wait for the player. */
 export type ApiBonus<Type extends BonusType = BonusType> = {
-  [Each in Type]: Omit<BonusRecord<Each>, "claimState" | keyof Countdown | FriendLists> &
+  [Each in Type]: Omit<BonusRecord<Each>, "claimState" | "hasClaimFailed" | keyof Countdown | FriendLists> &
     Partial<Pick<BonusRecord<Each>, FriendLists & keyof BonusRecord<Each>>> & {
       /** A date; with those that count down. */
       claimableAt?: string;

@@ -20,15 +20,22 @@ const initialState = Map<{
 export const selectBonusEntities = (state: RootState) => state.get("bonuses").get("entities");
 
 export const bonusesReducer = immutableReducer(initialState, (on) => {
-  const turn = (claimState: BonusClaimState) => (state: typeof initialState, claim: { bonusId: number }) => {
-    const bonus = state.get("entities").get(claim.bonusId);
-    return bonus ? store(state, { ...bonus, claimState }) : state;
-  };
+  const turn =
+    (claimState: BonusClaimState, change?: Pick<BonusRecord, "hasClaimFailed">) =>
+    (state: typeof initialState, claim: { bonusId: number }) => {
+      const bonus = state.get("entities").get(claim.bonusId);
+      return bonus ? store(state, { ...bonus, ...change, claimState }) : state;
+    };
   const store = (state: typeof initialState, bonus: BonusRecord) =>
     state.update("entities", (bonuses) => bonuses.set(bonus.id, bonus));
 
-  on(bonusReceive, (state, { bonus }) => store(state, bonus));
+  on(bonusReceive, (state, { bonus }) => {
+    // The way out that a failed claim has opened doesn't close when the server tells of the bonus again.
+    const { hasClaimFailed } = state.get("entities").get(bonus.id) ?? {};
+    return store(state, hasClaimFailed ? { ...bonus, hasClaimFailed } : bonus);
+  });
   on(bonusClaimStart, turn("CLAIMING"));
-  on([bonusReady, bonusClaimError], turn("CLAIMABLE"));
+  on(bonusReady, turn("CLAIMABLE"));
+  on(bonusClaimError, turn("CLAIMABLE", { hasClaimFailed: true }));
   on([bonusClaimSuccess, bonusAlreadyClaimed, bonusGone], turn("CLAIMED"));
 });

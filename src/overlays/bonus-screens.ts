@@ -39,6 +39,7 @@ const offers: { [Type in BonusType]?: (bonusId: number) => Change } = {
   recipe: (bonusId) => hidePopup("recipe-bonus", { bonusId }),
   synchronisation: (bonusId) => hidePopup("synchronisation-bonus", { bonusId }),
   consent: (bonusId) => hidePopup("consent-bonus", { bonusId }),
+  arcade_room: (bonusId) => hidePopup("arcade-room-bonus", { bonusId }),
   reactivation: (bonusId) =>
     hidePopupIgnoring("friendId")("reactivation-bonus", { bonusId, friendId: undefined }),
   level_up: (bonusId) => hideOverlay("level-up", { bonusId }),
@@ -58,9 +59,12 @@ export function removeBonusUi({ bonusId, bonusType }: Claim, keep: readonly Bonu
   return hide ? [hide(bonusId)] : [];
 }
 
+/** The story that leads to a recipe's bonus has no end to come to when the bonus is gone. */
+export const removeBonusStory = ({ bonusId }: Claim) => hidePopup("bonus-recipe-story", { bonusId });
+
 /** These celebrate the claim themselves. */
 export const KEPT_AFTER_CLAIM: readonly BonusType[] = ["timed", "daily", "team_mission"];
 /** These let the player try again. */
-export const KEPT_AFTER_ERROR: readonly BonusType[] = ["reactivation", "consent"];
+export const KEPT_AFTER_ERROR: readonly BonusType[] = ["reactivation", "consent", "arcade_room"];
 /** This one shows whichever bonus there is. */
 export const KEPT_WITHOUT_BONUS: readonly BonusType[] = ["timed"];

@@ -97,6 +97,7 @@ import {
   KEPT_AFTER_ERROR,
   KEPT_WITHOUT_BONUS,
   offerBonus,
+  removeBonusStory,
   removeBonusUi,
 } from "./bonus-screens.ts";
 import { GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
@@ -131,12 +132,13 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
       ? []
       : [
           ...removeBonusUi(claim),
+          removeBonusStory(claim),
           claim.bonusType === "recipe" && claim.bonus
             ? showPopup("recipe-bonus-already-claimed", claim)
             : showPopup("bonus-already-claimed", claim),
         ],
   );
-  on(bonusGone, (_, bonus) => removeBonusUi(bonus, KEPT_WITHOUT_BONUS));
+  on(bonusGone, (_, bonus) => [...removeBonusUi(bonus, KEPT_WITHOUT_BONUS), removeBonusStory(bonus)]);
 
   // codes and vouchers
   on(bonusCodeRedeemStart, () => [showPopup("app-resume-loading")]);

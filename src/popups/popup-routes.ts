@@ -13,16 +13,31 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
 type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
 
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
+  announcement: () => import("#bonuses/popups/announcements/announcement-popup.tsx"),
+  "announcement-content": () => import("#bonuses/popups/announcements/announcement-content-popup.tsx"),
+  "announcement-story": () => import("#bonuses/popups/stories/announcement-story-popup.tsx"),
+  "arcade-room-bonus": () => import("#bonuses/popups/arcade-room-bonus-popup.tsx"),
+  "bonus-claim-success": () => import("#bonuses/popups/bonus-claim-success-popup.tsx"),
+  "bonus-claim-success-vip": () => import("#bonuses/popups/bonus-claim-success-vip-popup.tsx"),
+  "bonus-recipe-story": () => import("#bonuses/popups/stories/bonus-recipe-story-popup.tsx"),
+  "compensation-bonus": () => import("#bonuses/popups/compensation-bonus-popup.tsx"),
+  "consent-bonus": () => import("#bonuses/popups/consent-bonus-popup.tsx"),
   "error-game-session-already-exists": () => import("#game/session/resume-game-session-popup.tsx"),
   "game-not-supported": () => import("#game/screens/game-not-supported-popup.tsx"),
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+  "reactivation-bonus": () => import("#bonuses/popups/reactivation-bonus-popup.tsx"),
+  "recipe-bonus": () => import("#bonuses/popups/recipe-bonus-popup.tsx"),
+  "recipe-bonus-already-claimed": () => import("#bonuses/popups/recipe-bonus-already-claimed-popup.tsx"),
   "report-game-error": () => import("#game/session/trouble/report-game-error-popup.tsx"),
   "resume-game-session": () => import("#game/session/resume-game-session-popup.tsx"),
   "sorvak-disconnected": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
+  "survey-bonus": () => import("#bonuses/popups/survey-bonus-popup.tsx"),
+  "synchronisation-bonus": () => import("#bonuses/popups/synchronisation-bonus-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
   "unlimited-maxbet-error": () => import("#game/session/trouble/unlimited-maxbet-error-popup.tsx"),
   "waiting-for-server": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
+  "welcome-bonus": () => import("#bonuses/popups/welcome-bonus-popup.tsx"),
 };
 
 /** Nothing for the generic popups. */

@@ -1,5 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { AnnouncementRecord, AnnouncementType } from "#core/data/bonus-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import {
   announcementSetRead,
   announcementsClickedIdsReceive,
@@ -16,6 +17,9 @@ export interface AnnouncementsState extends Record<AnnouncementType, Map<number,
 }
 
 const initialState: AnnouncementsState = { popup: new Map(), skyscraper: new Map(), updatedAt: 0 };
+
+export const selectAnnouncement = (type: AnnouncementType, id: number) => (state: RootState) =>
+  state.get("announcements")[type].get(id);
 
 export const announcementsReducer = createReducer(initialState, (builder) => {
   builder

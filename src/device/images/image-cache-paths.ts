@@ -1,5 +1,6 @@
 /** Where the server's pictures are kept. `replaceToken` fills in whose picture it is. */
 export const ImageCachePaths = {
+  ANNOUNCEMENT_IMAGE: "announcements/{{announcementId}}",
   ARCADE_ROOM_SKYSCRAPER_IMAGE: "arcade-rooms/{{arcadeRoomId}}",
   BONUS_PROMOTIONS_IMAGE: "bonus-promotions/{{bonusPromotionId}}",
   GAME_FEATURE_IMAGE: "game-features/{{gameId}}",

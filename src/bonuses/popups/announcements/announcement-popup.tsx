@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { PopupProps } from "#popups/popup-routes.ts";
+import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { selectAnnouncement } from "../../announcements/announcements-state.ts";
+import { Announcements } from "../../announcements/announcements-thunks.ts";
+import classes from "./announcement-popup.module.css";
+
+/** News in one picture. */
+export default function AnnouncementPopup({ announcementId }: PopupProps<"announcement">) {
+  const dispatch = useAppDispatch();
+  const announcement = useAppSelector(selectAnnouncement("popup", announcementId));
+  // When the way that it leads can't be gone now, the player needn't wait for it.
+  const [hasTried, setHasTried] = useState(false);
+  if (!announcement) return null;
+  const { firstLine, secondLine, imageUrl, buttonLabel, showCloseButton, hideFooter } = announcement;
+  const close = () => dispatch(Announcements.setAsRead(announcementId, "popup"));
+  return (
+    <PopupShellNew
+      styles={classes}
+      styleCSS="popup-custom-bg"
+      buttonContent={buttonLabel || t("common.ok")}
+      onAction={() => {
+        setHasTried(true);
+        dispatch(Announcements.doTask(announcement, "popup"));
+      }}
+      onActionCloseBtn={showCloseButton || hasTried ? close : undefined}
+    >
+      {imageUrl && (
+        <div className={classes["loader-container"]}>
+          <LoaderContent styleCSS="loader" />
+        </div>
+      )}
+      <div className={classes.container}>
+        <CachedImage
+          src={imageUrl ?? undefined}
+          cachePath={replaceToken(ImageCachePaths.ANNOUNCEMENT_IMAGE, "announcementId", announcementId)}
+        />
+        {!hideFooter && <div className={classes.footer} />}
+        <div className={classes.lines}>
+          {firstLine && <h1>{firstLine}</h1>}
+          {secondLine && <p>{secondLine}</p>}
+        </div>
+      </div>
+    </PopupShellNew>
+  );
+}

@@ -1,0 +1,15 @@
+import type { AppThunk } from "#core/store/root-state.ts";
+import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { BonusClaims } from "../bonus-claims-thunks.ts";
+import { BonusGroupSelectors } from "../bonus-group-selectors.ts";
+import { offerBonus } from "../offer-bonus-thunks.ts";
+
+/** Back to the bonus of a recipe that the player has left, or has not begun. Rejects when the server doesn't answer. */
+export const openBonusRecipe =
+  (bonusRecipeId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const bonus = BonusGroupSelectors.selectBonusByBonusRecipeId(bonusRecipeId)(getState());
+    if (bonus?.claimState === "CLAIMABLE") return dispatch(offerBonus(bonus));
+    const voucher = VoucherSelectors.selectBonusRecipeVouchersByTargetId(getState()).get(bonusRecipeId);
+    if (voucher) await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, voucher.id));
+  };
