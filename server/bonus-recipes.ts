@@ -1,24 +1,68 @@
-/** What the bonuses from vouchers are for: the first recipe says it in words, the second with a story. */
+/** What the bonuses from vouchers are for: one says it in words, the other with a story. */
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { bonusesApi } from "#bonuses/bonuses-api.ts";
+import type { TextKey } from "#core/i18n/text-keys.ts";
+import { appTextsIn } from "./app-texts.ts";
 import { refuseClaimed } from "./bonuses.ts";
-import { pictureUrls } from "./games.ts";
+import type { StorySceneName } from "./game-picture-files.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
+import type { Player } from "./players.ts";
 
-const recipes = [
-  { id: 1, title: "A present for you!", description: "Thank you for playing with us." },
-  { id: 2, title: "A tale of three slots", description: "", scenes: [1, 2, 3] },
+interface Recipe {
+  id: number;
+  /** It comes to a player with this level. */
+  levelId: number;
+  story?: { scene: StorySceneName; buttonText: TextKey }[];
+}
+
+const recipes: Recipe[] = [
+  { id: 1, levelId: 3 },
+  {
+    id: 2,
+    levelId: 5,
+    story: [
+      { scene: "map", buttonText: "general.continue" },
+      { scene: "dragon", buttonText: "general.continue" },
+      { scene: "treasure", buttonText: "common.claim" },
+    ],
+  },
 ];
 
+export const recipeOfLevel = (levelId: number) => recipes.find((recipe) => recipe.levelId === levelId);
+
+const claimedBonusOf = ({ bonuses }: Player, recipeId: number) => bonuses.claimed.find(isOf(recipeId));
+export const hasUsedRecipe = (player: Player, recipeId: number) =>
+  claimedBonusOf(player, recipeId) !== undefined;
+
+const isOf = (recipeId: number) => (bonus: ApiBonus) =>
+  bonus.type === "recipe" && bonus.bonusRecipeId === recipeId;
+
 export const bonusRecipeOperations: Operations = {
-  "GET v2/bonus_recipes/:recipeId": ({ params, origin }): AnswerOf<typeof bonusesApi.fetchBonusRecipe> => {
-    const { scenes, ...recipe } = recipes.find(({ id }) => id === Number(params.recipeId)) ?? refuse(404);
-    const overlays = scenes?.map((gameId) => ({
-      id: gameId,
-      buttonText: gameId === scenes.length ? "Collect" : "Next",
-      ...pictureUrls("image", `${origin}/pictures/games/${gameId}/scene`),
+  "GET v2/bonus_recipes/:recipeId"({ player, params, origin }): AnswerOf<typeof bonusesApi.fetchBonusRecipe> {
+    const { id, story } = recipes.find((recipe) => recipe.id === Number(params.recipeId)) ?? refuse(404);
+    const texts = appTextsIn(player.user.localeLanguage);
+    const picture = (scene: StorySceneName) => {
+      const url = `${origin}/pictures/stories/${scene}.webp`;
+      return { image2xUrl: url, image4xUrl: url };
+    };
+    const overlays = story?.map(({ scene, buttonText }, index) => ({
+      id: 10 * id + index,
+      buttonText: texts[buttonText],
+      ...picture(scene),
     }));
-    return { bonusRecipe: { ...recipe, story: overlays && { id: recipe.id, overlays } } };
+    return {
+      bonusRecipe: {
+        id,
+        title: texts["popups.recipeBonus.title"],
+        description: texts["common.thankyou"],
+        story: overlays && { id, overlays },
+        announcement: {
+          type: "Announcement::Skyscraper",
+          priority: id,
+          imageUrl: picture("invitation").image2xUrl,
+        },
+      },
+    };
   },
 
   /** Each player gets the bonus of a recipe once. */
@@ -28,11 +72,9 @@ export const bonusRecipeOperations: Operations = {
     params,
   }): AnswerOf<typeof bonusesApi.startBonusRecipe> {
     const bonusRecipeId = Number(params.recipeId);
-    const isIts = (bonus: ApiBonus) => bonus.type === "recipe" && bonus.bonusRecipeId === bonusRecipeId;
-    const claimed = player.bonuses.claimed.find(isIts);
+    const claimed = claimedBonusOf(player, bonusRecipeId);
     if (claimed) refuseClaimed(player, claimed);
-    return {
-      bonus: player.bonuses.waiting.find(isIts) ?? world.bonuses.grant(player, "recipe", { bonusRecipeId }),
-    };
+    const waiting = player.bonuses.waiting.find(isOf(bonusRecipeId));
+    return { bonus: waiting ?? world.bonuses.grant(player, "recipe", { bonusRecipeId }) };
   },
 };

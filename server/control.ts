@@ -1,9 +1,11 @@
 /** What a test or a developer can do to the server while it runs. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
+import type { VoucherTarget } from "#core/data/shop-records.ts";
 import type { Player } from "./players.ts";
 import type { createRealtime } from "./realtime.ts";
 import type { ServerSettings } from "./settings.ts";
+import { giveVoucher } from "./vouchers.ts";
 import type { World } from "./world.ts";
 
 /** What happens to a request in the place of its answer, or before it. */
@@ -39,6 +41,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     /** Gives a bonus of any type, with contents of one's choice, to one player or to everybody. */
     grantBonus<Type extends BonusType>(type: Type, contents?: Partial<ApiBonus<Type>>, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.bonuses.grant(each, type, contents);
+    },
+    /** Opens an offer to one player or to everybody. The app asks for vouchers when it logs in. */
+    giveVoucher(type: VoucherTarget, targetId: number, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) giveVoucher(each, type, targetId);
     },
     closeSockets: () => realtime.closeSockets(),
   };

@@ -1,4 +1,4 @@
-/** The games' pictures as files. Each is painted when it is first asked for, and kept until its drawing changes. */
+/** The server's paintings as files. Each is painted when it is first asked for, and kept until its drawing changes. */
 import { createHash } from "node:crypto";
 import { readdirSync, readFileSync } from "node:fs";
 import { readdir, readFile, rm } from "node:fs/promises";
@@ -19,6 +19,10 @@ export function findGamePicture(pathname: string) {
   return game && kind && gamePictureFile(game, kind, density === "2" ? 2 : 4);
 }
 
+/** Of the tales that bring a bonus. */
+const STORY_SCENES = ["map", "dragon", "treasure", "invitation"] as const;
+export type StorySceneName = (typeof STORY_SCENES)[number];
+
 const project = fileURLToPath(new URL("..", import.meta.url));
 const folder = join(project, ".cache/game-pictures");
 
@@ -26,6 +30,7 @@ const folder = join(project, ".cache/game-pictures");
 const drawingCode = ["assets/pictures/drawing", "server/game-art"]
   .flatMap((path) => readdirSync(join(project, path)).map((name) => join(path, name)))
   .concat("assets/pictures/painting.ts", "server/game-pictures.tsx", "server/games/slot-pictures.tsx")
+  .concat("server/story-pictures.tsx")
   .map((path) => readFileSync(join(project, path), "utf8"))
   .join("");
 
@@ -42,9 +47,25 @@ export const slotPictureFile = (game: CatalogueGame, kind: SlotPictureKind) =>
     await paintSlotPicture(game, kind, file);
   });
 
+export function findStoryPicture(pathname: string) {
+  const [, name] = /^\/pictures\/stories\/(\w+)\.webp$/.exec(pathname) ?? [];
+  const scene = STORY_SCENES.find((scene) => scene === name);
+  return (
+    scene &&
+    keptPicture(scene, `story-${scene}.`, async (file) => {
+      const { paintStoryScene } = await import("./story-pictures.tsx");
+      await paintStoryScene(scene, file);
+    })
+  );
+}
+
 /** The drawing kit comes with fonts and glyphs; a server that has its pictures starts without. */
-async function keptPicture(game: CatalogueGame, name: string, draw: (file: string) => Promise<void>) {
-  const drawing = createHash("sha1").update(drawingCode).update(JSON.stringify(game)).digest("hex");
+async function keptPicture(
+  subject: CatalogueGame | string,
+  name: string,
+  draw: (file: string) => Promise<void>,
+) {
+  const drawing = createHash("sha1").update(drawingCode).update(JSON.stringify(subject)).digest("hex");
   const file = `${name}${drawing.slice(0, 12)}.webp`;
   const kept = await readFile(join(folder, file)).catch(() => undefined);
   if (kept) return kept;

@@ -1,15 +1,19 @@
-/** What the server's answers link to: pages to read, the games with their pictures, and the players' avatars. */
+/** What the server's answers link to: pages to read, the games, the tales and the players with their pictures. */
 import type { ServerResponse } from "node:http";
 import { documentAt } from "./documents.ts";
 import { gameFileAt } from "./game-packages.ts";
-import { findGamePicture } from "./game-picture-files.ts";
+import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
 import { contentTypeOf } from "./static-files.ts";
 
 /** False for a path that no answer links to. */
 export async function sendLinkedFile(pathname: string, response: ServerResponse) {
   const path = pathname.replace(/\/$/, "/index.html");
   const content =
-    documentAt(path) ?? (await findGamePicture(path)) ?? (await gameFileAt(path)) ?? (await avatarAt(path));
+    documentAt(path) ??
+    (await findGamePicture(path)) ??
+    (await findStoryPicture(path)) ??
+    (await gameFileAt(path)) ??
+    (await avatarAt(path));
   if (!content) return false;
   response
     .writeHead(200, {

@@ -11,6 +11,7 @@ import { levelOperations } from "./levels.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
+import { voucherOperations } from "./vouchers.ts";
 
 const operations: Operations = {
   ...settingsOperations,
@@ -24,6 +25,7 @@ const operations: Operations = {
   ...gameSessionOperations,
   ...slotOperations,
   ...screenshotOperations,
+  ...voucherOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

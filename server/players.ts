@@ -5,6 +5,7 @@ import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
+import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
 
@@ -53,6 +54,7 @@ const newPlayer = (id: number, language: string) => ({
     lastDay: "",
     loginStreak: 0,
   },
+  vouchers: [] as ApiUserVoucher[],
   pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],

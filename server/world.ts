@@ -1,9 +1,12 @@
 /** Everything that the server knows: the same at every start, and kept in memory only. */
+import { VoucherTarget } from "#core/data/shop-records.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
 import { createGameSessions } from "./game-sessions.ts";
 import { createPlayers, type Player } from "./players.ts";
 import { createSettings } from "./settings.ts";
+import { giveVoucher } from "./vouchers.ts";
 
 export type World = ReturnType<typeof createWorld>;
 
@@ -12,9 +15,14 @@ export function createWorld() {
   const news = new Emitter<{ NEWS: [player: Player, event: string, payload: object] }>();
   const tell = (player: Player, event: string, payload: object) => news.emit("NEWS", player, event, payload);
   const bonuses = createBonuses(tell);
-  // The app asks for the bonus of a new level as soon as it hears of the level.
+  // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
-    if (event === "level_up") bonuses.rewardLevelUp(player);
+    if (event !== "level_up") return;
+    bonuses.rewardLevelUp(player);
+    const recipe = recipeOfLevel(player.user.levelId);
+    if (!recipe || !bonuses.comeByThemselves) return;
+    giveVoucher(player, VoucherTarget.BONUS_RECIPE, recipe.id);
+    bonuses.grant(player, "recipe", { bonusRecipeId: recipe.id });
   });
   return {
     settings: createSettings(),

@@ -1,6 +1,6 @@
 /** What the slot games say. What the app says too, they take from its texts, so that both use the same words. */
-import { readFileSync } from "node:fs";
 import { LANGUAGES, type Language } from "#core/i18n/locale-data.ts";
+import { appTextsIn } from "../app-texts.ts";
 
 /** A text's name here, and in the app's table. */
 const shared = {
@@ -142,8 +142,7 @@ export const slotTexts = () =>
   Object.fromEntries(LANGUAGES.map((language) => [language, textsOf(language)])) as AllSlotTexts;
 
 function textsOf(language: Language) {
-  const file = new URL(`../../assets/texts/${language}.json`, import.meta.url);
-  const table: Record<string, string> = JSON.parse(readFileSync(file, "utf8"));
+  const table = appTextsIn(language);
   const taken = Object.entries(shared).map(([name, key]) => [name, table[key]]);
   return { ...own[language], ...Object.fromEntries(taken) };
 }

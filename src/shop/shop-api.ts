@@ -5,6 +5,8 @@ export const shopApi = {
   fetchAvailabilities: () =>
     sendRequest<{ availabilities: ApiAvailability[] }>("GET", path`v2/availabilities`),
 
+  fetchUserVouchers: () => sendRequest<{ userVouchers: ApiUserVoucher[] }>("GET", path`v2/user_vouchers`),
+
   setVoucherSeen: (userVoucherId: number) =>
     sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers/${userVoucherId}/seen`),
 

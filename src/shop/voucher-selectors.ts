@@ -20,7 +20,17 @@ const vouchersFor = (...targets: VoucherTarget[]) =>
 const byTargetId = (vouchers: readonly UserVoucherRecord[]) =>
   new Map(vouchers.map((voucher) => [voucher.target.id, voucher]));
 
+/** 0 when none is left that could expire. */
+const selectSecondsUntilNextVoucherExpiry = createSelector(
+  [usableVouchers, (state: RootState) => state.get("vouchers").updatedAt],
+  (vouchers, now) => {
+    const next = Math.min(...vouchers.map(({ expiresAt }) => expiresAt));
+    return Number.isFinite(next) ? Math.ceil((next - now) / 1000) : 0;
+  },
+);
+
 export const VoucherSelectors = {
+  selectSecondsUntilNextVoucherExpiry,
   selectSpecialDealVouchers: vouchersFor(
     VoucherTarget.SPECIAL_DEAL_COINPACK,
     VoucherTarget.SPECIAL_DEAL_TICKET,

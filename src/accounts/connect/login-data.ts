@@ -6,6 +6,7 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
@@ -19,7 +20,7 @@ const needed: readonly Fetch[] = [
   loadAvailabilities,
 ];
 /** The app can do without until the next time. */
-const further: readonly Fetch[] = [fetchBonuses, fetchProfiles, fetchUiTheme];
+const further: readonly Fetch[] = [fetchBonuses, fetchProfiles, fetchUiTheme, UserVouchers.fetchUserVouchers];
 
 export const fetchNeededData = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all(needed.map((fetch) => dispatch(fetch())));

@@ -3,6 +3,15 @@ import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "../bonus-group-selectors.ts";
 import { offerBonus } from "../offer-bonus-thunks.ts";
+import { BonusRecipes } from "./bonus-recipes-thunks.ts";
+
+/** What a voucher opens begins with its recipe, which tells what is to be shown. */
+export const beginBonusRecipe =
+  (bonusRecipeId: number, userVoucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(BonusRecipes.fetchBonusRecipe(bonusRecipeId));
+    await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, userVoucherId));
+  };
 
 /** Back to the bonus of a recipe that the player has left, or has not begun. Rejects when the server doesn't answer. */
 export const openBonusRecipe =
