@@ -14,6 +14,7 @@ import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/players.ts";
+import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusType } from "./bonus-records.ts";
@@ -193,4 +194,18 @@ it("gives the bonus of a recipe once, and tells of it the next time", async () =
   await store.dispatch(BonusClaims.startBonusRecipe(1, 6));
   expect(isOpen("recipe-bonus-already-claimed")).toBe(true);
   expect(selectBonusEntities(store.getState()).get(id)?.claimState).toBe("CLAIMED");
+});
+
+it("begins what a voucher brings, until the player has had it", async () => {
+  const fetchVouchers = () => store.dispatch(UserVouchers.fetchUserVouchers());
+  server.control.giveVoucher("BonusRecipe", 2, player);
+  await fetchVouchers();
+  await vi.waitFor(() => expect(isOpen("bonus-recipe-story")).toBe(true));
+  const id = BonusGroupSelectors.selectBonusByBonusRecipeId(2)(store.getState())?.id ?? 0;
+  await claim(id);
+  store.dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId: id }));
+
+  await fetchVouchers();
+  expect(isOpen("recipe-bonus-already-claimed")).toBe(false);
+  expect(player.bonuses.waiting).toEqual([]);
 });

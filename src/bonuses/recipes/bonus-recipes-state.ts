@@ -1,7 +1,12 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { bonusClaimSuccess, bonusRecipeArchive, bonusRecipeReceive } from "../bonus-actions.ts";
+import {
+  bonusAlreadyClaimed,
+  bonusClaimSuccess,
+  bonusRecipeArchive,
+  bonusRecipeReceive,
+} from "../bonus-actions.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
 export interface BonusRecipesState {
@@ -18,9 +23,15 @@ export const bonusRecipesReducer = createReducer(initialState, (builder) => {
     .addCase(bonusRecipeReceive, (state, { payload }) => {
       state.entities.set(payload.bonusRecipe.id, payload.bonusRecipe);
     })
+    .addCase(bonusAlreadyClaimed, (state, { payload: { bonus } }) => {
+      if (bonus?.type === "recipe") archive(state, bonus.bonusRecipeId);
+    })
     .addMatcher(isAnyOf(bonusClaimSuccess, bonusRecipeArchive), (state, { payload }) => {
-      if (payload.bonusRecipeId === undefined) return;
-      const recipe = state.entities.get(payload.bonusRecipeId);
-      if (recipe) recipe.state = "archived";
+      archive(state, payload.bonusRecipeId);
     });
 });
+
+function archive({ entities }: BonusRecipesState, id: number | undefined) {
+  const recipe = id === undefined ? undefined : entities.get(id);
+  if (recipe) recipe.state = "archived";
+}
