@@ -1,15 +1,30 @@
+import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { useArrivedPictures } from "#ui-kit/status/use-arrived-pictures.ts";
 import { BonusSelectors } from "../bonus-selectors.ts";
 import { useClaim } from "./use-claim.ts";
 import classes from "./welcome-bonus-popup.module.css";
 
-/** The first thing that a new player gets. */
+const pictures = () => [
+  pictureUrl("welcome-popup-bg"),
+  pictureUrl("host-left"),
+  pictureUrl("host-right"),
+  pictureUrl("coins-flying"),
+  pictureUrl("btn-medium"),
+];
+
+/** The first thing that a new player gets, and the first picture of the house: it shows when it is whole. */
 export default function WelcomeBonusPopup() {
+  return useArrivedPictures(pictures) ? <Welcome /> : <LoaderContent />;
+}
+
+function Welcome() {
   const { id = 0, credits = 0 } = useAppSelector(BonusSelectors.welcome) ?? {};
   const { bonus: _, isClaiming, ...controls } = useClaim(id, UiActions.hidePopup("welcome-bonus"));
   return (

@@ -3,6 +3,7 @@ import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "../bonus-group-selectors.ts";
 import { offerBonus } from "../offer-bonus-thunks.ts";
+import { selectBonusRecipeById } from "./bonus-recipes-state.ts";
 import { BonusRecipes } from "./bonus-recipes-thunks.ts";
 
 /** What a voucher opens begins with its recipe, which tells what is to be shown. */
@@ -13,12 +14,20 @@ export const beginBonusRecipe =
     await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, userVoucherId));
   };
 
-/** Back to the bonus of a recipe that the player has left, or has not begun. Rejects when the server doesn't answer. */
+/**
+ * The player has asked for the bonus of a recipe. It is collected at once, unless a story leads to it. Rejects when it
+ * had not begun yet, and the server doesn't answer.
+ */
 export const openBonusRecipe =
   (bonusRecipeId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const bonus = BonusGroupSelectors.selectBonusByBonusRecipeId(bonusRecipeId)(getState());
-    if (bonus?.claimState === "CLAIMABLE") return dispatch(offerBonus(bonus));
+    if (bonus?.claimState === "CLAIMABLE") {
+      const recipe = selectBonusRecipeById(bonusRecipeId)(getState());
+      if (recipe?.story) return dispatch(offerBonus(bonus));
+      await dispatch(BonusClaims.claimById(bonus.id));
+      return;
+    }
     const voucher = VoucherSelectors.selectBonusRecipeVouchersByTargetId(getState()).get(bonusRecipeId);
     if (voucher) await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, voucher.id));
   };

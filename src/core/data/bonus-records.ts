@@ -105,13 +105,20 @@ export interface ApiStory {
   overlays: (Omit<StoryOverlayRecord, "imageUrl"> & ApiImage<"image">)[];
 }
 
-export const mapApiStory = ({ id, overlays }: ApiStory, factor?: DisplayFactor): StoryRecord => ({
-  id,
-  overlays: overlays.map((overlay) => ({
-    ...pluck(overlay, ["id", "buttonText", "maskUrl"]),
-    imageUrl: chooseImage(overlay, "image", factor),
-  })),
-});
+/** One without pictures is no story. */
+export const mapApiStory = (
+  story: ApiStory | null | undefined,
+  factor?: DisplayFactor,
+): StoryRecord | undefined =>
+  story?.overlays.length
+    ? {
+        id: story.id,
+        overlays: story.overlays.map((overlay) => ({
+          ...pluck(overlay, ["id", "buttonText", "maskUrl"]),
+          imageUrl: chooseImage(overlay, "image", factor),
+        })),
+      }
+    : undefined;
 
 export interface ApiAnnouncement
   extends Omit<AnnouncementRecord, "secondsUntilOffline" | "loadedAt" | "story"> {
@@ -142,7 +149,7 @@ export const mapApiAnnouncement = (
     ? calculateSecondsUntil(announcement.endingAt)
     : Number.MAX_VALUE,
   loadedAt,
-  story: announcement.story ? mapApiStory(announcement.story, factor) : undefined,
+  story: mapApiStory(announcement.story, factor),
 });
 
 export interface ApiBonusRecipe extends Pick<BonusRecipeRecord, "id" | "title" | "description"> {
@@ -154,7 +161,7 @@ export interface ApiBonusRecipe extends Pick<BonusRecipeRecord, "id" | "title" |
 export const mapApiBonusRecipe = (recipe: ApiBonusRecipe, factor?: DisplayFactor): BonusRecipeRecord => ({
   ...recipe,
   state: "active",
-  story: recipe.story ? mapApiStory(recipe.story, factor) : undefined,
+  story: mapApiStory(recipe.story, factor),
   announcement: recipe.announcement
     ? {
         ...recipe.announcement,

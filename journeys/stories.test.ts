@@ -1,0 +1,37 @@
+/** What vouchers bring: bonuses at the end of a story, which wait until the player has them. */
+import { expect, it } from "vitest";
+import { accountOf, openApp, sees, server, strip } from "./player.ts";
+
+it("leads a player through a story to its bonus, also when the line is lost and the app starts anew", async () => {
+  const page = await openApp();
+  await strip(page).waitFor();
+  const player = await accountOf(page);
+  server.control.giveVoucher("BonusRecipe", 2, player);
+  await page.reload();
+
+  const story = page.locator("[class*=story-container]");
+  const press = (label: string) => page.getByRole("button", { name: label, exact: true }).click();
+  const turnPages = async () => {
+    await press("Next");
+    await press("Next");
+  };
+  await turnPages();
+  server.control.disturb("/claim", { cut: true });
+  await press("Collect");
+  await press("OK");
+  await page.locator("[class*=close-button]").click();
+  await story.waitFor({ state: "detached" });
+
+  server.control.calm();
+  await page.reload();
+  await turnPages();
+  await page.getByRole("button", { name: "Collect", exact: true }).dblclick();
+  await sees(page, "80,000");
+  await story.waitFor({ state: "detached" });
+
+  await page.reload();
+  await strip(page).waitFor();
+  await sees(page, "80,000");
+  expect(await story.count()).toBe(0);
+  expect(player.bonuses.waiting).toEqual([]);
+});
