@@ -97,6 +97,12 @@ const cases: Record<string, Case[]> = {
     ],
     [[popup("recipe-bonus", { bonusId })], "BONUS_CLAIM_SUCCESS", { bonusId, bonusType: "recipe" }, []],
     [
+      [],
+      "BONUS_CLAIM_SUCCESS",
+      { bonusId, bonusType: "vip" },
+      [popup("bonus-claim-success-vip", { bonusId })],
+    ],
+    [
       [popup("reactivation-bonus", { bonusId, friendId: 5 })],
       "BONUS_CLAIM_SUCCESS",
       { bonusId, bonusType: "reactivation" },

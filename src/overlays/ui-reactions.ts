@@ -344,6 +344,7 @@ const celebrate = ({
   if (bonusType === "compensation") return thank("COMPENSATION_BONUS");
   if (bonusType === "in_app_survey") return thank(undefined);
   if (bonusType === "recipe" && shouldShowSuccessFeedback) return thank("RECIPE_BONUS");
+  if (bonusType === "vip") return [showPopup("bonus-claim-success-vip", { bonusId })];
   return bonusType === "level_up" ? [set("fakeLevelId", undefined)] : [];
 };
 

@@ -13,15 +13,9 @@ import { useClaim } from "./use-claim.ts";
 /** One of the player's scores has won in an arcade room. */
 export default function ArcadeRoomBonusPopup({ bonusId }: PopupProps<"arcade-room-bonus">) {
   const hide = UiActions.hidePopup("arcade-room-bonus", { bonusId });
-  const { bonus, isClaiming, ...controls } = useClaim(bonusId, hide);
+  const { bonus, controls } = useClaim(bonusId, hide);
   return (
-    <PopupShellNew
-      styles={classes}
-      styleCSS="popup-custom-bg"
-      buttonTextKey="common.claim"
-      buttonStyle={isClaiming ? "medium-loading" : "medium"}
-      {...controls}
-    >
+    <PopupShellNew styles={classes} styleCSS="popup-custom-bg" {...controls}>
       <h1>{t("popups.ArcadeRoom.bonus.title")}</h1>
       {bonus?.type === "arcade_room" && <Result {...bonus} />}
     </PopupShellNew>

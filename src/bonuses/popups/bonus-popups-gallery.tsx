@@ -12,6 +12,8 @@ import AnnouncementPopup from "./announcements/announcement-popup.tsx";
 import ArcadeRoomBonusPopup from "./arcade-room-bonus-popup.tsx";
 import BonusClaimSuccessPopup from "./bonus-claim-success-popup.tsx";
 import BonusClaimSuccessVipPopup from "./bonus-claim-success-vip-popup.tsx";
+import headlines from "./bonus-headline.module.css";
+import { BonusHeadline } from "./bonus-headline.tsx";
 import CompensationBonusPopup from "./compensation-bonus-popup.tsx";
 import ConsentBonusPopup from "./consent-bonus-popup.tsx";
 import ReactivationBonusPopup from "./reactivation-bonus-popup.tsx";
@@ -143,6 +145,9 @@ export default function BonusPopupsGallery() {
     <WithState change={withBonuses}>
       <Specimens title="Popups that bring something" of={popups}>
         {(name) => popups[name]?.()}
+      </Specimens>
+      <Specimens title="Painted titles" of={headlines}>
+        {(look) => <BonusHeadline styleCSS={look} />}
       </Specimens>
       {Object.entries(stories).map(([name, draw]) => (
         <Scene key={name}>{draw()}</Scene>

@@ -13,13 +13,11 @@ type ClaimBonusPopupProps = Pick<
 
 /** Tells what the bonus is for, and lets the player collect it. */
 export function ClaimBonusPopup({ hide, ...layout }: ClaimBonusPopupProps) {
-  const { bonus, isClaiming, ...controls } = useClaim(layout.bonusId, hide);
+  const { bonus, controls } = useClaim(layout.bonusId, hide);
   return (
     <BonusClaimPopupLayout
       {...layout}
       {...controls}
-      buttonTextKey="common.claim"
-      buttonStyle={isClaiming ? "medium-loading" : "medium"}
       renderReward={
         bonus && <ExtendBonusReward credits={bonus.credits} levelXp={bonus.levelXp} tickets={bonus.tickets} />
       }

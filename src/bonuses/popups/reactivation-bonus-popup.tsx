@@ -17,17 +17,11 @@ type ReactivationBonusPopupProps = PopupProps<"reactivation-bonus">;
 /** The player has been away, and friends have a gift for the return. */
 export default function ReactivationBonusPopup({ bonusId, friendId }: ReactivationBonusPopupProps) {
   const hide = UiActions.hidePopup("reactivation-bonus", { bonusId, friendId });
-  const { bonus, isClaiming, ...controls } = useClaim(bonusId, hide);
+  const { bonus, controls } = useClaim(bonusId, hide, "small");
   const name = useSelectUserProfile(friendId ?? NOBODY)?.name ?? "";
   const friends = bonus?.type === "reactivation" ? bonus.pokersAsFriends : [];
   return (
-    <PopupShellNew
-      styles={classes}
-      styleCSS="popup-default"
-      buttonTextKey="common.claim"
-      buttonStyle={isClaiming ? "small-loading" : "small"}
-      {...controls}
-    >
+    <PopupShellNew styles={classes} styleCSS="popup-default" {...controls}>
       <h1>{t("popups.login.title")}</h1>
       <div className={classes.content}>
         <div className={classes["bubble-positioner"]}>

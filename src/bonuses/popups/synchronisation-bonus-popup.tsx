@@ -16,15 +16,9 @@ import { useClaim } from "./use-claim.ts";
 /** What games have won after the app had lost its server. */
 export default function SynchronisationBonusPopup({ bonusId }: PopupProps<"synchronisation-bonus">) {
   const hide = UiActions.hidePopup("synchronisation-bonus", { bonusId });
-  const { bonus, isClaiming, ...controls } = useClaim(bonusId, hide);
+  const { bonus, controls } = useClaim(bonusId, hide);
   return (
-    <PopupShellNew
-      styles={classes}
-      styleCSS="popup-red-rays"
-      buttonTextKey="common.claim"
-      buttonStyle={isClaiming ? "medium-loading" : "medium"}
-      {...controls}
-    >
+    <PopupShellNew styles={classes} styleCSS="popup-red-rays" {...controls}>
       <h2>{t("popups.synchronisationBonus.headline")}</h2>
       <p>{t("popups.synchronisationBonus.description")}</p>
       {bonus?.type === "synchronisation" && (

@@ -1,5 +1,6 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import type { PopupShellProps } from "#ui-kit/popups/popup-shell-new.tsx";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusHooks } from "../rewards/bonus-hooks.ts";
 
@@ -8,13 +9,14 @@ import { BonusHooks } from "../rewards/bonus-hooks.ts";
  * the player's. Only when a claim has failed, and the next one may fail as well, is there another way out; the bonus
  * is offered again later.
  */
-export function useClaim(bonusId: number, hide: UnknownAction) {
+export function useClaim(bonusId: number, hide: UnknownAction, buttonSize: "small" | "medium" = "medium") {
   const dispatch = useAppDispatch();
   const bonus = BonusHooks.useSelectById(bonusId);
-  return {
-    bonus,
-    isClaiming: bonus?.claimState === "CLAIMING",
+  const controls: Partial<PopupShellProps> = {
+    buttonTextKey: "common.claim",
+    buttonStyle: bonus?.claimState === "CLAIMING" ? `${buttonSize}-loading` : buttonSize,
     onAction: () => void dispatch(BonusClaims.claimById(bonusId)),
-    onActionCloseBtn: bonus?.hasClaimFailed ? () => void dispatch(hide) : undefined,
+    onActionCloseBtn: !bonus || bonus.hasClaimFailed ? () => void dispatch(hide) : undefined,
   };
+  return { bonus, controls };
 }

@@ -26,14 +26,13 @@ export default function WelcomeBonusPopup() {
 
 function Welcome() {
   const { id = 0, credits = 0 } = useAppSelector(BonusSelectors.welcome) ?? {};
-  const { bonus: _, isClaiming, ...controls } = useClaim(id, UiActions.hidePopup("welcome-bonus"));
+  const { controls } = useClaim(id, UiActions.hidePopup("welcome-bonus"));
   return (
     <PopupShellNew
       styles={classes}
       styleCSS="popup-funfair-rays"
-      buttonTextKey="popup.welcomeBonus.claim"
-      buttonStyle={isClaiming ? "medium-loading" : "medium"}
       {...controls}
+      buttonTextKey="popup.welcomeBonus.claim"
     >
       <div className={classes.characters} />
       <h1>{t("popup.welcomeBonus.title")}</h1>

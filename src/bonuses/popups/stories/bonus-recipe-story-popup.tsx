@@ -14,7 +14,7 @@ import classes from "./story-button.module.css";
 import { StoryPopup } from "./story-popup.tsx";
 
 /** So long the player sees that the bonus is collected. */
-export const STORY_CLAIMED_CLOSE_DELAY_MS = 1500;
+const STORY_CLAIMED_CLOSE_DELAY_MS = 1500;
 
 /** A bonus that comes at the end of a story. */
 export default function BonusRecipeStoryPopup({ bonusId }: PopupProps<"bonus-recipe-story">) {
@@ -39,7 +39,7 @@ export default function BonusRecipeStoryPopup({ bonusId }: PopupProps<"bonus-rec
     <StoryPopup
       key={recipe.story.id}
       story={recipe.story}
-      startsAtEnd={bonus.hasClaimFailed}
+      startsAtEnd={isClaimed || bonus.hasClaimFailed}
       onAction={() => dispatch(ConnectBonusClaims.claimAndShowAvatars(bonusId, bonusHasAvatar(bonus)))}
       onClose={bonus.hasClaimFailed && !isClaimed ? hide : undefined}
       renderClaimButton={({ buttonText, onAction }) => (

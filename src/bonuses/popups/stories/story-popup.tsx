@@ -55,7 +55,7 @@ export function StoryPopup({
           ))}
         </div>
         {!isComplete && <LoaderContent styleCSS="loader" />}
-        {isLastStep ? renderClaimButton(button) : <StoryButton {...button} />}
+        {isLastStep ? renderClaimButton(button) : <StoryButton key={step} {...button} />}
       </div>
     </>
   );
