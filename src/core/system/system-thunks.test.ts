@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { inboundTaskAdd } from "#chrome/inbound/inbound-actions.ts";
+import { ApiError } from "#core/api/request.ts";
 import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
@@ -78,6 +79,17 @@ it("makes up for a resume that has failed without a network", async () => {
   store.dispatch(SystemThunks.wentOnline());
   await vi.advanceTimersByTimeAsync(1000);
   expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+it("asks again when the network was gone for a moment only, which nothing else makes up for", async () => {
+  const store = play();
+  fetchData.mockReturnValueOnce(() => Promise.reject(new ApiError("abandoned", 0)));
+  await pauseAndResume(store, 6000);
+  store.dispatch(systemIsOffline());
+  store.dispatch(SystemThunks.wentOnline());
+  await vi.advanceTimersByTimeAsync(1001);
+  expect(fetchData).toHaveBeenCalledTimes(2);
+  expect(passed).toContain("SYSTEM_APP_RESUME_SUCCESS");
 });
 
 it("takes a window of the device, which the app has opened itself, for no pause", async () => {

@@ -4,7 +4,9 @@ import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { handleUserBlockedError } from "#accounts/connect/user-blocked-thunks.ts";
 import { selectHasQueuedLinkBonusOrAffiliateTask } from "#chrome/inbound/inbound-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connection.ts";
 import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
@@ -91,11 +93,23 @@ const appResume =
 /** Gives the action that ends the resume. */
 const refreshData = (): AppThunk<Promise<UnknownAction>> => async (dispatch) => {
   try {
-    await dispatch(LoginFlow.fetchDataOnAppResume());
+    await dispatch(fetchDataPatiently());
     return systemAppResumeSuccess();
   } catch (error) {
     if (error instanceof UserBlockedError) dispatch(handleUserBlockedError(error));
     return systemAppResumeError({ error });
+  }
+};
+
+/** A device that wakes up often loses its network for a moment, and with it the answers. */
+const fetchDataPatiently = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    await dispatch(LoginFlow.fetchDataOnAppResume());
+  } catch (error) {
+    if (!isApiError(error)) throw error;
+    await wait(MIN_RESUME_MS);
+    if (!ErrorHandler.isWorthAnotherTry(error, getState())) throw error;
+    await dispatch(LoginFlow.fetchDataOnAppResume());
   }
 };
 
