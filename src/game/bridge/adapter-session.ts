@@ -106,7 +106,9 @@ export abstract class AdapterSession implements GameFrameAdapter {
     this.sendReconnect();
   }
 
+  /** A player who taps twice leaves once. */
   doStop() {
+    if (this.isClosed) return;
     this.sendStop();
     this.close();
   }

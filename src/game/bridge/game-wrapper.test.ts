@@ -32,6 +32,7 @@ it("gives the game time to close, and hears nothing of it after that", () => {
   expect(say("BALANCE:7")).toEqual([]);
   expect(hear(() => vi.advanceTimersByTime(499))).toEqual([]);
   expect(hear(() => vi.advanceTimersByTime(1))).toEqual(["GAME_CLOSE"]);
+  expect(hear(GameWrapper.doStop)).toEqual([]);
 
   const next = putGameIntoFrame();
   GameWrapper.removeMessageListener();
