@@ -44,22 +44,21 @@ function complainAbout(searchTerm: string) {
 
 const noHits = { gameSearchResults: [], totalCount: 0 };
 
-/** A page that can't be fetched counts as the end of the hits. */
+/** A page that hasn't come, or not with all of its games, is the next one to be asked for again. */
 const searchGames =
   (searchTerm: string, page = 1): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const gameListId = selectGameListId(getState());
     dispatch(uiLobbySearchGamesFetchStart({ searchTerm, page }));
+    let isWhole = false;
     try {
       const hits =
         gameListId === undefined ? noHits : await ApiClient.searchGames({ searchTerm, gameListId, page });
       dispatch(uiLobbySearchGamesFetchReceive({ ...hits, searchTerm, page }));
       const gameIds = hits.gameSearchResults.map(({ gameId }) => gameId);
-      await dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
-    } catch {
-      dispatch(uiLobbySearchGamesFetchReceive({ ...noHits, searchTerm, page }));
-    }
-    dispatch(uiLobbySearchGamesAssetsLoaded({ searchTerm, page }));
+      isWhole = (await dispatch(GameListThunks.fetchGamesByIds({ gameIds }))).length === 0;
+    } catch {}
+    dispatch(uiLobbySearchGamesAssetsLoaded({ searchTerm, page: isWhole ? page : page - 1 }));
   };
 
 export const GameSearchThunks = { startGameSearch, searchGames };

@@ -117,10 +117,17 @@ describe("with the game server", () => {
       results: [{ gameId: 2 }],
       isLoadingAssets: false,
     });
+  });
 
-    server.control.disturb("search", { cut: true });
+  it("takes a search without an answer for none without hits, and for no end of them", async () => {
+    await store.dispatch(GameListThunks.fetchLaunchedGameList());
+    server.control.disturb("search", { cut: true, times: 1 });
+    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    expect(search()).toMatchObject({ totalCount: undefined, page: 0, isLoadingAssets: false });
+    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    server.control.disturb("search", { cut: true, times: 1 });
     await store.dispatch(LobbyThunks.searchGames("teapot", 2));
-    expect(search()).toMatchObject({ results: [{ gameId: 2 }], totalCount: 0, isLoadingAssets: false });
+    expect(search()).toMatchObject({ results: [{ gameId: 2 }], totalCount: 1, page: 1 });
   });
 
   it("asks again for a term that can't be searched for, and says why", async () => {

@@ -22,7 +22,7 @@ export interface GameSearch {
   isLoadingAssets: boolean;
   /** In the server's order. */
   results: { gameId: number }[];
-  /** The last page whose games are loaded, from 1. */
+  /** The last page whose games are loaded, from 1. After a search that got no answer it is 0. */
   page: number;
   totalCount?: number;
 }
@@ -117,7 +117,10 @@ export const uiLobbyReducer = createReducer(initialState, (builder) => {
 
     // Answers for a term that the player has replaced meanwhile count for nothing.
     .addCase(uiLobbySearchGamesFetchStart, ({ gameSearch }, { payload: { searchTerm, page } }) => {
-      if (searchTerm !== gameSearch.searchTerm || page <= gameSearch.page) gameSearch.results = [];
+      if (searchTerm !== gameSearch.searchTerm || page <= gameSearch.page) {
+        gameSearch.results = [];
+        gameSearch.totalCount = undefined;
+      }
       gameSearch.searchTerm = searchTerm;
       gameSearch.isLoadingAssets = true;
     })

@@ -7,6 +7,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
+import { Button } from "#ui-kit/controls/button.tsx";
 import { ShowMoreButton } from "#ui-kit/controls/show-more-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
@@ -48,6 +49,7 @@ const GameSearch = withRenderDelayed(function GameSearch({
 
   const allowedCount = Math.min(currentRenderLimit, gamesCount);
   const isLoading = isInEnterTransition || isLoadingAssets || renderUntilIndex < allowedCount - 1;
+  const hasFailed = page === 0 && !isLoading;
   const hasMore = gamesCount > currentRenderLimit || results.length < totalCount;
   const showMore = async () => {
     await dispatch(GameSearchThunks.searchGames(searchTerm, page + 1));
@@ -76,7 +78,13 @@ const GameSearch = withRenderDelayed(function GameSearch({
               <IconSolid styleCSS="edit-yellow" />
             </TouchClick>
           </h2>
-          {isFirstPageThere && gamesCount === 0 && (
+          {hasFailed && (
+            <div className={classes.nothing}>
+              <p>{t("games.download.error")}</p>
+              <Button onAction={showMore}>{t("warning.retry")}</Button>
+            </div>
+          )}
+          {isFirstPageThere && gamesCount === 0 && !hasFailed && (
             <p className={classes.nothing}>
               {searchTerm
                 ? t("overlays.search.searchTerm.noResult", { searchTerm })
@@ -94,7 +102,7 @@ const GameSearch = withRenderDelayed(function GameSearch({
                   highlightGame={() => choose(game.id)}
                 />
               ))}
-          {hasMore && !isLoading && <ShowMoreButton onAction={showMore} />}
+          {hasMore && !isLoading && !hasFailed && <ShowMoreButton onAction={showMore} />}
           {isLoading && (
             <div className={classes.loader}>
               <LoaderContent styleCSS="loader" />
