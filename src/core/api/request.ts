@@ -33,12 +33,11 @@ export const apiEvents = new Emitter<{
   API_REQUIRED_TERMS_AND_CONDITIONS_ACCEPTANCE: [popupType: "terms-and-conditions"];
 }>();
 
-let connection = new AbortController();
+const underWay = new Set<AbortController>();
 
 /** When the network goes: what is on its way gets no answer any more. */
 export const abandonRequests = () => {
-  connection.abort();
-  connection = new AbortController();
+  for (const request of underWay) request.abort();
 };
 
 let deviceIdentifier: string | undefined;
@@ -122,22 +121,31 @@ async function send(method: string, address: string, { body, eTag }: { body?: st
 
 async function exchange(method: string, address: string, body?: string, eTag?: string) {
   const askedAt = Date.now();
-  const response = await fetch(`${serverAddress()}/${address}`, {
-    method,
-    body,
-    cache: "no-store",
-    signal: AbortSignal.any([AbortSignal.timeout(TIME_OUT_MS), connection.signal]),
-    headers: {
-      ...(body && { "Content-Type": "application/json" }),
-      ...(eTag && { "If-None-Match": eTag }),
-      ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
-      ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
-    },
-  });
-  // Now, since the body may be long on its way.
-  const serverTime = Number(response.headers.get("X-Server-Time"));
-  if (serverTime) setServerTime(serverTime, askedAt);
-  return { response, text: await response.text() };
+  const request = new AbortController();
+  const timeOut = AbortSignal.timeout(TIME_OUT_MS);
+  // By hand: phones that are a few years old can't join two signals.
+  timeOut.addEventListener("abort", () => request.abort(timeOut.reason));
+  underWay.add(request);
+  try {
+    const response = await fetch(`${serverAddress()}/${address}`, {
+      method,
+      body,
+      cache: "no-store",
+      signal: request.signal,
+      headers: {
+        ...(body && { "Content-Type": "application/json" }),
+        ...(eTag && { "If-None-Match": eTag }),
+        ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
+        ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
+      },
+    });
+    // Now, since the body may be long on its way.
+    const serverTime = Number(response.headers.get("X-Server-Time"));
+    if (serverTime) setServerTime(serverTime, askedAt);
+    return { response, text: await response.text() };
+  } finally {
+    underWay.delete(request);
+  }
 }
 
 /** What comes from a gateway or a hotel's log-in page instead of the game server. */
