@@ -7,8 +7,12 @@ import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 const press = (page: Page, text: "common.yes" | "common.no" | "common.toLobby") =>
   page.getByRole("button", { name: texts[text], exact: true }).click();
 
-/** The spin button glows while the game waits for a spin. */
-const waitForReels = (page: Page) => page.locator("#spin-button > [class*=spin-button_glow_]").waitFor();
+/** The spin button glows while the game waits for a spin. It takes no keys until the intro has lifted. */
+const waitForReels = (page: Page) =>
+  page.waitForFunction(() => {
+    const glow = document.querySelector("#spin-button > [class*=spin-button_glow_]");
+    return glow && !glow.closest("[inert]");
+  });
 
 const sessionOf = async (page: Page) => server.world.gameSessions.of(await accountOf(page));
 
@@ -63,6 +67,13 @@ it("leads back to the lobby when there is no way into the game", async () => {
   await sees(page, texts["popups.loadGameError.header"]);
   await press(page, "common.toLobby");
   server.control.calm();
+  await cardOf(page, 2).click();
+  await waitForReels(page);
+});
+
+it("leads into the game though its page got lost on the way", async () => {
+  const page = await openApp();
+  await page.route(/in-game-page.*\.js$/, (route) => route.abort(), { times: 1 });
   await cardOf(page, 2).click();
   await waitForReels(page);
 });

@@ -5,6 +5,7 @@ import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
+import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { Layer } from "#overlays/screens/covers.tsx";
@@ -17,6 +18,21 @@ import { ScreenGuard } from "./screen-guard.tsx";
 
 const Lobby = prepared(() => import("#lobby/page/lobby.tsx"));
 
+type PageModule = { default: ComponentType };
+
+/** One lost answer doesn't end the app, which a page that never comes would do: it is asked for once more. */
+const late = (load: () => Promise<PageModule>) =>
+  lazy(async () => {
+    try {
+      return await load();
+    } catch {
+      do await wait(RETRY_MS);
+      while (!GameWrapperNetworkEvents.isOnline());
+      return load();
+    }
+  });
+const RETRY_MS = 2000;
+
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
 const pages: Partial<Record<Page, ComponentType>> = {
   BOOTUP: Bootup,
@@ -24,19 +40,18 @@ const pages: Partial<Record<Page, ComponentType>> = {
   SERVER_DOWN: ServerDown,
   MAINTENANCE: Maintenance,
   OVERLOAD_ERROR: OverloadError,
-  UPDATE_REQUIRED: lazy(() => import("./pages/update-required.tsx")),
-  USER_BLOCKED: lazy(() => import("./pages/user-blocked.tsx")),
-  LOGIN: lazy(() => import("#accounts/connect/login.tsx")),
-  AGE_GATE: lazy(() => import("#accounts/settings/age-gate.tsx")),
-  TERMS_AND_CONDITIONS: lazy(() => import("#accounts/settings/terms-and-conditions.tsx")),
+  UPDATE_REQUIRED: late(() => import("./pages/update-required.tsx")),
+  USER_BLOCKED: late(() => import("./pages/user-blocked.tsx")),
+  LOGIN: late(() => import("#accounts/connect/login.tsx")),
+  AGE_GATE: late(() => import("#accounts/settings/age-gate.tsx")),
+  TERMS_AND_CONDITIONS: late(() => import("#accounts/settings/terms-and-conditions.tsx")),
   LOBBY: Lobby,
-  GAME: lazy(() => import("#game/screens/in-game-page.tsx")),
+  GAME: late(() => import("#game/screens/in-game-page.tsx")),
 };
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
 const loadStage = (): Promise<typeof import("#overlays/stage.tsx")> =>
-  import("#overlays/stage.tsx").catch(() => wait(STAGE_RETRY_MS).then(loadStage));
-const STAGE_RETRY_MS = 2000;
+  import("#overlays/stage.tsx").catch(() => wait(RETRY_MS).then(loadStage));
 const Stage = lazy(loadStage);
 
 export function RootScreen() {
