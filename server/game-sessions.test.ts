@@ -12,16 +12,17 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
     ...{ token: "a", player, game: catalogue[0] as GameSession["game"], deviceIdentifier: "phone" },
     ...{
       highrollerLevel: 0,
-      bets: { minBet: 5, maxBet: 500 },
+      bets: { minBet: 50, maxBet: 500 },
       hasBegun: false,
       wasOffered: false,
       uncollectedWin: 0,
     },
   };
   gameSessions.begin(session);
+  player.levelXp = 40;
 
   gameSessions.placeBet(session, 50);
-  for (const bet of [4, 501, Number.NaN]) expect(() => gameSessions.placeBet(session, bet)).toThrow();
+  for (const bet of [49, 501, Number.NaN]) expect(() => gameSessions.placeBet(session, bet)).toThrow();
   player.user.credits = 499;
   expect(() => gameSessions.placeBet(session, 500)).toThrow();
   player.user.credits = 1000;
@@ -33,7 +34,7 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
   gameSessions.collect(session);
   expect(told).toEqual([
     { event: "credits", credits: 49_950 },
-    { event: "experience_updated", data: { xp: 10 } },
+    { event: "experience_updated", data: { xp: 59 } },
     { event: "credits", credits: 500 },
     { event: "level_up" },
     { event: "credits", credits: 800 },

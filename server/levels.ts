@@ -2,36 +2,30 @@
 import { BET_FIELDS, type HighrollerBets } from "#core/data/level-records.ts";
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import type { profileApi } from "#profile/profile-api.ts";
+import { betsBetween, LOWEST_BET, roundUpToBet } from "./bet-ladder.ts";
 import type { AnswerOf, Operations } from "./operation.ts";
 import type { Player } from "./players.ts";
 
 const HIGHEST_LEVEL = 1998;
 
-const ROUND_AMOUNTS = [1, 1.5, 2, 3, 5, 7.5, 10];
+const maxBetOf = (level: number) => roundUpToBet(500 * level ** 1.3);
 
-/** The next amount that is pleasant to bet. */
-const roundUp = (amount: number) => {
-  const magnitude = 10 ** Math.floor(Math.log10(amount));
-  return magnitude * (ROUND_AMOUNTS.find((round) => round * magnitude >= amount) ?? 10);
-};
+const experienceThresholdOf = (level: number) => 100 * Math.round(level ** 1.2);
 
-const maxBetOf = (level: number) => roundUp(500 * level ** 1.3);
-
-const experienceThresholdOf = (level: number) => roundUp(100 * level ** 1.2);
-
+/** Only the highest bet rises: nobody has to bet more than before for having reached a level. */
 const betsOf = (level: number) => {
   const maxBet = maxBetOf(level);
   const highrollerBets = [1, 2, 3].flatMap((highroller) => {
-    const highest = maxBet * 10 ** highroller;
+    const lowest = 10 * LOWEST_BET * 10 ** highroller;
     return [
-      [`highrollerLevel${highroller}MinBet`, highest / 100],
-      [`highrollerLevel${highroller}DefaultBet`, highest / 10],
-      [`highrollerLevel${highroller}MaxBet`, highest],
+      [`highrollerLevel${highroller}MinBet`, lowest],
+      [`highrollerLevel${highroller}DefaultBet`, lowest],
+      [`highrollerLevel${highroller}MaxBet`, maxBet * 10 ** highroller],
     ];
   });
   return {
-    minBet: maxBet / 100,
-    defaultBet: maxBet / 10,
+    minBet: LOWEST_BET,
+    defaultBet: LOWEST_BET,
     maxBet,
     ...(Object.fromEntries(highrollerBets) as HighrollerBets),
   };
@@ -68,15 +62,14 @@ const levelOf = (index: number) => ({
   next: index < HIGHEST_LEVEL ? { ...betsOf(index + 1), ...levelUpBonusOf(index + 1) } : undefined,
 });
 
-/** A usual bet brings a tenth of what the first level takes. */
-const EXPERIENCE_OF_DEFAULT_BET = 10;
+const EXPERIENCE_OF_HIGHEST_BET = 60;
 
 /** What a spin adds to the player's experience. Gives the event that tells it. */
-export const gainExperience = (player: Player, totalBet: number, xpFactor: number) =>
-  addExperience(
-    player,
-    Math.ceil((xpFactor * EXPERIENCE_OF_DEFAULT_BET * totalBet) / betsOf(player.user.levelId).defaultBet),
-  );
+export function gainExperience(player: Player, totalBet: number, xpFactor: number) {
+  // A quarter of the bet brings half as much: who bets little gets on as well.
+  const share = Math.sqrt(totalBet / maxBetOf(player.user.levelId));
+  return addExperience(player, Math.ceil(xpFactor * EXPERIENCE_OF_HIGHEST_BET * share));
+}
 
 export function addExperience(player: Player, xp: number) {
   const { user } = player;
@@ -90,13 +83,6 @@ export function addExperience(player: Player, xp: number) {
   return { event: "level_up", payload: {} };
 }
 
-/** Total bets, up to the highest that a high roller may make. */
-const betStepsOf = (level: number) => {
-  const steps = [10];
-  for (let step = 10; step < 1000 * maxBetOf(level); steps.push(step)) step = roundUp(step + 1);
-  return steps;
-};
-
 export const levelOperations: Operations = {
   "GET v2/level": ({ player }): AnswerOf<typeof profileApi.fetchLevel> => ({
     level: levelOf(player.user.levelId),
@@ -107,6 +93,10 @@ export const levelOperations: Operations = {
   }),
 
   "GET v2/bet_steps/:supplier": ({ player }): AnswerOf<typeof betStepsApi.fetchBetStepsList> => ({
-    betStepList: { levelId: player.user.levelId, entries: betStepsOf(player.user.levelId) },
+    betStepList: {
+      levelId: player.user.levelId,
+      // Up to the highest that a high roller may make.
+      entries: betsBetween(LOWEST_BET, 1000 * maxBetOf(player.user.levelId)),
+    },
   }),
 };

@@ -1,5 +1,5 @@
 /** The bet of the next spin, and what else can be chosen. All are total bets. */
-import { betStepsBetween } from "../slot-machine.ts";
+import { betsBetween } from "../../bet-ladder.ts";
 import { events } from "./events.ts";
 
 export class Bets {
@@ -17,22 +17,16 @@ export class Bets {
     return this.current;
   }
 
-  /** All are so many times this one. */
-  get unit() {
-    return this.minBet;
-  }
-
-  get steps() {
-    return betStepsBetween(this.minBet, this.maxBet);
+  get choices() {
+    return betsBetween(this.minBet, this.maxBet);
   }
 
   get highest() {
-    return this.minBet * (this.steps.at(-1) ?? 1);
+    return this.choices.at(-1) ?? this.minBet;
   }
 
   /** The next lower one that there is. */
-  private nearest = (wanted: number) =>
-    this.minBet * (this.steps.findLast((step) => step * this.minBet <= wanted) ?? 1);
+  private nearest = (wanted: number) => this.choices.findLast((bet) => bet <= wanted) ?? this.minBet;
 
   choose(wanted: number, isByTouch = false) {
     this.current = this.nearest(wanted);
@@ -41,11 +35,11 @@ export class Bets {
 
   /** The next higher or lower one. */
   move(steps: 1 | -1) {
-    const place = this.steps.indexOf(this.current / this.minBet) + steps;
-    const step = this.steps[place];
-    if (step) this.choose(step * this.minBet, true);
+    const bet = this.choices[this.choices.indexOf(this.current) + steps];
+    if (bet) this.choose(bet, true);
   }
 
+  /** The bet in play stays, unless it isn't allowed any more. */
   limit(limits: { minBet?: number; maxBet?: number }) {
     const { minBet = this.minBet, maxBet = this.maxBet } = limits;
     const hasChanged = minBet !== this.minBet || maxBet !== this.maxBet;

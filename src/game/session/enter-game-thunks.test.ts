@@ -43,15 +43,15 @@ it("leads the player into a game and back", async () => {
 
 it.each([
   { lastBet: undefined, bet: 50 },
-  { lastBet: 5, bet: 5 },
+  { lastBet: 60, bet: 60 },
   { lastBet: 500, bet: 500 },
   { lastBet: 501, bet: 50 },
-  { lastBet: 4, bet: 50 },
+  { lastBet: 49, bet: 50 },
 ])("begins with $bet when the last bet was $lastBet", async ({ lastBet, bet }) => {
   const start = vi.spyOn(GameWrapper, "start");
   if (lastBet) LocalStore.setNumber(GAME_LAST_BET, lastBet);
   await enter(2);
-  const limits = { desiredMinBet: 5, desiredMaxBet: 500, defaultBet: 50 };
+  const limits = { desiredMinBet: 50, desiredMaxBet: 500, defaultBet: 50 };
   expect(start.mock.lastCall?.[0]).toMatchObject({ ...limits, desiredBet: bet });
 });
 
@@ -63,8 +63,8 @@ it("allows as much as the game's badge promises", async () => {
 });
 
 it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number; sees: string[] }>([
-  { who: "can just afford the lowest bet", change: withPlayer({ credits: 5 }), sees: ["game-intro"] },
-  { who: "can't", change: withPlayer({ credits: 4 }), sees: ["shop-hot-deal"] },
+  { who: "can just afford the lowest bet", change: withPlayer({ credits: 50 }), sees: ["game-intro"] },
+  { who: "can't", change: withPlayer({ credits: 49 }), sees: ["shop-hot-deal"] },
   { who: "has to register", change: withPlayer({ levelId: 50 }), sees: ["profile-connect"] },
   {
     who: "has a device that can't run it",
