@@ -24,6 +24,8 @@ export interface GameSession {
   wasOffered: boolean;
   /** What the game has won and not paid yet. It isn't lost when the session ends before. */
   uncollectedWin: number;
+  /** Given by the game: plays what is left of the round, such as free games, for a player who doesn't come back. */
+  finishRound?(): void;
 }
 
 /** Each player has one at most. */
@@ -50,6 +52,7 @@ export function createGameSessions(tell: (player: Player, event: string, payload
     withToken: (token?: string) => [...sessions.values()].find((session) => session.token === token),
     begin: (session: GameSession) => void sessions.set(session.player, session),
     end(session: GameSession) {
+      session.finishRound?.();
       collect(session);
       sessions.delete(session.player);
     },
@@ -133,7 +136,7 @@ export const gameSessionOperations: Operations = {
     return isRunning ? grantSession(call) : refuse(404);
   },
 
-  /** Whoever asks for the second time didn't want to go on. */
+  /** Who wants to go on asks for the game. Who asks this again doesn't, and gets what the game still wins. */
   "GET v2/games/sessions/active"({ world, player, deviceIdentifier }): ActiveSession {
     const open = world.gameSessions.of(player);
     if (!open?.hasBegun) return { activeGameSession: null };

@@ -1,8 +1,9 @@
 import { expect, it } from "vitest";
 import { chances } from "#assets/pictures/drawing/random.ts";
-import { areUnderWay, FEATURES, type FreeGames, playSpin, winsOf } from "./slot-machine.ts";
+import { areUnderWay, FEATURES, FIRST_GRID, type FreeGames, playSpin, winsOf } from "./slot-machine.ts";
 
 it.each([
+  ["nothing before the first spin", FIRST_GRID, []],
   ["nothing", ["QHA", "KLR", "HLT", "JRA", "KTQ"], []],
   [
     "with wilds, as far as the line goes on",

@@ -39,24 +39,21 @@ export const LINES = [
 ] as const;
 
 /** So many stars start, and during them prolong, the free games. */
-const STARS_FOR_FREE_GAMES = 3;
+export const STARS_FOR_FREE_GAMES = 3;
 const FREE_GAMES = 10;
 /** What the stars pay themselves, in bets. */
-const STARS_PAY = 2;
+export const STARS_PAY = 2;
 
 /** What makes a game's free games worth more than paid ones: by how often the wins count, or by wilds. */
 const FIRST_FACTORS = { threefold: 3, wildReels: 1, climbing: 2 };
 export type Feature = keyof typeof FIRST_FACTORS;
 export const FEATURES = Object.keys(FIRST_FACTORS) as Feature[];
 
-/** The total bets that can be chosen, in times of the lowest. */
-const BET_STEPS = [1, 2, 3, 4, 5, 10, 15, 20, 30, 40, 50, 60, 80, 100, 150, 200];
-
-export const betStepsBetween = (minBet: number, maxBet: number) =>
-  BET_STEPS.filter((step) => step * minBet <= maxBet);
-
 /** What a game shows: three symbols from above for each reel, such as ["QHA", "WHR", …]. */
 export type Grid = readonly string[];
+
+/** Before the first spin: something of everything, and no win. */
+export const FIRST_GRID: Grid = ["HAL", "KWH", "HQR", "SHW", "RHT"];
 
 export interface Win {
   /** Its place in `LINES`; the stars pay anywhere. */
@@ -81,7 +78,7 @@ export const areUnderWay = (freeGames?: FreeGames): freeGames is FreeGames =>
 /** Gives a whole number from 0 up to, but not including, the one that it is given. */
 type Draw = (places: number) => number;
 
-export const spinReels = (draw: Draw): Grid =>
+const spinReels = (draw: Draw): Grid =>
   REELS.map((reel) => {
     const stop = draw(reel.length);
     return (reel + reel).slice(stop, stop + 3);

@@ -1,9 +1,11 @@
 /** What a slot game and its server tell each other. Bets are total bets; all amounts are whole credits. */
 import type { FreeGames, Grid, Win } from "./slot-machine.ts";
 
+/** Each answer tells the player's credits too, as they are now. They also change without the game, so it keeps none. */
+export type Answer<Result = unknown> = Result & { balance: number };
+
 /** How a session stands. */
 export interface SlotStand {
-  balance: number;
   bets: { minBet: number; maxBet: number };
   grid: Grid;
   /** Won and not paid yet. */
@@ -14,8 +16,7 @@ export interface SlotStand {
   step: number;
 }
 
-export interface SpinAnswer {
-  balance: number;
+export interface SpinResult {
   grid: Grid;
   wins: Win[];
   /** All wins of this spin together. */
@@ -24,12 +25,8 @@ export interface SpinAnswer {
   freeGames?: FreeGames;
 }
 
-export interface GambleAnswer {
+export interface GambleResult {
   /** Twice as much as before, or nothing. */
   win: number;
   isLastStep: boolean;
-}
-
-export interface CollectAnswer {
-  balance: number;
 }

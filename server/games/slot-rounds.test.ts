@@ -29,11 +29,12 @@ async function enterGame() {
       method: body ? "POST" : "GET",
       body: JSON.stringify(body),
     });
-    return response.ok ? response.json() : response.status;
+    return response.status === 200 ? response.json() : response.status;
   };
   await ask("");
   return {
     ask,
+    player,
     credits: () => player.user.credits,
     spin: (bet: number) => ask("/spin", { step: ++step, bet }),
     gamble: () => ask("/gamble", { step: ++step }),
@@ -56,12 +57,12 @@ it("pays with the next spin what the game has not collected", async () => {
   expect(credits()).toBe(50_430);
 });
 
-it("gives a game that asks again the same answer, without another bet", async () => {
-  const { ask, credits } = await enterGame();
+it("gives a game that asks again the same result, without another bet, and the credits as they are now", async () => {
+  const { ask, player } = await enterGame();
   draws.push(...NOTHING);
   const first = await ask("/spin", { step: 1, bet: 50 });
-  expect(await ask("/spin", { step: 1, bet: 50 })).toEqual(first);
-  expect(credits()).toBe(49_950);
+  player.user.credits += 1000;
+  expect(await ask("/spin", { step: 1, bet: 50 })).toEqual({ ...first, balance: 50_950 });
 });
 
 it("refuses bets that the player may not make, and gambles without a win", async () => {
@@ -87,12 +88,21 @@ it("plays free games to their end, also after the game was loaded anew", async (
   expect(await spin(500)).toMatchObject({ balance: 65_210 });
 });
 
+it("plays the free games that are left for a player who leaves, and pays them", async () => {
+  const { ask, credits, spin } = await enterGame();
+  draws.push(...THREE_STARS);
+  await spin(50);
+  await spin(50);
+  await ask("/end", {});
+  expect(credits()).toBe(49_950 + 100 + 10 * 3 * 580);
+});
+
 it("lets a win be doubled five times, or lost", async () => {
   const { ask, spin, gamble } = await enterGame();
   await spin(50);
   draws.push(1, 1, 1, 1, 1);
   for (const doublings of [1, 2, 3, 4, 5]) {
-    expect(await gamble()).toEqual({ win: 580 * 2 ** doublings, is_last_step: doublings === 5 });
+    expect(await gamble()).toMatchObject({ win: 580 * 2 ** doublings, is_last_step: doublings === 5 });
   }
   expect(await gamble()).toBe(422);
   expect(await ask("/collect", {})).toEqual({ balance: 49_950 + 580 * 32 });

@@ -3,8 +3,8 @@ import { randomInt } from "node:crypto";
 import type { CatalogueGame } from "../game-catalogue.ts";
 import { type GameSession, sessionOf } from "../game-sessions.ts";
 import { type Call, type Operations, refuse } from "../operation.ts";
-import { areUnderWay, FEATURES, type FreeGames, type Grid, playSpin, spinReels } from "./slot-machine.ts";
-import type { CollectAnswer, GambleAnswer, SlotStand, SpinAnswer } from "./slot-records.ts";
+import { areUnderWay, FEATURES, FIRST_GRID, type FreeGames, type Grid, playSpin } from "./slot-machine.ts";
+import type { Answer, GambleResult, SlotStand, SpinResult } from "./slot-records.ts";
 
 const MAX_DOUBLINGS = 5;
 
@@ -18,25 +18,25 @@ interface Slot {
   bet: number;
   freeGames?: FreeGames;
   doublings: number;
-  answered: { step: number; answer: object };
+  lastStep: { step: number; result: object };
 }
 
 const slots = new WeakMap<GameSession, Slot>();
 
 function slotOf(session: GameSession) {
-  const slot = slots.get(session) ?? {
-    grid: spinReels(chance.draw),
-    bet: 0,
-    doublings: 0,
-    answered: { step: 0, answer: {} },
-  };
+  const known = slots.get(session);
+  if (known) return known;
+  const slot: Slot = { grid: FIRST_GRID, bet: 0, doublings: 0, lastStep: { step: 0, result: {} } };
   slots.set(session, slot);
+  session.finishRound = () => {
+    while (areUnderWay(slot.freeGames)) draw(session, slot);
+  };
   return slot;
 }
 
 export const featureOf = ({ id }: Pick<CatalogueGame, "id">) => FEATURES[id % FEATURES.length] ?? "threefold";
 
-function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinAnswer {
+function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinResult {
   if (!areUnderWay(slot.freeGames)) {
     world.gameSessions.collect(session);
     const bet = Number(body.bet);
@@ -45,50 +45,58 @@ function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinAnsw
     world.gameSessions.placeBet(session, bet);
     Object.assign(slot, { bet, doublings: 0 });
   }
+  return draw(session, slot);
+}
+
+function draw(session: GameSession, slot: Slot): SpinResult {
   const result = playSpin(slot.bet, featureOf(session.game), slot.freeGames, chance.draw);
   Object.assign(slot, { grid: result.grid, freeGames: result.freeGames });
   session.uncollectedWin += result.win;
-  return { balance: session.player.user.credits, ...result };
+  return result;
 }
 
-function gamble(_: Call, session: GameSession, slot: Slot): GambleAnswer {
+function gamble(_: Call, session: GameSession, slot: Slot): GambleResult {
   if (!session.uncollectedWin || areUnderWay(slot.freeGames) || slot.doublings >= MAX_DOUBLINGS) refuse(422);
   slot.doublings += 1;
   session.uncollectedWin = chance.draw(2) ? 2 * session.uncollectedWin : 0;
   return { win: session.uncollectedWin, isLastStep: slot.doublings === MAX_DOUBLINGS };
 }
 
-/** A game whose answer was lost asks the same again, with the same number, and gets the same answer. */
+const answer = <Result>(session: GameSession, result: Result): Answer<Result> => ({
+  ...result,
+  balance: session.player.user.credits,
+});
+
+/** A game whose answer was lost asks the same again, with the same number, and gets the same result. */
 const inSteps =
   (take: (call: Call, session: GameSession, slot: Slot) => object) =>
-  (call: Call): object => {
+  (call: Call): Answer => {
     const session = sessionOf(call);
     const slot = slotOf(session);
     const step = Number(call.body.step);
-    if (step !== slot.answered.step) slot.answered = { step, answer: take(call, session, slot) };
-    return slot.answered.answer;
+    if (step !== slot.lastStep.step) slot.lastStep = { step, result: take(call, session, slot) };
+    return answer(session, slot.lastStep.result);
   };
 
 export const slotOperations: Operations = {
-  "GET v2/slots/:session"(call): SlotStand {
+  "GET v2/slots/:session"(call): Answer<SlotStand> {
     const session = sessionOf(call);
     const slot = slotOf(session);
-    return {
-      balance: session.player.user.credits,
+    return answer(session, {
       bets: session.bets,
       grid: slot.grid,
       win: session.uncollectedWin,
       freeGames: areUnderWay(slot.freeGames) ? slot.freeGames : undefined,
-      step: slot.answered.step,
-    };
+      step: slot.lastStep.step,
+    });
   },
 
   "POST v2/slots/:session/spin": inSteps(spin),
   "POST v2/slots/:session/gamble": inSteps(gamble),
 
-  "POST v2/slots/:session/collect"(call): CollectAnswer {
+  "POST v2/slots/:session/collect"(call): Answer {
     const session = sessionOf(call);
     call.world.gameSessions.collect(session);
-    return { balance: session.player.user.credits };
+    return answer(session, {});
   },
 };

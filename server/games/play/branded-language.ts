@@ -1,6 +1,6 @@
 /** Tells the app in the words of the branded games what happens, and does what the player does with the app's console. */
 import type { BrandedEvent, BrandedMessage, BrandedState } from "#game/bridge/brassmoor-branded-messages.ts";
-import type { FreeGames } from "../slot-machine.ts";
+import { type FreeGames, LINES } from "../slot-machine.ts";
 import { events } from "./events.ts";
 import type { Game } from "./game.ts";
 import type { Paytable } from "./paytable.ts";
@@ -17,6 +17,9 @@ const CORE_AREA = {
   coreAreaX: 0,
   coreAreaY: 0,
 };
+
+/** That of one line. */
+const baseBetOf = (totalBet: number) => totalBet / LINES.length;
 
 /** From the first moment on, so that the app hears how the loading goes. */
 export function speakBranded() {
@@ -39,7 +42,13 @@ export function obeyBranded(game: Game, paytable: Paytable) {
     toldAutoplay = isAutoplay;
   };
   const tellBets = () =>
-    tell({ viewdata: { VDT_BASE_BETS: bets.steps, VDT_BET_MULTIPLIER: bets.unit, VDT_TOTALBET: bets.bet } });
+    tell({
+      viewdata: {
+        VDT_BASE_BETS: bets.choices.map(baseBetOf),
+        VDT_BET_MULTIPLIER: LINES.length,
+        VDT_TOTALBET: bets.bet,
+      },
+    });
   const showWin = (win: number) => {
     tellEvent({ name: "winFieldChanged", value: win });
     tell({ viewdata: { TARGETED_UPDATE_FOR: "credit_win#button", VDT_WIN: win } });
@@ -56,13 +65,19 @@ export function obeyBranded(game: Game, paytable: Paytable) {
     });
 
   events.on("OPEN", ({ balance }) => {
-    const { bet, unit, highest } = bets;
+    const { bet, highest } = bets;
     tellEvent({ name: "coreAreaCreated", ...CORE_AREA });
     tell({
-      config: { balance, totalBet: bet, baseBet: bet / unit, maxBet: highest / unit, supportsGamble: true },
+      config: {
+        balance,
+        totalBet: bet,
+        baseBet: baseBetOf(bet),
+        maxBet: baseBetOf(highest),
+        supportsGamble: true,
+      },
     });
     tellBets();
-    tellState({ name: "Init", balance, totalBet: bet });
+    tellState({ name: "Init", totalBet: bet });
   });
   events.on("BETS", () => {
     tellEvent({ name: "overrideMaxbet", value: bets.highest });

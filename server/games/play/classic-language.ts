@@ -28,7 +28,7 @@ export function speakClassic() {
   });
   for (const end of ["READY", "FREE_GAMES_OVER"] as const) {
     events.on(end, ({ balance, win }) => {
-      tell("BALANCE", balance);
+      if (balance !== undefined) tell("BALANCE", balance);
       tell("GAME_MODE", "READY");
       if (win) tell("PAID", win);
     });

@@ -2,7 +2,7 @@
 import { element } from "./elements.ts";
 import { credits, say } from "./package.ts";
 import { playSound } from "./sounds.ts";
-import { animate, wait } from "./time.ts";
+import { animate } from "./time.ts";
 
 const HALF_TURNS = 9;
 
@@ -18,6 +18,7 @@ export class CoinToss {
     this.isShown = this.element.classList.toggle("shown", true);
   }
 
+  /** Settles when it shows what has become of the stake. */
   async toss(win: number) {
     playSound("toss");
     const turn = 180 * (win ? HALF_TURNS + 1 : HALF_TURNS);
@@ -36,7 +37,6 @@ export class CoinToss {
     playSound(win ? "win-good" : "lost");
     if (win) this.show(win);
     else this.text.textContent = say("gone");
-    await wait(win ? 500 : 1300);
   }
 
   hide() {

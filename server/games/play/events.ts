@@ -2,12 +2,18 @@
 import { Emitter } from "#core/utils/emitter.ts";
 import type { FreeGames } from "../slot-machine.ts";
 
+interface Outcome {
+  win: number;
+  /** The player's credits, if the server has told them this very moment. What it said before may be outdated. */
+  balance?: number;
+}
+
 export interface GameEvents {
   /** In percent. */
   LOADING: [part: number];
   /** All is there, and the reels can be seen. */
   OPEN: [stand: { balance: number }];
-  READY: [round: { balance: number; win: number }];
+  READY: [round: Outcome];
   BET: [change: { isByTouch: boolean }];
   /** Other bets can be chosen than before. */
   BETS: [];
@@ -19,7 +25,7 @@ export interface GameEvents {
   FREE_GAME_READY: [freeGames: FreeGames];
   FREE_GAME_SPIN: [freeGames: FreeGames];
   FREE_GAME_PLAYED: [freeGames: FreeGames];
-  FREE_GAMES_OVER: [round: { balance: number; win: number }];
+  FREE_GAMES_OVER: [round: Outcome];
   /** The win can be gambled or collected. */
   GAMBLE_OFFER: [win: number];
   GAMBLE_START: [win: number];

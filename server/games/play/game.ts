@@ -1,6 +1,6 @@
 /** One visit to the machine: spin after spin, with what a good one brings, until the app ends it. */
 import type { FreeGames } from "../slot-machine.ts";
-import type { SlotStand, SpinAnswer } from "../slot-records.ts";
+import type { Answer, SlotStand, SpinResult } from "../slot-records.ts";
 import { Banner } from "./banner.ts";
 import { Bets } from "./bets.ts";
 import { CoinToss } from "./coin-toss.ts";
@@ -28,12 +28,10 @@ export class Game {
   /** A touch that came a moment too early: while a win was still being counted, or the coin in the air. */
   private earlyWish?: Wish;
   private isBetweenRounds = false;
-  private balance: number;
   private changes: (() => void)[] = [];
 
-  constructor(private readonly stand: SlotStand) {
-    const { balance, bets, grid } = stand;
-    this.balance = balance;
+  constructor(private readonly stand: Answer<SlotStand>) {
+    const { bets, grid } = stand;
     this.bets = new Bets(bets.minBet, bets.maxBet, visit.bet);
     this.reels = new Reels(grid);
     this.wins = new Wins(this.reels);
@@ -100,6 +98,13 @@ export class Game {
     });
   }
 
+  /** Nothing, if the player lets the time pass. */
+  private async wishWithin(milliseconds: number, ...wishes: Wish[]) {
+    const wish = await Promise.race([this.wish(...wishes), wait(milliseconds)]);
+    this.question = undefined;
+    return wish;
+  }
+
   private async playRound() {
     this.earlyWish = undefined;
     this.wins.clear();
@@ -114,13 +119,12 @@ export class Game {
   }
 
   /** The reels turn while the server draws. */
-  private async spin(): Promise<SpinAnswer> {
+  private async spin(): Promise<SpinResult> {
     calmDown();
     playSound("spin");
     const start = this.reels.start();
     try {
       const answer = await server.spin(this.bets.bet);
-      this.balance = answer.balance;
       events.emit("BALANCE", answer.balance);
       await start;
       await this.reels.stop(answer.grid);
@@ -134,19 +138,17 @@ export class Game {
   }
 
   private async pay(win: number) {
-    if (win) {
-      this.balance = (await server.collect()).balance;
-      playSound("pay");
-    }
-    events.emit("READY", { balance: this.balance, win });
+    const balance = win ? (await server.collect()).balance : undefined;
+    if (win) playSound("pay");
+    events.emit("READY", { balance, win });
   }
 
   /** The player may have become richer, poorer or better meanwhile. */
   private async lookAgain() {
     const { balance, bets } = await server.look();
-    this.balance = balance;
     this.bets.limit(bets);
-    await this.pay(0);
+    events.emit("READY", { balance, win: 0 });
+    return balance;
   }
 
   private async playFreeGames(start: FreeGames) {
@@ -158,8 +160,7 @@ export class Game {
     this.banner.show(title, say(about.feature), say("start"));
     this.earlyWish = undefined;
     calmDown();
-    await (this.isAutoplay ? wait(2000) : Promise.race([this.wish("spin"), wait(6000)]));
-    this.question = undefined;
+    await (this.isAutoplay ? wait(2000) : this.wishWithin(6000, "spin"));
     this.banner.hide();
     this.setFestive(true);
 
@@ -176,11 +177,11 @@ export class Game {
     this.wins.clear();
     const { totalWin } = freeGames;
     await this.banner.celebrate(totalWin);
-    this.balance = (await server.collect()).balance;
+    const { balance } = await server.collect();
     this.banner.hide();
     // A touch that was meant for a free game must not cost a bet.
     this.earlyWish = undefined;
-    events.emit("FREE_GAMES_OVER", { balance: this.balance, win: totalWin });
+    events.emit("FREE_GAMES_OVER", { balance, win: totalWin });
   }
 
   private setFestive(isFestive: boolean) {
@@ -220,8 +221,14 @@ export class Game {
       this.coinToss.show(stake);
       ({ win: stake, isLastStep } = await server.gamble());
       await this.coinToss.toss(stake);
-      if (stake) events.emit("GAMBLE_WON", { win: stake, isLastStep });
-      else events.emit("GAMBLE_LOST");
+      if (stake) {
+        events.emit("GAMBLE_WON", { win: stake, isLastStep });
+        await wait(500);
+      } else {
+        events.emit("GAMBLE_LOST");
+        this.earlyWish = undefined;
+        await this.wishWithin(1300, "spin", "collect", "gamble");
+      }
     }
     this.coinToss.hide();
     return stake;
@@ -229,24 +236,21 @@ export class Game {
 
   /** The app's console waits for one. With its own the game pays before long. */
   private async decision(wishes: Wish[]) {
-    const wish = this.wish(...wishes);
-    if (about.uiType !== "classic" || this.coinToss.isShown) return wish;
-    const decision = await Promise.race([wish, wait(2500)]);
-    this.question = undefined;
-    return decision ?? "collect";
+    if (about.uiType !== "classic" || this.coinToss.isShown) return this.wish(...wishes);
+    return (await this.wishWithin(2500, ...wishes)) ?? "collect";
   }
 
   /** What the server refuses ends the round, and autoplay with it. */
-  private async attempt(play: () => Promise<void>) {
+  private async attempt(play: () => Promise<unknown>) {
     try {
       await play();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       this.setAutoplay(false);
       if (error.status === 404) return events.emit("DISMISSED");
-      // The player can't pay the bet, or has risen to a level with others.
-      await this.attempt(() => this.lookAgain());
-      if (this.bets.bet > this.balance) events.emit("REFUSED");
+      await this.attempt(async () => {
+        if (this.bets.bet > (await this.lookAgain())) events.emit("REFUSED");
+      });
     }
   }
 }

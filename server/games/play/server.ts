@@ -1,6 +1,6 @@
 /** Asks the game server. A line that is lost for a while costs the player nothing but time. */
 import { camelizeKeys } from "#core/utils/app-utils.ts";
-import type { CollectAnswer, GambleAnswer, SlotStand, SpinAnswer } from "../slot-records.ts";
+import type { Answer, GambleResult, SlotStand, SpinResult } from "../slot-records.ts";
 import { events } from "./events.ts";
 import { visit } from "./package.ts";
 
@@ -66,14 +66,14 @@ async function ask(path: string, body?: object) {
 export const server = {
   /** Fails when there is no connection: a game that hasn't begun can be entered anew. */
   async enter() {
-    const stand = (await request("")) as SlotStand;
+    const stand = (await request("")) as Answer<SlotStand>;
     step = stand.step;
     return stand;
   },
-  look: () => ask("") as Promise<SlotStand>,
-  spin: (bet: number) => ask("/spin", { step: ++step, bet }) as Promise<SpinAnswer>,
-  gamble: () => ask("/gamble", { step: ++step }) as Promise<GambleAnswer>,
-  collect: () => ask("/collect", {}) as Promise<CollectAnswer>,
+  look: () => ask("") as Promise<Answer<SlotStand>>,
+  spin: (bet: number) => ask("/spin", { step: ++step, bet }) as Promise<Answer<SpinResult>>,
+  gamble: () => ask("/gamble", { step: ++step }) as Promise<Answer<GambleResult>>,
+  collect: () => ask("/collect", {}) as Promise<Answer>,
   /** The page may be gone before the answer. */
   end: () => void fetch(addressOf("/end"), { method: "POST", keepalive: true }).catch(() => {}),
 };

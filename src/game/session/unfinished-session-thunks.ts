@@ -81,11 +81,15 @@ const selectGameIdOfOpenSession = (state: RootState) => {
   return selectGameIdByLegacyHighrollerGameId(gameId)(state) ?? gameId;
 };
 
-/** The player doesn't want to go on. The game server ends the session and pays what it has won. */
+/** The player doesn't want to go on. Only the game server knows whether it has finished the game and paid its wins. */
 export const closeResumeableGameSession =
-  (gameId: number): AppThunk =>
-  (dispatch, getState) => {
+  (gameId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const hasCredits = hasOpenSession(getState()) && GameWrapper.hasUncollectedCredits();
     GameWrapper.doStop();
-    dispatch(closeOpenGameSession(gameId, hasCredits));
+    dispatch(closeOpenGameSession(gameId));
+    const sessions = watchSessions(getState);
+    const answer = await ApiClient.fetchActiveGameSession().catch(() => undefined);
+    const isFinished = answer && !answer.activeGameSession;
+    if (hasCredits && isFinished && sessions.areUnchanged()) dispatch(closeOpenGameSession(gameId, true));
   };

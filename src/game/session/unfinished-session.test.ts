@@ -33,11 +33,24 @@ it("offers the game again after a reload, and ends it when the player doesn't wa
   expect(offered()).toEqual({ gameId: 3 });
 
   vi.spyOn(GameWrapper, "hasUncollectedCredits").mockReturnValue(true);
-  dispatch(GameSessionThunks.closeResumeableGameSession(3));
+  const session = gameSession();
+  session.uncollectedWin = 300;
+  await dispatch(GameSessionThunks.closeResumeableGameSession(3));
   expect(open()).toEqual(["closed-game-session-information"]);
+  expect(session.uncollectedWin).toBe(0);
   dispatch(UiActions.hideCurrentPopup());
   await dispatch(GameSessionThunks.fetchOpenGameSession());
   expect(getState().get("gamePlay").hasOpenSession).toBe(false);
+});
+
+it("says nothing of wins that the server hasn't paid yet", async () => {
+  await reloadInGame(3);
+  dispatch(handleOpenGameSessionOnAppStart());
+  await vi.waitFor(() => expect(open()).toEqual(["resume-game-session"]));
+  vi.spyOn(GameWrapper, "hasUncollectedCredits").mockReturnValue(true);
+  server.control.disturb("sessions/active", { cut: true });
+  await dispatch(GameSessionThunks.closeResumeableGameSession(3));
+  expect(open()).toEqual([]);
 });
 
 it.each([
