@@ -62,10 +62,10 @@ const Card = ({ text, material, game }: { text: string; material: Material; game
   <Title
     text={text}
     font={letteringOf(game).font}
-    size={108}
+    size={122}
     x={80}
-    y={112}
-    width={112}
+    y={117}
+    width={126}
     material={material}
   />
 );
@@ -88,7 +88,7 @@ function symbolsOf(game: CatalogueGame) {
           .split(" ")
           .filter((name) => !cast.includes(name))
           .slice(0, 5)
-          .map((name) => <Thing key={name} name={name} x={80} y={80} size={108} />);
+          .map((name) => <Thing key={name} name={name} x={80} y={80} size={124} />);
   return [
     <Wild key="wild" game={game} font={letteringOf(game).font} />,
     <Star key="star" />,
@@ -161,7 +161,7 @@ async function withRush(symbols: Sharp) {
   const [width, height] = [2 * SIDE, 20 * SIDE];
   const size = { width, height, fit: "fill" } as const;
   const smeared = await sharp(still)
-    .resize({ ...size, height: 70 })
+    .resize({ ...size, height: 50 })
     .png()
     .toBuffer();
   const rush = await sharp(smeared).resize(size).toBuffer();

@@ -12,8 +12,10 @@ export class Banner {
   readonly element = element("div", "banner", this.title, this.text, this.hint);
   readonly factor = element("b", "factor");
 
-  show(title: string, text = "", hint = "") {
+  /** The title has one line, in letters as large as the longest that is to come leaves them. */
+  show(title: string, text = "", hint = "", longestTitle = title) {
     this.title.textContent = title;
+    this.title.style.setProperty("--letters", `${longestTitle.length}`);
     this.text.textContent = text;
     this.hint.textContent = hint;
     this.element.classList.add("shown");
@@ -29,7 +31,8 @@ export class Banner {
 
   /** Counts all that the free games have won. */
   async celebrate(win: number) {
-    const count = (part: number) => this.show(say("featureWin", { number: credits(part * win) }));
+    const titleOf = (win: number) => say("featureWin", { number: credits(win) });
+    const count = (part: number) => this.show(titleOf(part * win), "", "", titleOf(win));
     this.setFactor(1);
     count(0);
     if (win) {

@@ -39,7 +39,7 @@ export const icon = (name: IconName) =>
 export const lineAcross = (rows: readonly number[]) =>
   shape(
     "svg",
-    { viewBox: "0 0 50 30", class: "line" },
+    { viewBox: "0 0 50 30", preserveAspectRatio: "none", class: "line" },
     shape("polyline", { points: rows.map((row, reel) => `${10 * reel + 5},${10 * row + 5}`).join(" ") }),
   );
 

@@ -1,9 +1,17 @@
 /** What each symbol pays at the bet in play, and the rules. */
-import { LINES, PAYS } from "../slot-machine.ts";
+import { LINES, PAYS, STARS_FOR_FREE_GAMES, STARS_PAY } from "../slot-machine.ts";
 import type { Bets } from "./bets.ts";
 import { button, element, icon, lineAcross, symbolPicture } from "./elements.ts";
 import { events } from "./events.ts";
 import { about, say, shortCredits } from "./package.ts";
+
+/** Its picture, and what so many of it pay. */
+const pay = (symbol: string, amounts: [count: string, credits: number][]) => {
+  const rows = amounts.map(([count, credits]) =>
+    element("p", "", element("b", "", count), ` ${shortCredits(credits)}`),
+  );
+  return element("div", "pay", symbolPicture(symbol), element("div", "", ...rows));
+};
 
 const rule = (symbol: string, text: string) =>
   element("p", "rule", symbolPicture(symbol), element("span", "", text));
@@ -44,18 +52,15 @@ export class Paytable {
   }
 
   private drawPays() {
-    const pays = Object.entries(PAYS).map(([symbol, amounts]) => {
-      const rows = amounts.map((pay, place) =>
-        element(
-          "p",
-          "",
-          element("b", "", `${place + 3}`),
-          ` ${shortCredits((pay * this.bets.bet) / LINES.length)}`,
-        ),
-      );
-      return element("div", "pay", symbolPicture(symbol), element("div", "", ...rows.reverse()));
-    });
-    return element("section", "pays", ...pays);
+    const { bet } = this.bets;
+    const pays = Object.entries(PAYS).map(([symbol, [three, four, five]]) =>
+      pay(symbol, [
+        ["5", (five * bet) / LINES.length],
+        ["4", (four * bet) / LINES.length],
+        ["3", (three * bet) / LINES.length],
+      ]),
+    );
+    return element("section", "pays", ...pays, pay("S", [[`${STARS_FOR_FREE_GAMES}+`, STARS_PAY * bet]]));
   }
 
   private drawRules() {

@@ -6,6 +6,8 @@ import { animate, wait } from "./time.ts";
 
 /** A band holds so many symbols, of which three are in sight. */
 const BAND = 14;
+/** After so many the band looks the same again. */
+const ROUND = BAND - 4;
 /** The uppermost one in sight while a reel stands. */
 const REST = 1;
 const SYMBOLS_A_SECOND = 32;
@@ -47,27 +49,39 @@ class Reel {
   }
 
   /** Settles at full speed, with which the band then runs round and round. */
-  async start() {
+  async start(delay: number) {
     const way = 6;
     this.lay(REST + way);
     // It first draws back a little, and ends twice as fast as it runs on average.
     const easing = "cubic-bezier(0.4, -0.25, 0.8, 0.6)";
-    await this.run([{ place: REST + way, easing }, { place: REST }], { duration: timeFor(2 * way) });
-    const round = BAND - 4;
-    this.run([{ place: round }, { place: 0 }], {
-      duration: timeFor(round),
+    await this.run([{ place: REST + way, easing }, { place: REST }], {
+      duration: timeFor(2 * way),
+      delay,
+      fill: "both",
+    });
+    this.closeRing();
+    this.run([{ place: REST + ROUND }, { place: REST }], {
+      duration: timeFor(ROUND),
       iterations: Number.POSITIVE_INFINITY,
+    });
+  }
+
+  /** Nothing that has lain still comes round again, and the band's end looks like its beginning. */
+  private closeRing() {
+    this.symbols.forEach((picture, index) => {
+      picture.classList.add("rushing");
+      const twin = this.symbols[index - ROUND];
+      if (twin) picture.style.cssText = twin.style.cssText;
     });
   }
 
   async stop(symbols: string) {
     this.shown = symbols;
     this.lay(REST);
-    const way = BAND - 4;
-    const [rush, bounce] = [timeFor(way), 190];
+    const [rush, bounce] = [timeFor(ROUND), 190];
     const landing = this.run(
       [
-        { place: REST + way - 1 },
+        { place: REST + ROUND - 1 },
         { place: REST - 0.16, offset: rush / (rush + bounce), easing: "ease-in-out" },
         { place: REST },
       ],
@@ -100,7 +114,7 @@ export class Reels {
   }
 
   async start() {
-    await Promise.all(this.reels.map((reel) => reel.start()));
+    await Promise.all(this.reels.map((reel, place) => reel.start(35 * place)));
   }
 
   /** One after the other. Where only the last star is missing, the player holds their breath. */
