@@ -45,9 +45,9 @@ it("offers a game again that a reload has broken off, once", async () => {
 it("lets the player take over the game that is open on another device, or keep it there", async () => {
   const page = await openApp();
   await breakOff(page, 2);
-  await press(page, "common.no");
   const session = await sessionOf(page);
   if (session) session.deviceIdentifier = "tablet";
+  await press(page, "common.no");
 
   await cardOf(page, 4).click();
   await sees(page, texts["popups.error.gameSessionAlreadyExists.headline"]);

@@ -1,7 +1,8 @@
 /** The great moments of the slot games. */
 import type { Page } from "playwright-core";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
+import { chance } from "#server/games/slot-rounds.ts";
 import { accountOf, bringLuck, enterGame, openApp, sees, server } from "./player.ts";
 
 const GRID = ["QHA", "WRR", "HLS", "JHS", "KSQ"];
@@ -38,6 +39,25 @@ it("plays free games to their end, though the line is lost between them", async 
 
   await game.getByText("Feature win: 700").waitFor();
   await sees(page, "2 free games played");
+});
+
+it("keeps credits that come while the reels turn", async () => {
+  vi.spyOn(chance, "draw").mockReturnValue(3); // No win.
+  const page = await openApp();
+  const game = await enterGame(page, 1);
+  const { user } = await accountOf(page);
+  server.control.disturb("/spin", { delayMs: 1000 });
+  await game.locator("button.spin").click();
+  // What lay there before doesn't come round again.
+  await expect.poll(() => game.locator(".band > :not(.rushing)").count()).toBe(0);
+  await expect.poll(() => user.credits).toBe(49_950);
+
+  user.credits += 1000;
+  server.control.push("credits", { credits: user.credits });
+  await sees(page, "50,950");
+  await expect.poll(() => game.locator("button.more").isEnabled()).toBe(true);
+  await page.waitForTimeout(300);
+  await sees(page, "50,950");
 });
 
 it("doubles a win with a coin, and pays it", async () => {
