@@ -21,12 +21,16 @@ export class Bets {
     return betsBetween(this.minBet, this.maxBet);
   }
 
+  get lowest() {
+    return this.choices[0] ?? this.minBet;
+  }
+
   get highest() {
     return this.choices.at(-1) ?? this.minBet;
   }
 
   /** The next lower one that there is. */
-  private nearest = (wanted: number) => this.choices.findLast((bet) => bet <= wanted) ?? this.minBet;
+  private nearest = (wanted: number) => this.choices.findLast((bet) => bet <= wanted) ?? this.lowest;
 
   choose(wanted: number, isByTouch = false) {
     this.current = this.nearest(wanted);

@@ -18,11 +18,17 @@ export function createConsole(game: Game, paytable: Paytable) {
   const spin = button("spin", icon("spin"), () => game.want("spin"));
   const collect = button("collect", say("collect"), () => game.want("collect"));
 
+  let isBusy = false;
   const showBet = () => {
     bet.textContent = shortCredits(bets.bet);
+    info.disabled = isBusy;
+    less.disabled = isBusy || bets.bet === bets.lowest;
+    more.disabled = isBusy || bets.bet === bets.highest;
+    max.disabled = more.disabled;
   };
-  const setBusy = (isBusy: boolean) => {
-    for (const choice of [less, more, max, info]) choice.disabled = isBusy;
+  const setBusy = (value: boolean) => {
+    isBusy = value;
+    showBet();
   };
   const setGamble = (isOffered: boolean, isRunning = false) => {
     gamble.disabled = !isOffered;
@@ -33,6 +39,7 @@ export function createConsole(game: Game, paytable: Paytable) {
   setGamble(false);
 
   events.on("BET", showBet);
+  events.on("BETS", showBet);
   events.on("AUTOPLAY", (isOn) => autoplay.classList.toggle("on", isOn));
   events.on("SPIN", () => {
     setBusy(true);
@@ -51,8 +58,9 @@ export function createConsole(game: Game, paytable: Paytable) {
   events.on("REFUSED", () => {
     message.textContent = say("outOfCredits");
   });
+  // Those that the last visit has left come without a spin.
+  events.on("FREE_GAMES_WON", () => setBusy(true));
   events.on("FREE_GAME_SPIN", ({ played, won }) => {
-    setBusy(true);
     message.textContent = say("freeGame", { x: played + 1, y: won });
   });
   events.on("FREE_GAME_PLAYED", ({ totalWin }) => {

@@ -13,7 +13,7 @@ import { Paytable } from "./paytable.ts";
 import reelsSheet from "./reels.css?inline";
 import { Refusal, server } from "./server.ts";
 import slotSheet from "./slot.css?inline";
-import { setPaused } from "./time.ts";
+import { hurry, setPaused } from "./time.ts";
 
 const PICTURES = ["symbols", "scene", "title", "sign", "coin"] as const;
 const FONTS = ["heavy", "plain"];
@@ -79,6 +79,10 @@ function draw(game: Game, paytable: Paytable) {
   );
   slot.style.setProperty("--hue", `${about.hue}`);
   for (const name of PICTURES) slot.style.setProperty(`--${name}`, `url("${fileAddress(`${name}.webp`)}")`);
+  // A touch beside the buttons starts free games, and shortens whatever the player is waiting for.
+  slot.addEventListener("click", ({ target }) => {
+    if (target instanceof Element && !target.closest("button")) hurry();
+  });
   if (about.uiType === "classic") {
     slot.append(createConsole(game, paytable));
     window.addEventListener("keydown", (event) => {

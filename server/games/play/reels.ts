@@ -2,7 +2,7 @@
 import { type Grid, SYMBOLS } from "../slot-machine.ts";
 import { element, showSymbol } from "./elements.ts";
 import { playSound } from "./sounds.ts";
-import { animate, wait } from "./time.ts";
+import { animate, isInHurry, pass, wait } from "./time.ts";
 
 /** A band holds so many symbols, of which three are in sight. */
 const BAND = 14;
@@ -78,16 +78,17 @@ class Reel {
   async stop(symbols: string) {
     this.shown = symbols;
     this.lay(REST);
-    const [rush, bounce] = [timeFor(ROUND), 190];
+    const way = isInHurry() ? ROUND / 2 : ROUND;
+    const [rush, bounce] = [timeFor(way), 190];
     const landing = this.run(
       [
-        { place: REST + ROUND - 1 },
+        { place: REST + way - 1 },
         { place: REST - 0.16, offset: rush / (rush + bounce), easing: "ease-in-out" },
         { place: REST },
       ],
       { duration: rush + bounce },
     );
-    await wait(rush);
+    await pass(rush);
     playSound(symbols.includes("S") ? "star" : "stop");
     await landing;
   }

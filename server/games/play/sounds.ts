@@ -68,8 +68,16 @@ const getPlayer = () => {
 const isOn = { effects: visit.isSoundOn, music: visit.isSoundOn };
 let isMusicWanted = false;
 
+/** In milliseconds. */
+const SAME_MOMENT = 40;
+const playedAt = new Map<SlotSoundName, number>();
+
+/** Five reels that stop together sound like one, and not five times as loud. */
 export function playSound(name: Exclude<SlotSoundName, "music">) {
-  if (isOn.effects) getPlayer().play(name);
+  const now = performance.now();
+  if (!isOn.effects || now < (playedAt.get(name) ?? 0) + SAME_MOMENT) return;
+  playedAt.set(name, now);
+  getPlayer().play(name);
 }
 
 /** It goes on until it's no more wanted. */

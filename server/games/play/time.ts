@@ -46,6 +46,8 @@ export function hurry() {
   for (const waiting of waits) waiting.finish();
 }
 
+export const isInHurry = () => isHurried;
+
 export function calmDown() {
   isHurried = false;
 }

@@ -45,9 +45,11 @@ const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
   if (keys.length) dispatch(ingameShowablesAdd({ keys }));
 };
 
+/** The next touch takes a lesson away. While the game plays by itself none comes, and the lesson would lie on the reels. */
 const keysOfTooltips = (state: RootState) => {
   const tooltip = TooltipSelectors.current(state);
-  return tooltip && TooltipSelectors.isGameTutorial(tooltip.type)
+  const { isAutoPlay } = selectGameWrapper(state).brandedUI;
+  return tooltip && !isAutoPlay && TooltipSelectors.isGameTutorial(tooltip.type)
     ? [buildTooltipIngameShowableKey(tooltip.type)]
     : [];
 };
@@ -111,7 +113,7 @@ const reconnect = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await dispatch(GameSessionThunks.fetchCurrentGameSessionResumable())) GameWrapper.reconnect();
 };
 
-/** Free games that have begun would be lost, so the player is asked first. */
+/** Free games that have begun would end without the player, who is asked first. */
 const leaveGame = (): AppThunk => (dispatch, getState) => {
   const { isInBonusGame, freeGamesState } = selectGameWrapper(getState());
   if (isInBonusGame && freeGamesState === "start") {
