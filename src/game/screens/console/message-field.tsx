@@ -31,8 +31,9 @@ function Round() {
 function getWinOnShow(gameState: GameState | undefined) {
   switch (gameState?.name) {
     case "WinShown":
-    case "Gamble":
       return gameState.winAmount;
+    case "Gamble":
+      return gameState.gambleLost ? undefined : gameState.winAmount;
     case "BeforeSpin":
       return gameState.winOfLastSpin;
   }
