@@ -9,11 +9,9 @@ import { about, say, visit } from "./package.ts";
 import { Reels } from "./reels.ts";
 import { Refusal, server } from "./server.ts";
 import { playSound, wantMusic } from "./sounds.ts";
-import { calmDown, hurry, wait } from "./time.ts";
+import { calmDown, wait } from "./time.ts";
 import { Wins } from "./wins.ts";
-
-/** What the player can want of the machine. */
-export type Wish = "spin" | "gamble" | "collect";
+import { type Wish, Wishes } from "./wishes.ts";
 
 export class Game {
   readonly bets: Bets;
@@ -21,12 +19,9 @@ export class Game {
   readonly wins: Wins;
   readonly banner = new Banner();
   readonly coinToss = new CoinToss();
-  isAutoplay = false;
   /** The player may switch it off. */
   offersGamble = true;
-  private question?: { wishes: Wish[]; answer(wish: Wish): void };
-  /** A touch that came a moment too early: while a win was still being counted, or the coin in the air. */
-  private earlyWish?: Wish;
+  private readonly wishes = new Wishes();
   private isBetweenRounds = false;
   private changes: (() => void)[] = [];
 
@@ -51,23 +46,19 @@ export class Game {
     }
   }
 
-  /** The player, autoplay or the app wants something. A spin that can't be had yet speeds up what goes on. */
+  /** The player, autoplay or the app wants something. */
   want(wish: Wish) {
-    const { question } = this;
-    if (question?.wishes.includes(wish)) {
-      this.question = undefined;
-      question.answer(wish);
-      return;
-    }
-    if (wish !== "spin" || this.wins.isCounting) this.earlyWish = wish;
-    if (wish === "spin") hurry();
+    this.wishes.want(wish, wish !== "spin" || this.wins.isCounting);
+  }
+
+  get isAutoplay() {
+    return this.wishes.isAutoplay;
   }
 
   setAutoplay(isOn: boolean) {
     if (isOn === this.isAutoplay) return;
-    this.isAutoplay = isOn;
     events.emit("AUTOPLAY", isOn);
-    if (isOn && this.question) this.want("spin");
+    this.wishes.setAutoplay(isOn);
   }
 
   /** Bets stay as they are while the reels run. */
@@ -84,29 +75,12 @@ export class Game {
     this.isBetweenRounds = true;
     this.applyChanges();
     if (this.isAutoplay) await wait(350);
-    await this.wish("spin");
+    await this.wishes.ask("spin");
     this.isBetweenRounds = false;
   }
 
-  private async wish(...wishes: Wish[]) {
-    calmDown();
-    const early = this.earlyWish ?? (this.isAutoplay ? "spin" : undefined);
-    this.earlyWish = undefined;
-    if (early && wishes.includes(early)) return early;
-    return new Promise<Wish>((answer) => {
-      this.question = { wishes, answer };
-    });
-  }
-
-  /** Nothing, if the player lets the time pass. */
-  private async wishWithin(milliseconds: number, ...wishes: Wish[]) {
-    const wish = await Promise.race([this.wish(...wishes), wait(milliseconds)]);
-    this.question = undefined;
-    return wish;
-  }
-
   private async playRound() {
-    this.earlyWish = undefined;
+    this.wishes.forget();
     this.wins.clear();
     events.emit("SPIN");
     const { win, wins, freeGames } = await this.spin();
@@ -158,9 +132,9 @@ export class Game {
     playSound("free-games");
     const title = say("freeGamesWon", { number: freeGames.won - freeGames.played });
     this.banner.show(title, say(about.feature), say("start"));
-    this.earlyWish = undefined;
+    this.wishes.forget();
     calmDown();
-    await (this.isAutoplay ? wait(2000) : this.wishWithin(6000, "spin"));
+    await (this.isAutoplay ? wait(2000) : this.wishes.askFor(6000, "spin"));
     this.banner.hide();
     this.setFestive(true);
 
@@ -180,7 +154,7 @@ export class Game {
     const { balance } = await server.collect();
     this.banner.hide();
     // A touch that was meant for a free game must not cost a bet.
-    this.earlyWish = undefined;
+    this.wishes.forget();
     events.emit("FREE_GAMES_OVER", { balance, win: totalWin });
   }
 
@@ -213,7 +187,7 @@ export class Game {
     while (stake) {
       const wish = await this.decision(isLastStep ? ["spin", "collect"] : ["spin", "collect", "gamble"]);
       if (wish !== "gamble") {
-        if (wish === "spin") this.earlyWish = wish;
+        if (wish === "spin") this.wishes.want(wish, true);
         break;
       }
       events.emit("GAMBLE_START", stake);
@@ -226,8 +200,8 @@ export class Game {
         await wait(500);
       } else {
         events.emit("GAMBLE_LOST");
-        this.earlyWish = undefined;
-        await this.wishWithin(1300, "spin", "collect", "gamble");
+        this.wishes.forget();
+        await this.wishes.askFor(1300, "spin", "collect", "gamble");
       }
     }
     this.coinToss.hide();
@@ -236,8 +210,8 @@ export class Game {
 
   /** The app's console waits for one. With its own the game pays before long. */
   private async decision(wishes: Wish[]) {
-    if (about.uiType !== "classic" || this.coinToss.isShown) return this.wish(...wishes);
-    return (await this.wishWithin(2500, ...wishes)) ?? "collect";
+    if (about.uiType !== "classic" || this.coinToss.isShown) return this.wishes.ask(...wishes);
+    return (await this.wishes.askFor(2500, ...wishes)) ?? "collect";
   }
 
   /** What the server refuses ends the round, and autoplay with it. */
