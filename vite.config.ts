@@ -1,13 +1,15 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { fonts } from "./assets/fonts/vite-plugin.ts";
 import { pictures } from "./assets/pictures/vite-plugin.ts";
 import { sounds } from "./assets/sounds/vite-plugin.ts";
 import { gameServer } from "./server/vite-plugin.ts";
+import { indexPage } from "./src/core/start/index-page/vite-plugin.ts";
 import { platform } from "./src/device/platform/vite-plugin.ts";
 import { sheets } from "./src/styles/build/vite-plugin.ts";
 
 export default defineConfig({
-  plugins: [sheets(), pictures(), sounds(), platform(), gameServer(), react()],
+  plugins: [fonts(), indexPage(), sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   build: {
     modulePreload: { polyfill: false },
@@ -19,8 +21,8 @@ export default defineConfig({
           // Each takes along what it needs and those before it don't have: few files, and what is needed first comes first.
           groups: [
             { name: "game-address", test: /host\/host-address\.ts$/ },
-            { name: "first-page", test: /start\/main\.tsx$/ },
-            { name: "app", test: /start\/start-app\.tsx$/ },
+            { name: "libraries", test: /node_modules\/(@reduxjs|immutable|react)/ },
+            { name: "app", test: /start\/main\.tsx$/ },
             { name: "lobby", test: /page\/lobby\.tsx$/ },
             { name: "games", test: /page\/(list\/filtered-list|skyscraper\/slides)\.tsx$/ },
           ],

@@ -20,7 +20,8 @@ const folder = "/.cache/pictures";
 
 const drawingOf = remembered((name: PictureName) => {
   const svg = svgOf(catalogue[name]);
-  const howItIsKept = JSON.stringify([compression, catalogue[name].soft]);
+  const { soft, quality = compression.quality } = catalogue[name];
+  const howItIsKept = JSON.stringify([{ ...compression, quality }, soft]);
   const key = createHash("sha1").update(howItIsKept).update(svg).digest("hex").slice(0, 12);
   return { svg, key };
 });
@@ -39,7 +40,7 @@ async function draw(name: PictureName): Promise<void> {
   if (missing.length === 0) {
     return;
   }
-  const { width, height, soft } = catalogue[name];
+  const { width, height, soft, quality } = catalogue[name];
   const longest = Math.max(width, height);
   // WebP ends at 16383 pixels; a long film is drawn coarser, in steps that leave its frames whole.
   const finest = Math.floor((4 * 16383) / longest) / 4;
@@ -48,7 +49,7 @@ async function draw(name: PictureName): Promise<void> {
   const painted = await paint(drawingOf(name).svg, scale);
   for (const density of missing) {
     const pixels = Math.round(width * Math.min(density / (soft ? 4 : 2), finest));
-    await save(painted.clone().resize({ width: pixels }), placeOnDisk(pictureFile(name, density)));
+    await save(painted.clone().resize({ width: pixels }), placeOnDisk(pictureFile(name, density)), quality);
   }
 }
 

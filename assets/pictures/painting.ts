@@ -39,9 +39,9 @@ export async function paint(svg: string, scale: number): Promise<Sharp> {
 }
 
 /** A reader never meets a file that is half written, even when several draw it at once. */
-export async function save(picture: Sharp, file: string): Promise<void> {
+export async function save(picture: Sharp, file: string, quality = compression.quality): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${randomUUID()}`;
-  await picture.webp(compression).toFile(draft);
+  await picture.webp({ ...compression, quality }).toFile(draft);
   await rename(draft, file);
 }

@@ -11,6 +11,8 @@ export interface Picture {
   oneFile?: true;
   /** Light, mist and paper have no sharp edges: half the pixels do. */
   soft?: true;
+  /** Of the compression, up to 100, where the usual one is more than the eye needs. */
+  quality?: number;
 }
 
 export const picture = (width: number, height: number, draw: () => ReactNode): Picture => ({

@@ -10,7 +10,7 @@ import { Thing } from "../drawing/thing.tsx";
 import type { Picture } from "../picture.ts";
 import { Company } from "./characters.tsx";
 
-const screen = { width: 1366, height: 768 };
+const screen = { width: 1366, height: 768, quality: 75 };
 
 /** The fair by night, under which the lobby lies. */
 const Fair = () => (

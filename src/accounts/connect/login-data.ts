@@ -1,4 +1,4 @@
-/** What is fetched of the player with every login, and again when the app comes back after a while. */
+/** What is fetched with every login: at the start, and again when the app comes back after a while. */
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -22,8 +22,8 @@ const needed: readonly Fetch[] = [
 /** The app can do without until the next time. */
 const further: readonly Fetch[] = [fetchBonuses, fetchProfiles, fetchUiTheme, UserVouchers.fetchUserVouchers];
 
-export const fetchNeededData = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all(needed.map((fetch) => dispatch(fetch())));
-
-export const fetchFurtherData = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.allSettled(further.map((fetch) => dispatch(fetch())));
+export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([
+    ...needed.map((fetch) => dispatch(fetch())),
+    Promise.allSettled(further.map((fetch) => dispatch(fetch()))),
+  ]);

@@ -19,7 +19,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import type { LoginAnswer } from "./login-api.ts";
-import { fetchFurtherData, fetchNeededData } from "./login-data.ts";
+import { fetchLoginData } from "./login-data.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 
 /** Asks for the account that was last used on this device, and lets nobody in yet. */
@@ -68,13 +68,7 @@ const enter =
 
 const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(enter(await dispatch(tryLogin())));
-  await dispatch(fetchNeededData());
-};
-
-/** The login has grown old as well, and its answer brings the player's balance. */
-const fetchDataOnAppResume = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(loginWithDeviceIdentifierAndFetchInitialData());
-  await dispatch(fetchFurtherData());
+  await dispatch(fetchLoginData());
 };
 
 /** Opens a new account, which from now on is this device's. */
@@ -84,8 +78,8 @@ const openGuestAccount = (): AppThunk<Promise<LoginAnswer>> => (_, getState) =>
 export const LoginFlow = {
   tryLogin,
   loginWithDeviceIdentifierAndFetchInitialData,
-  fetchAdditionalDataOnBootup: fetchFurtherData,
-  fetchDataOnAppResume,
+  /** After a while the login has grown old as well, and its answer brings the player's balance. */
+  fetchDataOnAppResume: loginWithDeviceIdentifierAndFetchInitialData,
   fetchProfiles,
   openGuestAccount,
 };

@@ -2,13 +2,14 @@
 import { expect, it } from "vitest";
 import { setPageLanguage } from "./page-language.ts";
 
-const fontFaces = () => document.getElementById("font-language-fallback")?.textContent?.match(/@font-face/g);
-
-it("replaces the fonts that can't write a language, and gives them back to the others", () => {
-  setPageLanguage("el");
-  expect(fontFaces()).toHaveLength(5);
+it("lets all faces of another font stand in for one that can't write a language, as long as it is spoken", () => {
+  const families = ["SourceSansPro-Regular", "SourceSansPro-Regular", "SourceSansPro-RegularItalic"];
+  const faces = families.map((family) => `@font-face { font-family: ${family}; }`);
+  document.head.innerHTML = `<style id="fonts">${faces.join("")}</style>`;
+  const standIns = () =>
+    document.querySelector("#font-language-fallback")?.textContent?.match(/[\w-]+(?=;)/g);
   setPageLanguage("ro");
-  expect(fontFaces()).toHaveLength(1);
+  expect(standIns()).toEqual(["Arbutus-Regular", "Arbutus-Regular"]);
   setPageLanguage("en");
-  expect(fontFaces()).toBeNull();
+  expect(standIns()).toBeNull();
 });

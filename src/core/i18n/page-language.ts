@@ -1,18 +1,17 @@
 /** Tells the page which language it speaks. Upper case, line breaks and fonts depend on it. */
-import uprightFont from "source-sans-pro/WOFF2/VAR/SourceSansVariable-Roman.ttf.woff2?url";
 import type { Language } from "./locale-data.ts";
 
-/** Families that read badly in a language or can't write it, and the weight of the upright cut that stands in. */
-const fontFallbacks: Partial<Record<Language, Record<string, number>>> = {
+/** Families that read badly in a language or can't write it, and the upright cut that stands in. */
+const fontFallbacks: Partial<Record<Language, Record<string, string>>> = {
   el: {
-    "SourceSansPro-BlackItalic": 900,
-    "SourceSansPro-BoldItalic": 700,
-    "SourceSansPro-Italic": 400,
-    "SourceSansPro-SemiboldItalic": 600,
-    "Caveat-Bold": 400,
+    "SourceSansPro-BlackItalic": "SourceSansPro-Black",
+    "SourceSansPro-BoldItalic": "SourceSansPro-Bold",
+    "SourceSansPro-Italic": "SourceSansPro-Regular",
+    "SourceSansPro-SemiboldItalic": "SourceSansPro-Semibold",
+    "Caveat-Bold": "SourceSansPro-Regular",
   },
   // It has no ț, and one borrowed letter in a title would stand out.
-  ro: { "Arbutus-Regular": 400 },
+  ro: { "Arbutus-Regular": "SourceSansPro-Regular" },
 };
 
 const STYLE_ID = "font-language-fallback";
@@ -26,9 +25,12 @@ export function setPageLanguage(language: Language) {
     document.getElementById(STYLE_ID) ?? document.head.appendChild(document.createElement("style"));
   style.id = STYLE_ID;
   style.textContent = Object.entries(fontFallbacks[language] ?? {})
-    .map(
-      ([family, weight]) =>
-        `@font-face { font-family: "${family}"; font-weight: ${weight}; src: url("${uprightFont}"); }`,
-    )
+    .flatMap(([family, standIn]) => facesOf(standIn).map((face) => face.replace(standIn, family)))
     .join("");
+}
+
+/** The rules of a family, one for each script, from the page's own fonts. */
+function facesOf(family: string) {
+  const fonts = document.querySelector<HTMLStyleElement>("#fonts")?.sheet?.cssRules ?? [];
+  return Array.from(fonts, ({ cssText }) => cssText).filter((face) => face.includes(`${family};`));
 }

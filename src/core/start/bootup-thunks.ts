@@ -11,6 +11,7 @@ import { isUpdateRequired, selectSettings } from "#core/settings/settings-state.
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
 import { restoreStoredState } from "#core/storage/feature-storage.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { supportsWebgl } from "#core/system/login-properties.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
@@ -60,12 +61,15 @@ const bootUpPatiently = (): AppThunk<Promise<void>> => async (dispatch, getState
 const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   await dispatch(SystemThunks.getProperties());
-  await Promise.all([
+  const answers = Promise.all([
     dispatch(fetchSettings()),
     dispatch(ConsentThunks.fetchTextUrls()),
     dispatch(LocaleThunks.fetchAllowed()),
     dispatch(initializeLocalGames()),
   ]);
+  // It takes the processor a while, which has nothing else to do now.
+  supportsWebgl();
+  await answers;
   dispatch(restoreStoredState("afterSettings"));
   if (isUpdateRequired(getState())) throw new UpdateRequiredError();
 
@@ -83,7 +87,6 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
-  await dispatch(LoginFlow.fetchAdditionalDataOnBootup());
   dispatch(handleOpenGameSessionOnAppStart());
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame()).catch((error) => void dispatch(ErrorHandler.log(error)));

@@ -1,18 +1,19 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
+import { FirstScreen } from "./first-screen.ts";
 
-/** Fetches what must show at once when it is wanted: also the page that tells of a lost network. */
+/** Fetches what must show at once when it is wanted. */
 export function preload() {
-  preloadPictures(
-    pictureUrl("btn-big"),
-    pictureUrl("loader-btn-big"),
-    pictureUrl("icon-warning"),
-    pictureUrl("loader-content"),
-    pictureUrl("mystery-box"),
-    pictureUrl("mystery-text"),
-    pictureUrl("mystery-lobby-badge"),
+  // The page that tells of a lost network can't ask for its button then.
+  preloadPictures(pictureUrl("btn-big"), pictureUrl("loader-btn-big"));
+  FirstScreen.isThere().then(() =>
+    preloadPictures(
+      pictureUrl("icon-warning"),
+      pictureUrl("loader-content"),
+      pictureUrl("mystery-box"),
+      pictureUrl("mystery-text"),
+      pictureUrl("mystery-lobby-badge"),
+    ),
   );
-  // A font that can't be had is replaced by the system's.
-  document.fonts.load("1em SourceSansPro-BoldItalic").catch(() => {});
 }
 
 export function preloadPictures(...urls: string[]) {

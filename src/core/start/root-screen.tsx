@@ -12,6 +12,8 @@ import { Layer } from "#overlays/screens/covers.tsx";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
 import { prepared } from "#ui-kit/status/prepared.tsx";
+import { FirstScreen } from "./first-screen.ts";
+import { forgetAttempts } from "./index-page/begin-again.ts";
 import { Bootup } from "./pages/bootup.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
 import { ScreenGuard } from "./screen-guard.tsx";
@@ -50,9 +52,9 @@ const pages: Partial<Record<Page, ComponentType>> = {
 };
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
-const loadStage = (): Promise<typeof import("#overlays/stage.tsx")> =>
-  import("#overlays/stage.tsx").catch(() => wait(RETRY_MS).then(loadStage));
-const Stage = lazy(loadStage);
+const loadStage = (retryMs = RETRY_MS): Promise<typeof import("#overlays/stage.tsx")> =>
+  import("#overlays/stage.tsx").catch(() => wait(retryMs).then(() => loadStage(2 * retryMs)));
+const Stage = lazy(() => loadStage());
 
 export function RootScreen() {
   const dispatch = useAppDispatch();
@@ -88,7 +90,11 @@ export function RootScreen() {
 /** Tells when the page has been there for a moment. Its pictures come before what lies over it, unless that is needed. */
 function Arrival({ onArrival }: { onArrival: (hasArrived: true) => void }) {
   useEffect(() => {
-    const timer = setTimeout(onArrival, STAGE_DELAY_MS, true);
+    FirstScreen.arrive();
+    const timer = setTimeout(() => {
+      forgetAttempts();
+      onArrival(true);
+    }, STAGE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [onArrival]);
   return null;

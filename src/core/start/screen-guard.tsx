@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from "react";
+import { beginAgain } from "./index-page/begin-again.ts";
 import { UnexpectedError } from "./pages/unexpected-error.tsx";
 
 interface ScreenGuardProps {
@@ -6,7 +7,7 @@ interface ScreenGuardProps {
   children: ReactNode;
 }
 
-/** When a screen can't be drawn or fetched, the player can still begin again. */
+/** When a screen can't be drawn or fetched, the app begins again: by itself, or sooner if the player wants it. */
 export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -14,6 +15,7 @@ export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolea
 
   override componentDidCatch(error: unknown) {
     this.props.onError(error);
+    beginAgain();
   }
 
   override render() {

@@ -47,19 +47,19 @@ export async function startApp(page: Root) {
   wireEvents(dispatch);
   dispatch(deviceLocaleReceive({ deviceLocale }));
   dispatch(restoreStoredState("beforeFirstScreen"));
-  await I18n.initialize(deviceLocale, LOCALE);
   Device.initialize();
   Device.hideStatusBar();
   SoundPlayer.initialize(true);
   GameWrapper.initialize();
+  await initializeApiResponseCache();
+  // The page has its first words already. The server is asked while the others are on their way.
+  dispatch(BootupThunks.startBootup());
+  await I18n.initialize(deviceLocale, LOCALE);
   page.render(
     <Provider store={store}>
       <RootScreen />
     </Provider>,
   );
-
-  await initializeApiResponseCache();
-  dispatch(BootupThunks.startBootup());
 }
 
 function wireServiceErrors(dispatch: AppDispatch) {

@@ -34,6 +34,8 @@ const reducers = {
   ...competitionsReducers,
 };
 
+const entries = Object.entries(reducers) as [keyof Slices, Reducer][];
+
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
 
 export type RootState = MapOf<Slices>;
@@ -43,7 +45,9 @@ const emptyRootState = Map() as unknown as RootState;
 /** Gives each key's reducer its own value, and changes the map only where a value has changed. */
 export const rootReducer: Reducer<RootState> = (state = emptyRootState, action: Action) =>
   state.withMutations((next) => {
-    for (const [key, reducer] of Object.entries(reducers) as [keyof Slices, Reducer][]) {
-      next.set(key, reducer(next.get(key), action));
+    for (const [key, reducer] of entries) {
+      const value = next.get(key);
+      const newValue = reducer(value, action);
+      if (newValue !== value) next.set(key, newValue);
     }
   });

@@ -1,5 +1,6 @@
 /** The device as a browser's page sees it. */
 
+import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { version as appVersion } from "../../../package.json";
@@ -24,9 +25,7 @@ export const browserDevice: PlatformDevice = {
     listenToWindow();
   },
   async getLocale() {
-    // A browser may name the language alone; its most likely country completes it.
-    const { language, region } = new Intl.Locale(navigator.language).maximize();
-    return `${language}-${region}`;
+    return LocaleCodes.normalize(navigator.language);
   },
   getProperties: async () => ({
     platform: "browser",

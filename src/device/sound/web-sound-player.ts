@@ -1,9 +1,10 @@
 /** Plays the app's sounds in a browser. The games play theirs by themselves there. */
 import appSounds from "virtual:app-sounds";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { SoundPlayer } from "./sound-player.ts";
 
-/** Heard so often and so close to the finger that they are fetched beforehand. */
+/** Heard so often and so close to the finger that they are fetched before the first touch can sound. */
 const TOUCH_SOUNDS: AppSoundName[] = ["button", "button_toggle", "popup"];
 /** In seconds: a sound that comes later fits nothing any more. */
 const LATEST_START = 0.4;
@@ -31,10 +32,10 @@ function setMuted(value: boolean) {
   speaker?.volume.gain.setTargetAtTime(isMuted ? 0 : 1, speaker.context.currentTime, 0.02);
 }
 
-function fetchRecording(name: AppSoundName, priority?: RequestPriority) {
+function fetchRecording(name: AppSoundName) {
   const known = recordings.get(name);
   if (known) return known;
-  const fetching = fetch(appSounds[name], { priority })
+  const fetching = fetch(appSounds[name])
     .then((response) => response.arrayBuffer())
     .then((file) => new OfflineAudioContext(1, 1, 48_000).decodeAudioData(file));
   recordings.set(name, fetching);
@@ -60,8 +61,9 @@ export const webSoundPlayer: SoundPlayer = {
     // Before the touched thing itself reacts, so that its sound is heard.
     for (const event of ["pointerup", "keydown"])
       window.addEventListener(event, wakeSpeaker, { capture: true });
-    // What the player sees comes first.
-    for (const name of TOUCH_SOUNDS) fetchRecording(name, "low").catch(() => {});
+    FirstScreen.isThere().then(() => {
+      for (const name of TOUCH_SOUNDS) fetchRecording(name).catch(() => {});
+    });
   },
   playAppSound(name) {
     // Without its file a sound is missing, and nothing else.

@@ -1,12 +1,19 @@
 /** Loads the list of games, and each game when somebody wants it. What fails is left as it was. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiGame, mapApiGameListEntry, mapApiGameVersion } from "#core/data/game-records.ts";
+import {
+  type GameRecord,
+  mapApiGame,
+  mapApiGameListEntry,
+  mapApiGameVersion,
+} from "#core/data/game-records.ts";
 import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-state.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
-import { ImagePreloader } from "#device/images/image-cache.ts";
+import { PromiseQueue } from "#core/utils/promise-queue.ts";
+import { cacheImage } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
@@ -86,21 +93,28 @@ const fetchGame =
       });
       const factor = selectSystem(getState()).display?.imageFactor;
       const game = mapApiGame(answer.game, factor, isMission, listEntry);
-      if (game.iconSquareUrl) {
-        ImagePreloader.preload(
-          game.iconSquareUrl,
-          replaceToken(ImageCachePaths.GAME_ICON, "gameId", game.id),
-        );
-      }
       dispatch(gameReceive({ game }));
       const gameVersions = answer.gameVersions.map(mapApiGameVersion);
       dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
-      dispatch(UserGameThunks.fetchUserGame(gameId));
+      dispatch(fetchExtras(game));
     } catch (error) {
       const hasServerRefused = isApiError(error) && error.status === 404;
       dispatch(gameReset({ gameId, hasServerRefused }));
       return hasServerRefused ? undefined : error;
     }
+  };
+
+const extras = new PromiseQueue(3);
+
+/** The lobby can do without at first. They come a few at a time, so that they hold up nothing that the player looks at. */
+const fetchExtras =
+  ({ id, iconSquareUrl }: GameRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await FirstScreen.isThere();
+    await extras.enqueue(id, () => dispatch(UserGameThunks.fetchUserGame(id)));
+    if (!iconSquareUrl) return;
+    const cachePath = replaceToken(ImageCachePaths.GAME_ICON, "gameId", id);
+    await extras.enqueue(id, () => cacheImage(iconSquareUrl, cachePath)).catch(() => {});
   };
 
 const fetchMissingGames = (): AppThunk<Promise<unknown[]>> => (dispatch, getState) => {

@@ -1,0 +1,49 @@
+/** When the app can't go on, it begins again by itself: ever more seldom, however often the page was loaded anew. */
+import { wait } from "#core/time/wait.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
+
+const FIRST_WAIT_MS = 5000;
+const LONGEST_WAIT_MS = 300_000;
+/** How often it has begun again since the app last worked. */
+const ATTEMPTS = "START_ATTEMPTS";
+const ATTEMPTS_IF_UNKNOWN = 3;
+
+let isWaiting = false;
+
+export async function beginAgain() {
+  if (isWaiting) return;
+  isWaiting = true;
+  do await waitForNextAttempt();
+  while (!(await canLoadPage()));
+  location.reload();
+}
+
+/** After an outage thousands of apps wait: they don't all come back in the same second. */
+const waitForNextAttempt = () =>
+  wait(Math.min(FIRST_WAIT_MS * 2 ** countAttempt(), LONGEST_WAIT_MS) * randomBetween(1, 1.5));
+
+function countAttempt() {
+  try {
+    const attempts = Number(sessionStorage.getItem(ATTEMPTS));
+    sessionStorage.setItem(ATTEMPTS, `${attempts + 1}`);
+    return attempts;
+  } catch {
+    return ATTEMPTS_IF_UNKNOWN;
+  }
+}
+
+export function forgetAttempts() {
+  try {
+    sessionStorage.removeItem(ATTEMPTS);
+  } catch {
+    // A storage that is forbidden remembers none.
+  }
+}
+
+/** Without the server, a page loaded anew would leave the player with the browser's words. A phone has the page itself. */
+const canLoadPage = async () =>
+  !location.protocol.startsWith("http") ||
+  fetch(location.href, { cache: "no-store" }).then(
+    ({ ok }) => ok,
+    () => false,
+  );

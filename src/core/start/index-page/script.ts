@@ -1,0 +1,37 @@
+/** Stands in index.html itself and needs no other file: so there are words for the player, whatever doesn't come. */
+import { LocaleCodes } from "#core/i18n/locale-codes.ts";
+import type { Language } from "#core/i18n/locale-data.ts";
+import { setPageLanguage } from "#core/i18n/page-language.ts";
+import { catchOpenUrl } from "../pending-url.ts";
+import { beginAgain } from "./begin-again.ts";
+
+declare global {
+  interface Window {
+    /** The app can't start without what has failed: says so, and begins again. */
+    failStart(error: unknown): void;
+  }
+}
+
+export type FirstWords = Record<"loading" | "serverDown" | "clientOffline", string>;
+
+/** The build puts them in. */
+declare const FIRST_WORDS: Record<Language, FirstWords>;
+
+const allWords = FIRST_WORDS;
+const code = LocaleCodes.getLanguageCode(navigator.language);
+const language = code in allWords ? (code as Language) : "en";
+const words = allWords[language];
+const heading = document.querySelector("h1");
+
+window.failStart = (error) => {
+  console.error(error);
+  const explanation = document.createElement("p");
+  explanation.textContent = navigator.onLine ? words.serverDown : words.clientOffline;
+  document.querySelector("h1 + p")?.remove();
+  heading?.after(explanation);
+  beginAgain();
+};
+
+catchOpenUrl();
+setPageLanguage(language);
+if (heading) heading.textContent = words.loading;
