@@ -1,11 +1,15 @@
-/** `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine. */
+/**
+ * `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine, but for
+ * the seconds on a cheap phone: they need one that has nothing else to do.
+ */
 import { close, closePage, openPage, server } from "./browser.ts";
 import { measureGameEvent } from "./game-event.ts";
 import { offerManyGames } from "./many-games.ts";
 import { measureScrolling } from "./scroll.ts";
-import { measureStart } from "./start.ts";
+import { measureStart, type Visit } from "./start.ts";
 
-const start = await measureStart();
+const start = (await measureStart()).first.ratio;
+const cheapPhone = await measureStart({ onCheapPhone: true });
 
 const page = await openPage();
 await offerManyGames(page);
@@ -17,12 +21,27 @@ const gameEvent = await measureGameEvent(page);
 await closePage(page);
 await close();
 
+const describeVisit = ({ seconds, ratio }: Visit) =>
+  `${seconds.toFixed(1)} s, ${ratio.toFixed(2)} × a bare page with the same requests`;
+
 const figures = [
   {
     name: "Start to a usable lobby, against a bare page with the same requests",
     figure: `${start.toFixed(2)} ×`,
     goal: "at most 1.5 ×",
     isMet: start <= 1.5,
+  },
+  {
+    name: "The first start on a cheap phone and a slow line",
+    figure: describeVisit(cheapPhone.first),
+    goal: "below 4 s",
+    isMet: cheapPhone.first.seconds < 4,
+  },
+  {
+    name: "The second",
+    figure: describeVisit(cheapPhone.second),
+    goal: "below 2 s",
+    isMet: cheapPhone.second.seconds < 2,
   },
   {
     name: "Frames kept while 300 games scroll, processor slowed down 4 ×",

@@ -3,6 +3,9 @@ import type { Page, Request } from "playwright-core";
 import { closePage, median, openPage, server } from "./browser.ts";
 
 const ROUNDS = 7;
+/** On a cheap phone: 1.6 Mbit/s, and a processor that is four times slower. */
+const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+const SLOWDOWN = 4;
 
 declare global {
   interface Window {
@@ -18,48 +21,65 @@ interface Link {
   after: number;
 }
 
-/** The time against a bare page that makes the same chain of requests and shows nothing. */
-export async function measureStart() {
-  const ratios: number[] = [];
-  for (let round = 0; round <= ROUNDS; round++) {
-    const { time, chain } = await openApp();
-    const ratio = time / (await openBarePage(chain));
-    // In the first round the server and the browser warm up.
-    if (round > 0) ratios.push(ratio);
-  }
-  return median(ratios);
+/** A player's first or second visit. */
+export interface Visit {
+  seconds: number;
+  /** Against a bare page that makes the same chain of requests on the same line, and shows nothing. */
+  ratio: number;
 }
 
-async function openApp() {
-  const page = await openPage();
-  await page.addInitScript(() => {
-    new MutationObserver(() => {
-      if (document.querySelector("[class*=game-spacer] [role=button]")) window.readyAt ??= performance.now();
-    }).observe(document, { subtree: true, childList: true });
+export async function measureStart({ onCheapPhone = false } = {}) {
+  const visits: [first: Visit, second: Visit][] = [];
+  // In the first round the server and the browser warm up.
+  for (let round = 0; round <= ROUNDS; round++) {
+    const [page, otherPage] = [await openPage(), await openPage()];
+    await page.addInitScript(noteWhenReady);
+    if (onCheapPhone) for (const each of [page, otherPage]) await slowDown(each);
+    const first = await openApp(page);
+    const second = await openApp(page);
+    const visit = async ({ time, chain }: typeof first, barePage: Page) => ({
+      seconds: time / 1000,
+      ratio: time / (await openBarePage(barePage, chain)),
+    });
+    if (round > 0) visits.push([await visit(first, otherPage), await visit(second, page)]);
+    await Promise.all([closePage(page), closePage(otherPage)]);
+  }
+  const medianOf = (place: 0 | 1): Visit => ({
+    seconds: median(visits.map((pair) => pair[place].seconds)),
+    ratio: median(visits.map((pair) => pair[place].ratio)),
   });
+  return { first: medianOf(0), second: medianOf(1) };
+}
+
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send("Network.enable");
+  await session.send("Network.emulateNetworkConditions", LINE);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+}
+
+const noteWhenReady = () =>
+  new MutationObserver(() => {
+    if (document.querySelector("[class*=game-spacer] [role=button]")) window.readyAt ??= performance.now();
+  }).observe(document, { subtree: true, childList: true });
+
+async function openApp(page: Page) {
   const requests: Request[] = [];
-  page.on("requestfinished", (request) => requests.push(request));
+  const remember = (request: Request) => requests.push(request);
+  page.on("requestfinished", remember);
   await page.goto(server.address);
-  const time = await readyTime(page);
+  const time = (await (await page.waitForFunction(() => window.readyAt)).jsonValue()) ?? Number.NaN;
   const chain = await linksOf(requests, time + (await page.evaluate(() => performance.timeOrigin)));
-  await closePage(page);
+  page.off("requestfinished", remember);
   return { time, chain };
 }
 
-async function openBarePage(chain: readonly Link[]) {
-  const page = await openPage();
-  const address = `${server.address}/bare`;
-  const script = `(${follow})(${JSON.stringify(chain)})`;
-  await page.route(address, (route) =>
-    route.fulfill({ contentType: "text/html", body: `<!doctype html><script>${script}</script>` }),
-  );
-  await page.goto(address);
-  const time = await readyTime(page);
-  await closePage(page);
-  return time;
+async function openBarePage(page: Page, chain: readonly Link[]) {
+  await page.goto(`${server.address}/bare`);
+  return page.evaluate(follow, chain);
 }
 
-/** Runs on the bare page. */
+/** Runs on the bare page, which the server doesn't know. */
 async function follow(chain: readonly Link[]) {
   const answers: Promise<unknown>[] = [];
   for (const { url, options, after } of chain) {
@@ -67,12 +87,7 @@ async function follow(chain: readonly Link[]) {
     answers.push(earlier.then(() => fetch(url, options)).then((answer) => answer.text()));
   }
   await Promise.all(answers);
-  window.readyAt = performance.now();
-}
-
-async function readyTime(page: Page) {
-  const time = await page.waitForFunction(() => window.readyAt);
-  return (await time.jsonValue()) ?? Number.NaN;
+  return performance.now();
 }
 
 /**

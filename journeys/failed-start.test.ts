@@ -1,5 +1,6 @@
 import type { Route } from "playwright-core";
 import { expect, it } from "vitest";
+import german from "#assets/texts/de.json";
 import texts from "#assets/texts/en.json";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
@@ -93,13 +94,21 @@ it("goes on by itself when the server is up again, and doesn't besiege it before
   while (!(await credits.isVisible())) await page.clock.runFor(60_000);
 });
 
-it("tells when only half of the app has come, and fetches the rest as soon as it can", async () => {
-  const page = await openApp({}, "about:blank");
-  await page.route("**/app-*.js", (route) => route.abort());
+const logInPage = { contentType: "text/html", body: "<h1>Welcome to our hotel</h1>" };
+
+it.each([
+  { missing: "the very first script", files: "**/app-*.js", says: "Unser Server muss kurz durchschnaufen." },
+  { missing: "the texts", files: "**/de-*.js", says: "Unser Server muss kurz durchschnaufen." },
+  { missing: "the lobby", files: "**/lobby-*.js", says: german["popups.unexpectedError.description"] },
+])("tells in the player's language that $missing doesn't come, and goes on by itself", async (failure) => {
+  const page = await openApp({ locale: "de-DE" }, "about:blank");
+  await page.clock.install();
+  await page.route(failure.files, (route) => route.fulfill(logInPage));
   await page.goto(server.address);
-  await page.getByText("Our server needs a short breather.").waitFor();
-  await page.unroute("**/app-*.js");
-  await sees(page, "50,000");
+  await page.getByText(failure.says).waitFor();
+  await page.unroute(failure.files);
+  await page.clock.fastForward(8000);
+  await sees(page, "50.000");
 });
 
 it("goes on by itself when the device is online again", async () => {

@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+
+const MINUTE = 60_000;
+const reload = vi.fn();
+const askForPage = vi.fn();
+const storage = new Map<string, string>();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  storage.clear();
+  reload.mockReset();
+  askForPage.mockReset().mockResolvedValue({ ok: true });
+  vi.stubGlobal("location", { href: "https://quillora.example/", protocol: "https:", reload });
+  vi.stubGlobal("fetch", askForPage);
+  vi.stubGlobal("sessionStorage", {
+    getItem: (key: string) => storage.get(key) ?? null,
+    setItem: (key: string, value: string) => storage.set(key, value),
+    removeItem: (key: string) => storage.delete(key),
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** Each page that is loaded has its own script, which knows nothing of the last one's. */
+const openPage = () => {
+  vi.resetModules();
+  return import("./begin-again.ts");
+};
+
+it("begins again ever more seldom while every start fails, and soon after one that worked", async () => {
+  const page = await openPage();
+  page.beginAgain();
+  reload.mockImplementation(async () => (await openPage()).beginAgain());
+  for (let minute = 0; minute < 60; minute++) await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(reload.mock.calls.length).toBeGreaterThan(10);
+  expect(reload.mock.calls.length).toBeLessThan(20);
+
+  reload.mockReset();
+  page.forgetAttempts();
+  (await openPage()).beginAgain();
+  await vi.advanceTimersByTimeAsync(8000);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+it("keeps its page, and with it its words, until there is another to be had", async () => {
+  askForPage.mockRejectedValueOnce(new TypeError("offline")).mockResolvedValueOnce({ ok: false });
+  (await openPage()).beginAgain();
+  while (askForPage.mock.calls.length < 3) {
+    expect(reload).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(reload).toHaveBeenCalledOnce();
+});
