@@ -21,8 +21,8 @@ export default defineConfig({
           // Each takes along what it needs and those before it don't have: few files, and what is needed first comes first.
           groups: [
             { name: "game-address", test: /host\/host-address\.ts$/ },
-            { name: "libraries", test: /node_modules\/(@reduxjs|immutable|react)/ },
-            { name: "app", test: /start\/main\.tsx$/ },
+            { name: "app", test: /start\/main\.ts$/ },
+            { name: "screens", test: /start\/screens\.tsx$/ },
             { name: "lobby", test: /page\/lobby\.tsx$/ },
             { name: "games", test: /page\/(list\/filtered-list|skyscraper\/slides)\.tsx$/ },
           ],

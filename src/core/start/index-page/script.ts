@@ -12,7 +12,13 @@ declare global {
   }
 }
 
-export type FirstWords = Record<"loading" | "serverDown" | "clientOffline", string>;
+export interface FirstWords {
+  loading: string;
+  serverDown: string;
+  clientOffline: string;
+  /** The address of all other texts. */
+  file: string;
+}
 
 /** The build puts them in. */
 declare const FIRST_WORDS: Record<Language, FirstWords>;
@@ -32,6 +38,13 @@ window.failStart = (error) => {
   beginAgain();
 };
 
+/** They are needed as soon as the app's script is there, which alone would know where they are. */
+function fetchTexts() {
+  const link = document.createElement("link");
+  document.head.append(Object.assign(link, { rel: "modulepreload", href: words.file }));
+}
+
 catchOpenUrl();
 setPageLanguage(language);
 if (heading) heading.textContent = words.loading;
+if (words.file) fetchTexts();

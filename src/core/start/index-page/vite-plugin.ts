@@ -12,37 +12,50 @@ import type { FirstWords } from "./script.ts";
 
 const { resolve } = createRequire(import.meta.url);
 
-export const indexPage = (): Plugin[] => [
-  {
-    name: "index-page",
-    transformIndexHtml: {
-      order: "pre",
-      async handler(html, { path }) {
-        if (path !== "/index.html") return;
-        const { looks, scene } = drawScene();
-        const script = await buildScript();
-        return html
-          .replace(/(?<=<style id="looks">)[^<]*/, (pageLooks) => pageLooks + looks)
-          .replace(/(?<=<div id="root">)/, () => `${scene}<script>${script}</script>`);
+/** Stands in the script for the address of a language's texts, until the build has named its files. */
+const placeOfTexts = (language: string) => `texts-in-${language}`;
+
+export function indexPage(): Plugin[] {
+  let base = "/";
+  return [
+    {
+      name: "index-page",
+      configResolved(config) {
+        base = config.base;
+      },
+      transformIndexHtml: {
+        order: "pre",
+        async handler(html, { path }) {
+          if (path !== "/index.html") return;
+          const { looks, scene } = drawScene();
+          const script = await buildScript();
+          return html
+            .replace(/(?<=<style id="looks">)[^<]*/, (pageLooks) => pageLooks + looks)
+            .replace(/(?<=<div id="root">)/, () => `${scene}<script>${script}</script>`);
+        },
       },
     },
-  },
-  {
-    name: "index-page-files",
-    transformIndexHtml: {
-      order: "post",
-      handler(html, { path }) {
-        if (path !== "/index.html") return;
-        // A sheet in the head would keep the page dark until it has come.
-        const sheets = html.match(/<link rel="stylesheet"[^>]*>\s*/g) ?? [];
-        return sheets
-          .reduce((rest, sheet) => rest.replace(sheet, ""), html)
-          .replace("</body>", `${sheets.join("")}</body>`)
-          .replace(/<(script type="module"|link rel="stylesheet")/g, '$& onerror="failStart(event)"');
+    {
+      name: "index-page-files",
+      transformIndexHtml: {
+        order: "post",
+        handler(html, { path, bundle = {} }) {
+          if (path !== "/index.html") return;
+          const files = Object.values(bundle);
+          const addressOf = (language: string) => {
+            const texts = resolve(`#assets/texts/${language}.json`);
+            const file = files.find((each) => each.type === "chunk" && each.moduleIds.includes(texts));
+            return file ? base + file.fileName : "";
+          };
+          return LANGUAGES.reduce(
+            (page, language) => page.replace(placeOfTexts(language), addressOf(language)),
+            html.replaceAll('<script type="module"', '$& onerror="failStart(event)"'),
+          );
+        },
       },
     },
-  },
-];
+  ];
+}
 
 /** As the component `FirstPage` draws it, which takes its place without a sign. */
 function drawScene() {
@@ -84,6 +97,7 @@ function readFirstWords(language: string): FirstWords {
   );
   const textOf = (key: string) => (texts[key] ?? "").replaceAll("<br>", "\n");
   return {
+    file: placeOfTexts(language),
     loading: textOf("loading.description"),
     serverDown: textOf("warning.serverDown"),
     clientOffline: textOf("warning.clientOffline"),

@@ -1,6 +1,4 @@
 /** Brings the app to life, once the device is ready. */
-import type { Root } from "react-dom/client";
-import { Provider } from "react-redux";
 import { apiEvents } from "#core/api/request.ts";
 import { initializeApiResponseCache } from "#core/api/response-cache.ts";
 import { LOCALE } from "#core/constants.ts";
@@ -22,11 +20,10 @@ import { gameBridgeMiddleware } from "#game/bridge/game-bridge-middleware.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BootupThunks } from "./bootup-thunks.ts";
-import { RootScreen } from "./root-screen.tsx";
 import { spinnerMiddleware } from "./spinner-middleware.ts";
 import { wireEvents } from "./wiring.ts";
 
-export async function startApp(page: Root) {
+export async function startApp() {
   Device.updateViewport();
   const store = createAppStore([
     actionHistoryMiddleware,
@@ -47,19 +44,16 @@ export async function startApp(page: Root) {
   wireEvents(dispatch);
   dispatch(deviceLocaleReceive({ deviceLocale }));
   dispatch(restoreStoredState("beforeFirstScreen"));
+  await I18n.initialize(deviceLocale, LOCALE);
   Device.initialize();
   Device.hideStatusBar();
   SoundPlayer.initialize(true);
   GameWrapper.initialize();
   await initializeApiResponseCache();
-  // The page has its first words already. The server is asked while the others are on their way.
   dispatch(BootupThunks.startBootup());
-  await I18n.initialize(deviceLocale, LOCALE);
-  page.render(
-    <Provider store={store}>
-      <RootScreen />
-    </Provider>,
-  );
+  // The server answers while the screens are on their way. The first page stands without them.
+  const { showScreens } = await import("./screens.tsx");
+  showScreens(store);
 }
 
 function wireServiceErrors(dispatch: AppDispatch) {
