@@ -24,7 +24,7 @@ export default defineConfig({
             { name: "app", test: /start\/main\.ts$/ },
             { name: "screens", test: /start\/screens\.tsx$/ },
             { name: "lobby", test: /page\/lobby\.tsx$/ },
-            { name: "games", test: /page\/(list\/filtered-list|skyscraper\/slides)\.tsx$/ },
+            { name: "games", test: /(filtered-list|skyscraper\/slides|welcome-game-thunks)\.tsx?$/ },
           ],
         },
       },

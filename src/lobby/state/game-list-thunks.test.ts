@@ -39,7 +39,8 @@ const idsOf = (select: (state: RootState) => Record<number, unknown>) =>
 it("lists the games that are launched, and loads those that the lobby shows first and all of a series", async () => {
   await store.dispatch(GameListThunks.fetchLaunchedGameList());
   const first = Array.from({ length: 20 }, (_, place) => place + 1);
-  expect(idsOf(selectGamesEntities)).toEqual([...first, 21, 22, 23, 24, 25]);
+  expect(idsOf(selectGamesEntities).length).toBeGreaterThanOrEqual(12);
+  await vi.waitFor(() => expect(idsOf(selectGamesEntities)).toEqual([...first, 21, 22, 23, 24, 25]));
   expect(idsOf(selectGameListEntries)).toHaveLength(59);
 
   await store.dispatch(GameListThunks.fetchMissingGames());
@@ -81,6 +82,7 @@ it("fails as long as the lobby would be empty, and keeps what it shows when a la
     server.control.calm();
   }
   await load();
+  await vi.waitFor(() => expect(idsOf(selectGamesEntities)).toHaveLength(25));
   const shown = idsOf(selectGamesEntities);
   for (const requests of ["v2/game_lists", "v2/games/"]) {
     server.control.disturb(requests, { refusal: { status: 500, info: {} } });

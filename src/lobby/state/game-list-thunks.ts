@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import {
+  type GameListEntryRecord,
   type GameRecord,
   mapApiGame,
   mapApiGameListEntry,
@@ -32,7 +33,7 @@ import { UserGameThunks } from "./user-game-thunks.ts";
 
 const { launchedGameListReceive, gameReceive, gameReset, gameBlacklistingsReceive } = GameListSlice.actions;
 
-/** Settles once the games are there that the lobby shows first. Rejects when it would stay empty. */
+/** Settles once the games are there that the player sees first. Rejects when it would stay empty. */
 const fetchLaunchedGameList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     const [failure] = await dispatch(loadLaunchedGameList());
@@ -54,11 +55,28 @@ const loadLaunchedGameList = (): AppThunk<Promise<unknown[]>> => async (dispatch
     ? launched.length
     : selectLobbyInitialRenderedGamesCount(getState());
   // The games of a series stand together, so all of them are needed.
-  const first = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
-  const errors = await dispatch(fetchGamesByIds({ gameIds: first.map(({ gameId }) => gameId) }));
-  dispatch(uiLobbyFilterAllAssetsReceived({ filter: "all", areGamesMissing: errors.length > 0 }));
-  return errors;
+  const wanted = launched.filter(({ linkedSeriesName }, place) => place < count || linkedSeriesName);
+  const { inView, others } = splitByView(wanted);
+  const first = dispatch(fetchGamesByIds({ gameIds: inView }));
+  Promise.all([first, dispatch(fetchGamesByIds({ gameIds: others }))]).then((errors) => {
+    const areGamesMissing = errors.flat().length > 0;
+    dispatch(uiLobbyFilterAllAssetsReceived({ filter: "all", areGamesMissing }));
+  });
+  return first;
 };
+
+/** These fill the widest screen. */
+const GAMES_IN_VIEW = 12;
+
+/** The ids of the games that the player sees at once, each series whole, and of those that may come a moment later. */
+function splitByView(entries: readonly GameListEntryRecord[]) {
+  const itemOf = ({ gameId, linkedSeriesName }: GameListEntryRecord) => linkedSeriesName ?? gameId;
+  const byPriority = [...entries].sort((one, other) => other.priority - one.priority);
+  const itemsInView = new Set(byPriority.slice(0, GAMES_IN_VIEW).map(itemOf));
+  const idsOf = (isInView: boolean) =>
+    byPriority.filter((entry) => itemsInView.has(itemOf(entry)) === isInView).map(({ gameId }) => gameId);
+  return { inView: idsOf(true), others: idsOf(false) };
+}
 
 interface GamesRequest {
   gameIds: readonly number[];
