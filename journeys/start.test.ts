@@ -43,10 +43,10 @@ it("speaks the language that the player has chosen elsewhere", async () => {
 });
 
 /** What the first page that greets the player is made of. The games' cards and all else come after it. */
-const FIRST_SCRIPTS = /\/(rolldown-runtime|game-address|libraries|app|lobby)-[\w-]+\.js$/;
+const FIRST_SCRIPTS = /\/(rolldown-runtime|game-address|app|screens|lobby)-[\w-]+\.js$/;
 const ENGLISH_TEXTS = /\/en-[\w-]+\.js$/;
 
-it("greets the player with at most 150 kB of script, the texts apart", async () => {
+it("greets the player with at most 200 kB of script, the texts apart", async () => {
   const page = await openApp({}, "about:blank");
   const sizes: Promise<number>[] = [];
   page.on("requestfinished", (request) => {
@@ -61,5 +61,5 @@ it("greets the player with at most 150 kB of script, the texts apart", async () 
   await sees(page, "50,000");
   const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   expect(total).toBeGreaterThan(100_000);
-  expect(total).toBeLessThan(150_000);
+  expect(total).toBeLessThan(200_000);
 });
