@@ -1,11 +1,26 @@
+import { FirstScreen } from "#core/start/first-screen.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { pluck } from "#core/utils/app-utils.ts";
+import { isBoolean } from "#core/utils/shapes.ts";
 import { selectSystem } from "./system-state.ts";
+
+const SUPPORTS_WEBGL = storedKey("SUPPORTS_WEBGL", isBoolean);
 
 let hasWebgl: boolean | undefined;
 
+/** To ask takes a slow processor a good while. So a start makes do with what was found after the last one. */
 export function supportsWebgl() {
-  hasWebgl ??= !!document.createElement("canvas").getContext("webgl");
+  if (hasWebgl !== undefined) return hasWebgl;
+  hasWebgl = LocalStore.getBoolean(SUPPORTS_WEBGL, undefined);
+  if (hasWebgl === undefined) return askForWebgl();
+  FirstScreen.isThere().then(askForWebgl);
+  return hasWebgl;
+}
+
+function askForWebgl() {
+  hasWebgl = !!document.createElement("canvas").getContext("webgl");
+  LocalStore.setBoolean(SUPPORTS_WEBGL, hasWebgl);
   return hasWebgl;
 }
 
