@@ -59,7 +59,7 @@ it("doesn't trouble the player with one lost answer", async () => {
   expect(await end.textContent()).not.toBe(texts["error.title"]);
 });
 
-it("gives the player all the time for the terms, and takes none of it for a slow start", async () => {
+it("gives the player all the time for the terms, and has the lobby ready behind them", async () => {
   const page = await openApp();
   await sees(page, "50,000");
   (await accountOf(page)).consents = [];
@@ -67,11 +67,10 @@ it("gives the player all the time for the terms, and takes none of it for a slow
   await page.reload();
   await sees(page, texts["termsAndConditions.headline"]);
   await page.clock.runFor(60_000);
-  server.control.disturb("v2/profiles", { delayMs: 1500 });
+  // Nothing more is asked for then.
+  server.control.disturb("GET v2/", { cut: true });
   await page.locator("[for=terms_and_conditions]").click();
   await page.getByRole("button", { name: texts["common.letsgo"] }).click();
-  await sees(page, texts["loading.description"]);
-  expect(await page.getByRole("button").count()).toBe(0);
   await sees(page, "50,000");
 });
 

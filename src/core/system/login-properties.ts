@@ -1,11 +1,15 @@
 import { FirstScreen } from "#core/start/first-screen.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
 import { pluck } from "#core/utils/app-utils.ts";
 import { isBoolean } from "#core/utils/shapes.ts";
 import { selectSystem } from "./system-state.ts";
 
 const SUPPORTS_WEBGL = storedKey("SUPPORTS_WEBGL", isBoolean);
+
+/** By then the first screen is drawn, and its pictures are there. */
+const IDLE_DELAY_MS = 5000;
 
 let hasWebgl: boolean | undefined;
 
@@ -14,7 +18,9 @@ export function supportsWebgl() {
   if (hasWebgl !== undefined) return hasWebgl;
   hasWebgl = LocalStore.getBoolean(SUPPORTS_WEBGL, undefined);
   if (hasWebgl === undefined) return askForWebgl();
-  FirstScreen.isThere().then(askForWebgl);
+  FirstScreen.isThere()
+    .then(() => wait(IDLE_DELAY_MS))
+    .then(askForWebgl);
   return hasWebgl;
 }
 
