@@ -19,11 +19,14 @@ const needed: readonly Fetch[] = [
   GameListThunks.refreshGameBlacklistings,
   loadAvailabilities,
 ];
-/** The app can do without until the next time. */
-const further: readonly Fetch[] = [fetchBonuses, fetchProfiles, fetchUiTheme, UserVouchers.fetchUserVouchers];
+/** It waits for them, and opens without those that fail. */
+const wished: readonly Fetch[] = [fetchBonuses];
+/** They come a moment later, or the next time. A theme has yet to load its picture anyway. */
+const further: readonly Fetch[] = [fetchUiTheme, fetchProfiles, UserVouchers.fetchUserVouchers];
 
-export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all([
-    ...needed.map((fetch) => dispatch(fetch())),
-    Promise.allSettled(further.map((fetch) => dispatch(fetch()))),
-  ]);
+export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) => {
+  const start = (fetches: readonly Fetch[]) => fetches.map((fetch) => dispatch(fetch()));
+  const answers = Promise.all([...start(needed), Promise.allSettled(start(wished))]);
+  Promise.allSettled(start(further));
+  return answers;
+};
