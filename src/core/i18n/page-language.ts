@@ -24,9 +24,11 @@ export function setPageLanguage(language: Language) {
   const style =
     document.getElementById(STYLE_ID) ?? document.head.appendChild(document.createElement("style"));
   style.id = STYLE_ID;
-  style.textContent = Object.entries(fontFallbacks[language] ?? {})
+  const faces = Object.entries(fontFallbacks[language] ?? {})
     .flatMap(([family, standIn]) => facesOf(standIn).map((face) => face.replace(standIn, family)))
     .join("");
+  // New faces, even the same, let the browser lay out the whole page anew.
+  if (style.textContent !== faces) style.textContent = faces;
 }
 
 /** The rules of a family, one for each script, from the page's own fonts. */
