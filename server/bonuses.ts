@@ -5,18 +5,23 @@ import { contents } from "./bonus-contents.ts";
 import { addExperience } from "./levels.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
+import type { createPromotions } from "./promotions.ts";
 
 const FOR_NEWCOMERS: readonly BonusType[] = ["welcome", "newcomer_lottery", "shop_timed"];
 /** After the welcome bonus the first timed one doesn't keep the player waiting. */
 const FIRST_WAIT_MS = 120_000;
 const DAY_MS = 24 * 3_600_000;
 
-export function createBonuses(tell: (player: Player, event: string, payload: object) => void) {
+export function createBonuses(
+  tell: (player: Player, event: string, payload: object) => void,
+  promotions: ReturnType<typeof createPromotions>,
+) {
   let count = 0;
 
   function add(player: Player, type: BonusType, changes?: object) {
     count += 1;
-    const bonus = { ...contents[type](player), ...changes, id: count, type } as ApiBonus;
+    const usual = { ...contents[type](player), type } as ApiBonus;
+    const bonus = { ...promotions.improve(usual), ...changes, id: count, type } as ApiBonus;
     player.bonuses.waiting.push(bonus);
     return bonus;
   }
@@ -51,8 +56,11 @@ export function createBonuses(tell: (player: Player, event: string, payload: obj
   }
 
   return {
-    /** Without this a player has only what is granted. */
+    /** Without this a player has only what is granted; promotions and mysteries are started on command, too. */
     comeByThemselves: true,
+
+    /** For a player who hears of it by another event. */
+    add,
 
     grant<Type extends BonusType>(player: Player, type: Type, changes?: Partial<ApiBonus<Type>>) {
       const bonus = add(player, type, changes);

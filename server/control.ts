@@ -46,6 +46,11 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     giveVoucher(type: VoucherTarget, targetId: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) giveVoucher(each, type, targetId);
     },
+    /** The app asks for these two with its page of events. */
+    startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),
+    hideMystery(gameId: number, seconds?: number, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
+    },
     closeSockets: () => realtime.closeSockets(),
   };
 

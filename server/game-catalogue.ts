@@ -247,3 +247,5 @@ export const catalogue = games.map(
 );
 
 export type CatalogueGame = (typeof catalogue)[number];
+/** All that its pictures show. Other things have a picture in the same manner. */
+export type PicturedGame = Pick<CatalogueGame, "id" | "title" | "place" | "hue" | "cast">;

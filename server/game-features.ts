@@ -1,5 +1,5 @@
 /** Boosts of single games, each for some hours. */
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
+import { type ApiAvailability, AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import type { shopApi } from "#shop/shop-api.ts";
 import { catalogue } from "./game-catalogue.ts";
@@ -12,20 +12,22 @@ export const boosts = catalogue.flatMap(({ id, boost }) =>
   boost ? [{ id: 500 + id, gameId: id, ...boost }] : [],
 );
 
+function availabilityOf({ id, hours }: (typeof boosts)[number]): ApiAvailability {
+  const duration = hours * HOUR_MS;
+  const startingAt = Math.floor(Date.now() / duration) * duration;
+  return {
+    id,
+    startingAt: new Date(startingAt).toISOString(),
+    endingAt: new Date(startingAt + duration).toISOString(),
+    targetId: id,
+    targetType: AvailabilityTarget.GAME_FEATURE,
+    targetUpdatedAt: new Date(startingAt).toISOString(),
+  };
+}
+
 export const gameFeatureOperations: Operations = {
-  "GET v2/availabilities": (): AnswerOf<typeof shopApi.fetchAvailabilities> => ({
-    availabilities: boosts.map(({ id, hours }) => {
-      const duration = hours * HOUR_MS;
-      const startingAt = Math.floor(Date.now() / duration) * duration;
-      return {
-        id,
-        startingAt: new Date(startingAt).toISOString(),
-        endingAt: new Date(startingAt + duration).toISOString(),
-        targetId: id,
-        targetType: AvailabilityTarget.GAME_FEATURE,
-        targetUpdatedAt: new Date(startingAt).toISOString(),
-      };
-    }),
+  "GET v2/availabilities": ({ world }): AnswerOf<typeof shopApi.fetchAvailabilities> => ({
+    availabilities: [...boosts.map(availabilityOf), ...world.promotions.availabilities()],
   }),
 
   "GET v2/game_features/:featureId": ({ params, origin }): AnswerOf<typeof lobbyApi.fetchGameFeature> => {

@@ -5,16 +5,21 @@ import { readdir, readFile, rm } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { Density } from "#assets/pictures/files.ts";
-import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
+import { type CatalogueGame, catalogue, type PicturedGame } from "./game-catalogue.ts";
 import type { SlotPictureKind } from "./games/slot-pictures.tsx";
+import { promotions } from "./promotions.ts";
 
 /** Its cards, the ground of its screens, the things on it alone, and two symbols of its reels. */
-const KINDS = ["square", "portrait", "slide", "scene", "hero", "left", "star", "wild"] as const;
+const KINDS = ["square", "portrait", "slide", "event", "scene", "hero", "left", "star", "wild"] as const;
 export type GamePictureKind = (typeof KINDS)[number];
 
+/** By the folder in which their pictures seem to lie. */
+const pictured: Record<string, readonly PicturedGame[]> = { games: catalogue, promotions };
+
 export function findGamePicture(pathname: string) {
-  const [, gameId, name, density] = /^\/pictures\/games\/(\d+)\/(\w+)@([24])x\.webp$/.exec(pathname) ?? [];
-  const game = catalogue.find(({ id }) => id === Number(gameId));
+  const [, folder = "", gameId, name, density] =
+    /^\/pictures\/(\w+)\/(\d+)\/(\w+)@([24])x\.webp$/.exec(pathname) ?? [];
+  const game = pictured[folder]?.find(({ id }) => id === Number(gameId));
   const kind = KINDS.find((kind) => kind === name);
   return game && kind && gamePictureFile(game, kind, density === "2" ? 2 : 4);
 }
@@ -34,7 +39,7 @@ const drawingCode = ["assets/pictures/drawing", "server/game-art"]
   .map((path) => readFileSync(join(project, path), "utf8"))
   .join("");
 
-export const gamePictureFile = (game: CatalogueGame, kind: GamePictureKind, density: Density) =>
+export const gamePictureFile = (game: PicturedGame, kind: GamePictureKind, density: Density) =>
   keptPicture(game, `${game.id}-${kind}@${density}x.`, async (file) => {
     const { paintGamePicture } = await import("./game-pictures.tsx");
     await paintGamePicture(game, kind, density, file);
@@ -61,7 +66,7 @@ export function findStoryPicture(pathname: string) {
 
 /** The drawing kit comes with fonts and glyphs; a server that has its pictures starts without. */
 async function keptPicture(
-  subject: CatalogueGame | string,
+  subject: PicturedGame | string,
   name: string,
   draw: (file: string) => Promise<void>,
 ) {

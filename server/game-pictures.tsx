@@ -13,7 +13,7 @@ import { indoors } from "./game-art/indoors.tsx";
 import { landscapes } from "./game-art/landscapes.tsx";
 import { seasAndSkies } from "./game-art/seas-and-skies.tsx";
 import { Star, Wild } from "./game-art/special-symbols.tsx";
-import type { CatalogueGame } from "./game-catalogue.ts";
+import type { PicturedGame } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
 
 export const places = { ...landscapes, ...seasAndSkies, ...indoors };
@@ -39,7 +39,7 @@ const letterings: Partial<Record<PlaceName, Lettering>> = {
   snow: { font: "saloon", material: ivory },
 };
 
-export const letteringOf = ({ place }: CatalogueGame) => letterings[place] ?? fun;
+export const letteringOf = ({ place }: PicturedGame) => letterings[place] ?? fun;
 
 /** In parts of the width: where all stand, and the room for the name, up from the lower edge. */
 interface Layout {
@@ -76,6 +76,14 @@ const layouts = {
     others: { x: 0.29, y: 0.84, size: 0.33 },
     title: { foot: 0.35, width: 0.8, height: 0.33 },
   },
+  // A card of the events: a skyline with a button covers its foot.
+  event: {
+    width: 400,
+    height: 667,
+    hero: { y: 0.52, size: 0.64 },
+    others: { x: 0.3, y: 0.74, size: 0.3 },
+    title: { foot: 0.53, width: 0.84, height: 0.34 },
+  },
   scene: {
     width: 1280,
     height: 720,
@@ -90,13 +98,13 @@ const things = { hero: 0, left: 1 };
 /** As on the reels, beside what they bring. */
 const symbols = {
   star: () => <Star />,
-  wild: (game: CatalogueGame) => <Wild game={game} font={letteringOf(game).font} />,
+  wild: (game: PicturedGame) => <Wild game={game} font={letteringOf(game).font} />,
 };
 
 const isSymbol = (kind: GamePictureKind): kind is keyof typeof symbols => kind in symbols;
 const isThing = (kind: GamePictureKind): kind is keyof typeof things => kind in things;
 
-export function gamePicture(game: CatalogueGame, kind: GamePictureKind): Picture {
+export function gamePicture(game: PicturedGame, kind: GamePictureKind): Picture {
   const cast = game.cast.split(" ");
   if (isThing(kind)) {
     const name = cast[things[kind]] ?? "";
@@ -113,7 +121,7 @@ export function gamePicture(game: CatalogueGame, kind: GamePictureKind): Picture
 const SCALES = { 2: 1, 4: 1.5 };
 
 export async function paintGamePicture(
-  game: CatalogueGame,
+  game: PicturedGame,
   kind: GamePictureKind,
   density: Density,
   file: string,
@@ -123,7 +131,7 @@ export async function paintGamePicture(
   await save(painted.resize({ width: SCALES[density] * picture.width }), file);
 }
 
-function Scene({ game, cast, layout }: { game: CatalogueGame; cast: string[]; layout: Layout }) {
+function Scene({ game, cast, layout }: { game: PicturedGame; cast: string[]; layout: Layout }) {
   const { width, height, title, others } = layout;
   const [hero = "", left = "", right = ""] = cast;
   const Place = places[game.place];

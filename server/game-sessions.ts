@@ -26,10 +26,15 @@ export interface GameSession {
   uncollectedWin: number;
   /** Given by the game: plays what is left of the round, such as free games, for a player who doesn't come back. */
   finishRound?(): void;
+  /** The player looks for a hidden bonus in it. */
+  userMysteryId?: number;
 }
 
 /** Each player has one at most. */
-export function createGameSessions(tell: (player: Player, event: string, payload: object) => void) {
+export function createGameSessions(
+  tell: (player: Player, event: string, payload: object) => void,
+  hasWon: (session: GameSession) => void,
+) {
   const sessions = new Map<Player, GameSession>();
 
   /** The app hears of the new balance at once. */
@@ -45,6 +50,7 @@ export function createGameSessions(tell: (player: Player, event: string, payload
     session.uncollectedWin = 0;
     player.biggestWin = Math.max(player.biggestWin, uncollectedWin);
     changeCredits(player, uncollectedWin);
+    hasWon(session);
   }
 
   return {
@@ -77,7 +83,10 @@ export const sessionOf = ({ world, params }: Call) =>
   world.gameSessions.withToken(params.session) ?? refuse(404);
 
 /** A session of the same game goes on; one of another game ends, unless it is played on another device. */
-function grantSession(call: Call): GameSessionResponse {
+export function grantSession(
+  call: Call,
+  { userMysteryId }: Pick<GameSession, "userMysteryId"> = {},
+): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
   if (body.gameVersionId !== versionIdOf(game)) refuse(422, "no_game_version");
@@ -92,6 +101,7 @@ function grantSession(call: Call): GameSessionResponse {
   const highrollerLevel = Number(body.highrollerLevel);
   const terms = {
     highrollerLevel,
+    userMysteryId,
     wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,

@@ -8,7 +8,9 @@ import { gameSessionOperations } from "./game-sessions.ts";
 import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
+import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
+import { promotionOperations } from "./promotions.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { voucherOperations } from "./vouchers.ts";
@@ -20,6 +22,9 @@ const operations: Operations = {
   ...levelOperations,
   ...bonusOperations,
   ...bonusRecipeOperations,
+  ...promotionOperations,
+  ...voucherOperations,
+  ...mysteryOperations,
   ...gameOperations,
   ...gameFeatureOperations,
   ...gameSessionOperations,

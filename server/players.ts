@@ -6,6 +6,7 @@ import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
+import type { HiddenBonus } from "./mysteries.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
 
@@ -55,6 +56,7 @@ const newPlayer = (id: number, language: string) => ({
     loginStreak: 0,
   },
   vouchers: [] as ApiUserVoucher[],
+  mysteries: [] as HiddenBonus[],
   pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],

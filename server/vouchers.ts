@@ -5,32 +5,51 @@ import { hasUsedRecipe } from "./bonus-recipes.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
-const WEEK_MS = 7 * 24 * 3_600_000;
+const WEEK_SECONDS = 7 * 24 * 3600;
 
 /** What needn't be shown to the player first begins by itself, as soon as the app has the voucher. */
-export function giveVoucher({ vouchers }: Player, type: VoucherTarget, targetId: number) {
-  vouchers.push({
+export function giveVoucher(
+  { vouchers }: Player,
+  type: VoucherTarget,
+  targetId: number,
+  seconds = WEEK_SECONDS,
+) {
+  const voucher: ApiUserVoucher = {
     id: vouchers.length + 1,
     voucherId: targetId,
     state: type === VoucherTarget.BONUS_RECIPE ? VoucherState.SEEN : VoucherState.ASSIGNED,
-    expiresAt: new Date(Date.now() + WEEK_MS).toISOString(),
+    expiresAt: new Date(Date.now() + 1000 * seconds).toISOString(),
     target: { type, id: targetId },
-  });
+  };
+  vouchers.push(voucher);
+  return voucher;
 }
 
-const isSpent = (player: Player, { target }: ApiUserVoucher) =>
-  target.type === VoucherTarget.BONUS_RECIPE && hasUsedRecipe(player, target.id);
+const USABLE: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
+
+/** The voucher as it stands now. */
+function refresh(player: Player, voucher: ApiUserVoucher) {
+  const { state, expiresAt, target } = voucher;
+  if (!USABLE.includes(state)) return voucher;
+  if (Date.parse(expiresAt) <= Date.now()) voucher.state = VoucherState.EXPIRED;
+  if (target.type === VoucherTarget.BONUS_RECIPE && hasUsedRecipe(player, target.id)) {
+    voucher.state = VoucherState.USED;
+  }
+  return voucher;
+}
+
+export const isVoucherUsable = (player: Player, voucher: ApiUserVoucher) =>
+  USABLE.includes(refresh(player, voucher).state);
 
 export const voucherOperations: Operations = {
-  "GET v2/user_vouchers": ({ player }): AnswerOf<typeof shopApi.fetchUserVouchers> => ({
-    userVouchers: player.vouchers.map((voucher) =>
-      isSpent(player, voucher) ? { ...voucher, state: VoucherState.USED } : voucher,
-    ),
-  }),
+  "GET v2/user_vouchers"({ world, player }): AnswerOf<typeof shopApi.fetchUserVouchers> {
+    world.mysteries.hideNext(player);
+    return { userVouchers: player.vouchers.map((voucher) => refresh(player, voucher)) };
+  },
 
   "POST v2/user_vouchers/:voucherId/seen"({ player, params }): AnswerOf<typeof shopApi.setVoucherSeen> {
     const userVoucher = player.vouchers.find(({ id }) => id === Number(params.voucherId)) ?? refuse(404);
-    if (userVoucher.state === VoucherState.ASSIGNED) userVoucher.state = VoucherState.SEEN;
+    if (refresh(player, userVoucher).state === VoucherState.ASSIGNED) userVoucher.state = VoucherState.SEEN;
     return { userVoucher };
   },
 };

@@ -4,7 +4,9 @@ import { Emitter } from "#core/utils/emitter.ts";
 import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
 import { createGameSessions } from "./game-sessions.ts";
+import { createMysteries } from "./mysteries.ts";
 import { createPlayers, type Player } from "./players.ts";
+import { createPromotions } from "./promotions.ts";
 import { createSettings } from "./settings.ts";
 import { giveVoucher } from "./vouchers.ts";
 
@@ -14,7 +16,9 @@ export function createWorld() {
   /** What players hear at once, through the realtime channel. */
   const news = new Emitter<{ NEWS: [player: Player, event: string, payload: object] }>();
   const tell = (player: Player, event: string, payload: object) => news.emit("NEWS", player, event, payload);
-  const bonuses = createBonuses(tell);
+  const promotions = createPromotions(() => bonuses.comeByThemselves);
+  const bonuses = createBonuses(tell, promotions);
+  const mysteries = createMysteries(tell, bonuses);
   // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
     if (event !== "level_up") return;
@@ -28,7 +32,9 @@ export function createWorld() {
     settings: createSettings(),
     players: createPlayers(),
     news,
+    promotions,
     bonuses,
-    gameSessions: createGameSessions(tell),
+    mysteries,
+    gameSessions: createGameSessions(tell, (session) => mysteries.search(session)),
   };
 }

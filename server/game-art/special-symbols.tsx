@@ -6,10 +6,10 @@ import { falling } from "#assets/pictures/drawing/paint.tsx";
 import { box, ellipse, star } from "#assets/pictures/drawing/paths.ts";
 import { Solid } from "#assets/pictures/drawing/solid.tsx";
 import { Title } from "#assets/pictures/drawing/title.tsx";
-import type { CatalogueGame } from "../game-catalogue.ts";
+import type { PicturedGame } from "../game-catalogue.ts";
 import { colour } from "./colours.ts";
 
-export const Wild = ({ game, font }: { game: CatalogueGame; font: FontName }) => (
+export const Wild = ({ game, font }: { game: PicturedGame; font: FontName }) => (
   <>
     <Solid path={box(12, 12, 136, 136, 22)} material={polishedGold} />
     <path

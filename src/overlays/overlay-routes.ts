@@ -12,9 +12,11 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  events: () => import("#bonuses/events/events.tsx"),
   "game-intro": () => import("#game/session/intro/game-intro.tsx"),
   "game-outro": () => import("#game/session/outro/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
+  "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };
 

@@ -19,7 +19,7 @@ export const upcomingOverlays = {
     "register-required-info",
     "terms-and-conditions",
   ],
-  bonuses: ["daily-bonus", "events", "in-app-survey", "mystery-bonus", "partner-apps", "timed-bonus"],
+  bonuses: ["daily-bonus", "in-app-survey", "partner-apps", "timed-bonus"],
   chrome: ["video"],
   competitions: [
     "arcade-room",
@@ -111,7 +111,6 @@ export const upcomingPopups = {
     "shop-hot-deal",
     "shop-vip-upgrade",
     "special-deal",
-    "voucher-error",
   ],
   teams: [
     "report-team-name",

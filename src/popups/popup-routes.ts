@@ -36,6 +36,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "synchronisation-bonus": () => import("#bonuses/popups/synchronisation-bonus-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
   "unlimited-maxbet-error": () => import("#game/session/trouble/unlimited-maxbet-error-popup.tsx"),
+  "voucher-error": () => import("#shop/voucher-error-popup.tsx"),
   "waiting-for-server": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "welcome-bonus": () => import("#bonuses/popups/welcome-bonus-popup.tsx"),
 };

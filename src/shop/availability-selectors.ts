@@ -17,15 +17,17 @@ const selectActiveGameDiscountAvailabilities = createSelector([activeAvailabilit
   availabilities.filter(({ targetType }) => targetType === AvailabilityTarget.GAME_DISCOUNT),
 );
 
-const selectActiveGameFeatureAvailabilitiesById = createSelector(
-  [activeAvailabilities],
-  (availabilities) =>
-    new Map(
-      availabilities
-        .filter(({ targetType }) => targetType === AvailabilityTarget.GAME_FEATURE)
-        .map((availability) => [availability.targetId, availability]),
-    ),
-);
+/** By the id of what is open. */
+const activeAvailabilitiesOf = (type: string) =>
+  createSelector(
+    [activeAvailabilities],
+    (availabilities) =>
+      new Map(
+        availabilities
+          .filter(({ targetType }) => targetType === type)
+          .map((availability) => [availability.targetId, availability]),
+      ),
+  );
 
 /** Until an offer opens or closes; nothing when none will. */
 const selectSecondsUntilNextAvailabilityChange = createSelector(
@@ -41,6 +43,7 @@ const selectSecondsUntilNextAvailabilityChange = createSelector(
 
 export const AvailabilitySelectors = {
   selectActiveGameDiscountAvailabilities,
-  selectActiveGameFeatureAvailabilitiesById,
+  selectActiveGameFeatureAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.GAME_FEATURE),
+  selectActiveBonusPromotionAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.BONUS_PROMOTION),
   selectSecondsUntilNextAvailabilityChange,
 };

@@ -1,34 +1,72 @@
+/** How the player's vouchers come, with what each of them opens, and how they grow old. */
+import { MysteryCountdownKeys } from "#bonuses/mysteries/mysteries-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiUserVoucher, VoucherState } from "#core/data/shop-records.ts";
+import {
+  type ApiUserVoucher,
+  mapApiUserVoucher,
+  type UserVoucherRecord,
+  VoucherState,
+  VoucherTarget,
+} from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { SpecialDealHelpers } from "./special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
-import { VoucherSelectors } from "./voucher-selectors.ts";
+import { isVoucherUsable, VoucherSelectors } from "./voucher-selectors.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
 
+/** Settles when all that the vouchers open is there, or when there was no answer. */
 const fetchUserVouchers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = selectCurrentUserId(getState());
-  const { userVouchers } = await ApiClient.fetchUserVouchers();
-  if (selectCurrentUserId(getState()) !== userId) return;
-  const vouchers = userVouchers.map(mapApiUserVoucher);
-  for (const voucher of vouchers) dispatch(userVoucherReceive({ voucher }));
-  dispatch(updateTime());
-  const recipes = [...VoucherSelectors.selectBonusRecipeVouchersByTargetId(getState())];
-  const begun = recipes.filter(([, { state }]) => state === VoucherState.SEEN);
-  if (!begun.length) return;
-  // The lobby can do without this code.
-  const { beginBonusRecipe } = await import("#bonuses/recipes/open-bonus-recipe-thunks.ts");
-  await Promise.allSettled(begun.map(([recipeId, { id }]) => dispatch(beginBonusRecipe(recipeId, id))));
+  const answer = await ApiClient.fetchUserVouchers().catch(() => undefined);
+  const vouchers = selectCurrentUserId(getState()) === userId ? (answer?.userVouchers ?? []) : [];
+  await Promise.all(vouchers.map((apiUserVoucher) => dispatch(receiveUserVoucher({ apiUserVoucher }))));
 };
 
-/** Vouchers expire one after the other. */
+interface Receipt {
+  apiUserVoucher: ApiUserVoucher;
+  /** What it opens is there already. */
+  onlyUpdateVoucherInState?: boolean;
+}
+
+const receiveUserVoucher =
+  ({ apiUserVoucher, onlyUpdateVoucherInState = false }: Receipt): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const voucher = mapApiUserVoucher(apiUserVoucher);
+    dispatch(userVoucherReceive({ voucher }));
+    dispatch(updateTime());
+    if (!isVoucherUsable(voucher, ApiClient.getServerDate())) return;
+    if (voucher.state === VoucherState.SEEN) countDown(voucher);
+    if (onlyUpdateVoucherInState) return;
+    try {
+      const { fetchOffer } = await import("./voucher-offers-thunks.ts");
+      await dispatch(fetchOffer(voucher));
+    } catch {
+      // What doesn't come now has another chance at the next login.
+    }
+  };
+
+const countdownKeys: { readonly [Type in VoucherTarget]?: (target: { id: number }) => CountdownName } = {
+  [VoucherTarget.SPECIAL_DEAL_COINPACK]: SpecialDealHelpers.getCountdownKey,
+  [VoucherTarget.SPECIAL_DEAL_TICKET]: SpecialDealHelpers.getCountdownKey,
+  [VoucherTarget.MYSTERY]: MysteryCountdownKeys.getCountdownKey,
+};
+
+/** Once the player has seen an offer, its time runs before the player's eyes. */
+function countDown({ target, expiresAt }: UserVoucherRecord) {
+  const getCountdownKey = lookUp(countdownKeys, target.type);
+  if (!getCountdownKey) return;
+  CountdownRegistry.register(getCountdownKey(target), ApiClient.calculateSecondsUntil(expiresAt));
+}
+
+/** Runs again when the next voucher ends. */
 const updateTime = (): AppThunk => (dispatch, getState) => {
   dispatch(vouchersUpdateTime({ updatedAt: ApiClient.getServerDate() }));
-  const secondsRemaining = VoucherSelectors.selectSecondsUntilNextVoucherExpiry(getState());
-  if (secondsRemaining > 0) CountdownRegistry.register("VOUCHERS", secondsRemaining);
+  const seconds = VoucherSelectors.selectSecondsUntilNextVoucherExpiry(getState());
+  if (seconds) CountdownRegistry.register("VOUCHERS", seconds);
 };
 
 /** Several places may show what a voucher opens; the server hears of it once. */
@@ -46,14 +84,7 @@ const setVoucherSeen =
       isApiError(error) ? error.serverInfo : {},
     );
     if (!userVoucher) return;
-    dispatch(userVoucherReceive({ voucher: mapApiUserVoucher(userVoucher) }));
-
-    const deal = VoucherSelectors.selectSpecialDealVouchers(getState()).find(
-      ({ id }) => id === userVoucherId,
-    );
-    if (!deal) return;
-    const secondsRemaining = ApiClient.calculateSecondsUntil(deal.expiresAt);
-    CountdownRegistry.register(SpecialDealHelpers.getCountdownKey(deal.target), secondsRemaining);
+    await dispatch(receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }));
   };
 
-export const UserVouchers = { fetchUserVouchers, updateTime, setVoucherSeen };
+export const UserVouchers = { fetchUserVouchers, receiveUserVoucher, updateTime, setVoucherSeen };

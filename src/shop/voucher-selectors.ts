@@ -6,10 +6,15 @@ import { selectVouchersById } from "./vouchers-state.ts";
 
 const USABLE_STATES: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
 
-const usableVouchers = createSelector(
-  [selectVouchersById, (state: RootState) => state.get("vouchers").updatedAt],
-  (vouchers, now) =>
-    [...vouchers.values()].filter(({ state, expiresAt }) => USABLE_STATES.includes(state) && expiresAt > now),
+/** At a time in milliseconds on the server's clock. */
+export const isVoucherUsable = ({ state, expiresAt }: UserVoucherRecord, now: number) =>
+  USABLE_STATES.includes(state) && expiresAt > now;
+
+/** Judged at the moment of the last update: a clock would change them all the time. */
+const selectUpdatedAt = (state: RootState) => state.get("vouchers").updatedAt;
+
+const usableVouchers = createSelector([selectVouchersById, selectUpdatedAt], (vouchers, now) =>
+  [...vouchers.values()].filter((voucher) => isVoucherUsable(voucher, now)),
 );
 
 const vouchersFor = (...targets: VoucherTarget[]) =>
@@ -22,7 +27,7 @@ const byTargetId = (vouchers: readonly UserVoucherRecord[]) =>
 
 /** 0 when none is left that could expire. */
 const selectSecondsUntilNextVoucherExpiry = createSelector(
-  [usableVouchers, (state: RootState) => state.get("vouchers").updatedAt],
+  [usableVouchers, selectUpdatedAt],
   (vouchers, now) => {
     const next = Math.min(...vouchers.map(({ expiresAt }) => expiresAt));
     return Number.isFinite(next) ? Math.ceil((next - now) / 1000) : 0;

@@ -2,8 +2,9 @@
 
 import { Coin, CoinPile, CoinStack } from "../drawing/coin.tsx";
 import { Sparkle } from "../drawing/light.tsx";
-import { gold, type Material, sapphire } from "../drawing/materials.ts";
-import { star } from "../drawing/paths.ts";
+import { gold, type Material, polishedGold, sapphire } from "../drawing/materials.ts";
+import { falling as fade } from "../drawing/paint.tsx";
+import { ellipse, star } from "../drawing/paths.ts";
 import { chances, scattered } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
@@ -85,6 +86,13 @@ const legendaryStar: Material = { ...gold, outline: "#7a0018" };
 
 export const coins = {
   coin: picture(62, 62, () => <Coin x={31} y={30} radius={27.5} />),
+  // For a few letters on its face.
+  "bonus-coin-y-big": picture(80, 80, () => (
+    <g>
+      <Solid path={ellipse(40, 39, 35)} material={polishedGold} outline={4} rim={4} />
+      <circle cx={40} cy={39} r={29} fill={fade("#b45c00", "#e08a12")} stroke="#ffe98f" strokeWidth={2} />
+    </g>
+  )),
   "coin-bonus-stack": picture(80, 68, () => (
     <g>
       <CoinStack x={52} y={64} radius={23} count={6} seed={3} />

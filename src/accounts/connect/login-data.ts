@@ -1,6 +1,7 @@
 /** What is fetched with every login: at the start, and again when the app comes back after a while. */
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
@@ -22,7 +23,12 @@ const needed: readonly Fetch[] = [
 /** It waits for them, and opens without those that fail. */
 const wished: readonly Fetch[] = [fetchBonuses];
 /** They come a moment later, or the next time. A theme has yet to load its picture anyway. */
-const further: readonly Fetch[] = [fetchUiTheme, fetchProfiles, UserVouchers.fetchUserVouchers];
+const further: readonly Fetch[] = [
+  fetchUiTheme,
+  fetchProfiles,
+  UserVouchers.fetchUserVouchers,
+  fetchBonusPromotions,
+];
 
 export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) => {
   const start = (fetches: readonly Fetch[]) => fetches.map((fetch) => dispatch(fetch()));

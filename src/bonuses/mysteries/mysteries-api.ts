@@ -1,8 +1,15 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { UserMysteryRecord } from "./mysteries-state.ts";
+import type { MysteryRecord, UserMysteryRecord } from "./mysteries-records.ts";
 
 export const mysteriesApi = {
-  /** Spends the voucher that holds the mystery. */
+  /** With the player's part in it, once there is one. */
+  fetchMystery: (mysteryId: number) =>
+    sendRequest<{ mystery: MysteryRecord; userMystery?: UserMysteryRecord | null }>(
+      "GET",
+      path`v2/mysteries/${mysteryId}`,
+    ),
+
+  /** Takes the voucher that holds the mystery. */
   startMystery: (mysteryId: number, userVoucherId: number) =>
     sendRequest<{ userMystery: UserMysteryRecord }>("POST", path`v2/mysteries/${mysteryId}/user_mysteries`, {
       userVoucherId,

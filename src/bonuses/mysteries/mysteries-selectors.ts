@@ -3,12 +3,20 @@ import { VoucherState } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import type { MysteryRecord } from "./mysteries-records.ts";
 import { selectMysteriesById, selectUserMysteriesByMysteryId } from "./mysteries-state.ts";
+
+export interface ActiveMystery extends MysteryRecord {
+  /** Milliseconds. */
+  expiresAt: number;
+  voucherId: number;
+  wasVoucherSeen: boolean;
+}
 
 /** The mysteries that the player's vouchers hold and that aren't solved yet: one for each game. */
 export const activeMysteries = createSelector(
   [VoucherSelectors.selectMysteryVouchers, selectMysteriesById, selectUserMysteriesByMysteryId],
-  (vouchers, mysteries, userMysteries) => {
+  (vouchers, mysteries, userMysteries): ActiveMystery[] => {
     const held = vouchers
       .flatMap(({ id, state, expiresAt, target }) => {
         const mystery = mysteries.get(target.id);
@@ -24,6 +32,11 @@ export const activeMysteries = createSelector(
       .filter((mystery, index) => held.findIndex(({ gameId }) => gameId === mystery.gameId) === index)
       .sort((one, other) => other.priority - one.priority);
   },
+);
+
+export const unseenMysteriesCount = createSelector(
+  [activeMysteries],
+  (mysteries) => mysteries.filter(({ wasVoucherSeen }) => !wasVoucherSeen).length,
 );
 
 /** The player's own part in the mystery of each game, once begun, by its id. */

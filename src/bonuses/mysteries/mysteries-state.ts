@@ -1,19 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-
-/** A bonus hidden in one game. */
-export interface MysteryRecord {
-  id: number;
-  gameId: number;
-  /** The higher one is shown first. */
-  priority: number;
-}
-
-/** The player's own part in a mystery. */
-export interface UserMysteryRecord {
-  id: number;
-  state: "started" | "completed" | "bonus_awarded" | "failed";
-}
+import type { MysteryRecord, UserMysteryRecord } from "./mysteries-records.ts";
 
 /** Both by the mystery's id. */
 export interface MysteriesState {
@@ -30,11 +17,22 @@ export const MysteriesSlice = createSlice({
   name: "mysteries",
   initialState,
   reducers: {
+    mysteryReceive({ mysteries }, { payload }: PayloadAction<{ mystery: MysteryRecord }>) {
+      mysteries.set(payload.mystery.id, payload.mystery);
+    },
     userMysteryReceive(
       { userMysteries },
       { payload }: PayloadAction<{ mysteryId: number; userMystery: UserMysteryRecord }>,
     ) {
-      userMysteries.set(payload.mysteryId, payload.userMystery);
+      const { mysteryId, userMystery } = payload;
+      const known = userMysteries.get(mysteryId);
+      // An answer that was on its way when the search ended knows nothing of that.
+      const isOutdated = known?.id === userMystery.id && known.state !== "started";
+      if (!isOutdated) userMysteries.set(mysteryId, userMystery);
+    },
+    mysteryComplete({ userMysteries }, { payload }: PayloadAction<{ mysteryId: number }>) {
+      const userMystery = userMysteries.get(payload.mysteryId);
+      if (userMystery) userMystery.state = "completed";
     },
   },
 });

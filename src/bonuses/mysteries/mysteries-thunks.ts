@@ -1,13 +1,64 @@
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { voucherCreateError } from "#shop/voucher-actions.ts";
+import { fetchBonuses } from "../bonuses-thunks.ts";
+import { activeMysteries } from "./mysteries-selectors.ts";
 import { MysteriesSlice } from "./mysteries-state.ts";
 
-/** Once it settles, the player can look for the bonus in the mystery's game. */
-const startMysteryFromVoucher =
-  (mysteryId: number, voucherId: number): AppThunk<Promise<void>> =>
+const { mysteryReceive, userMysteryReceive, mysteryComplete } = MysteriesSlice.actions;
+
+/** A voucher has come that holds this mystery. */
+const fetchMysteryForVoucher =
+  (mysteryId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { userMystery } = await ApiClient.startMystery(mysteryId, voucherId);
-    dispatch(MysteriesSlice.actions.userMysteryReceive({ mysteryId, userMystery }));
+    const { mystery, userMystery } = await ApiClient.fetchMystery(mysteryId);
+    // First the player's part: the mystery may be solved.
+    if (userMystery) dispatch(userMysteryReceive({ mysteryId, userMystery }));
+    dispatch(mysteryReceive({ mystery }));
   };
 
-export const MysteryThunks = { startMysteryFromVoucher };
+/** The server lets nobody look for a bonus in that game any more: the player's search may have ended elsewhere. */
+const refreshMysteryOf =
+  (gameId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const mystery = activeMysteries(getState()).find((active) => active.gameId === gameId);
+    if (mystery) await dispatch(fetchMysteryForVoucher(mystery.id)).catch(() => {});
+  };
+
+/** Gives whether the player can look for the bonus in the mystery's game now. If not, the player learns why. */
+const startMysteryFromVoucher =
+  (mysteryId: number, voucherId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      const { userMystery } = await ApiClient.startMystery(mysteryId, voucherId);
+      dispatch(userMysteryReceive({ mysteryId, userMystery }));
+      return true;
+    } catch (error) {
+      const { userVoucher } = isApiError(error) ? error.serverInfo : {};
+      if (userVoucher) {
+        const { id: userVoucherId, state: voucherState } = userVoucher;
+        dispatch(voucherCreateError({ userVoucherId, voucherTarget: VoucherTarget.MYSTERY, voucherState }));
+      } else {
+        dispatch(UiActions.showPopup("unexpected-error"));
+      }
+      return false;
+    }
+  };
+
+/** The player has found the bonus, which waits with the others now. */
+const completeMystery =
+  (mysteryId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(mysteryComplete({ mysteryId }));
+    dispatch(fetchBonuses());
+  };
+
+export const MysteryThunks = {
+  fetchMysteryForVoucher,
+  refreshMysteryOf,
+  startMysteryFromVoucher,
+  completeMystery,
+};

@@ -7,10 +7,14 @@ const startedArcadeRooms = createSelector([selectArcadeRoomEntities], (rooms) =>
   [...rooms.values()].filter((room) => room.state === "STARTED"),
 );
 
+const notRetiredArcadeRooms = createSelector([selectArcadeRoomEntities], (rooms) =>
+  [...rooms.values()].filter((room) => room.state !== "RETIRED"),
+);
+
 /** The room's id. */
 const startedArcadeRoomsPerGameId = createSelector(
   [startedArcadeRooms],
   (rooms) => new Map(rooms.map((room) => [room.gameId, room.id])),
 );
 
-export const ArcadeRoomSelectors = { startedArcadeRooms, startedArcadeRoomsPerGameId };
+export const ArcadeRoomSelectors = { startedArcadeRooms, notRetiredArcadeRooms, startedArcadeRoomsPerGameId };

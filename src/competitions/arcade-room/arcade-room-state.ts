@@ -32,6 +32,8 @@ const initialState: ArcadeRoomState = {
 export const selectArcadeRoomById = (id?: number) => (state: RootState) =>
   id === undefined ? undefined : state.get("arcadeRoom").entities.get(id);
 
+export const selectSeenArcadeRoomIds = (state: RootState) => state.get("arcadeRoom").seenIds;
+
 export const ArcadeRoomSlice = createSlice({
   name: "arcadeRoom",
   initialState,
@@ -49,6 +51,9 @@ export const ArcadeRoomSlice = createSlice({
     ) {
       const [newest] = submissions;
       if (newest) state.submissions.set(newest.arcadeRoomId, submissions);
+    },
+    setSeenIds({ seenIds }, { payload }: PayloadAction<{ arcadeRoomIds: readonly number[] }>) {
+      seenIds.push(...payload.arcadeRoomIds.filter((id) => !seenIds.includes(id)));
     },
   },
 });

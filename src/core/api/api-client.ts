@@ -3,6 +3,7 @@
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
 import { bonusesApi } from "#bonuses/bonuses-api.ts";
+import { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
 import { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
 import { arcadeRoomApi } from "#competitions/arcade-room/arcade-room-api.ts";
 import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
@@ -47,6 +48,7 @@ export const ApiClient = {
   ...slotToursApi,
   ...spinOffApi,
   ...bonusesApi,
+  ...bonusPromotionsApi,
   ...mysteriesApi,
   ...teamMissionApi,
   ...teamsApi,

@@ -132,6 +132,7 @@ export interface UserVoucherRecord {
 export const AvailabilityTarget = {
   GAME_DISCOUNT: "GameDiscount",
   GAME_FEATURE: "GameFeature",
+  BONUS_PROMOTION: "BonusPromotion",
 } as const;
 
 /** One offer is open to the player from one moment to another. */

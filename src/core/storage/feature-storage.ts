@@ -3,6 +3,7 @@
  * A value must be back before the first action that would write over it.
  */
 import { type Action, isAction } from "@reduxjs/toolkit";
+import { bonusPromotionsStorage } from "#bonuses/events/bonus-promotions-storage.ts";
 import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
 import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
@@ -24,6 +25,7 @@ export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
 }
 
 const features: readonly FeatureStorage[] = [
+  bonusPromotionsStorage,
   gameStatisticsStorage,
   lobbyStorage,
   localGamesStorage,

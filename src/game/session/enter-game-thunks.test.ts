@@ -1,4 +1,5 @@
 import { expect, it, vi } from "vitest";
+import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -9,6 +10,7 @@ import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
+import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
@@ -18,6 +20,14 @@ vi.mock("#overlays/upcoming-screens.ts", () => ({
   isOverlayBuilt: () => true,
   isPopupBuilt: vi.fn(() => true),
 }));
+
+const mysteryVoucher: UserVoucherRecord = {
+  id: 8,
+  state: VoucherState.SEEN,
+  voucherId: 9,
+  expiresAt: Number.POSITIVE_INFINITY,
+  target: { id: 7, type: VoucherTarget.MYSTERY },
+};
 
 const { server, store, changeState, gameSession, enter, open, startOf } = await openHouse();
 const { dispatch, getState } = store;
@@ -180,7 +190,23 @@ it("enters the last of two games that are tapped in a row", async () => {
   expect([play().gameId, open()]).toEqual([3, ["game-intro"]]);
 });
 
-it("begins a mystery once, and opens the way again when it can't", async () => {
+it.each<{ what: string; how: Disturbance; sees: string; mysteriesLeft: number }>([
+  { what: "no answer", how: { cut: true }, sees: "unexpected-error", mysteriesLeft: 1 },
+  {
+    what: "a used voucher",
+    how: {
+      refusal: {
+        status: 403,
+        info: {
+          type: "not_redeemable",
+          userVoucher: { ...mysteryVoucher, state: "USED", expiresAt: "2030" },
+        },
+      },
+    },
+    sees: "voucher-error",
+    mysteriesLeft: 0,
+  },
+])("begins a mystery once, and with $what opens the way again", async ({ how, sees, mysteriesLeft }) => {
   changeState((state) =>
     state
       .update("mysteries", (mysteries) => ({
@@ -189,21 +215,14 @@ it("begins a mystery once, and opens the way again when it can't", async () => {
       }))
       .update("vouchers", (vouchers) => ({ ...vouchers, entities: new Map([[8, mysteryVoucher]]) })),
   );
-  server.control.disturb("mysteries", { cut: true });
+  server.control.disturb("mysteries", how);
   const startMystery = vi.spyOn(ApiClient, "startMystery");
   const start = GameSessionThunks.enter({ ...startOf(2, "mystery"), gameStartOrigin: "mystery" });
   const entering = dispatch(start);
   await dispatch(start);
   expect(open()).toEqual(["game-intro"]);
-  await expect(entering).rejects.toThrow();
+  await entering;
   expect(startMystery).toHaveBeenCalledOnce();
-  expect([open(), play().gameId]).toEqual([[], -1]);
+  expect([open(), play().gameId]).toEqual([[sees], -1]);
+  expect(activeMysteries(getState())).toHaveLength(mysteriesLeft);
 });
-
-const mysteryVoucher: UserVoucherRecord = {
-  id: 8,
-  state: VoucherState.SEEN,
-  voucherId: 9,
-  expiresAt: Number.POSITIVE_INFINITY,
-  target: { id: 7, type: VoucherTarget.MYSTERY },
-};

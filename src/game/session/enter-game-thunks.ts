@@ -68,15 +68,13 @@ export const enter =
       dispatch(GamePlayActions.leaveSuccess({ gameId }));
       await stopGame();
     }
-    try {
-      await mysteryStart;
-    } catch (error) {
-      if (newestStart === start) newestStart = undefined;
-      dispatch(UiActions.hideOverlay("game-intro", { gameId }));
-      throw error;
-    }
+    const hasMysteryBegun = await mysteryStart;
     if (newestStart !== start) return;
     newestStart = undefined;
+    if (!hasMysteryBegun) {
+      dispatch(UiActions.hideOverlay("game-intro", { gameId }));
+      return;
+    }
 
     if (gameMode === "arcade-room") dispatch(refreshArcadeRoom(gameId));
     dispatch(
@@ -117,19 +115,16 @@ const letIn =
     return dispatch(checkGameEntryGates(start, highrollerLevel)) ? highrollerLevel : undefined;
   };
 
-/** The bonus is hidden in the game only once the player has begun to look for it. */
+/** The bonus is hidden in the game only once the player has begun to look for it. Gives whether it can be found. */
 const startMysteryIfNeeded =
-  ({ gameId, gameStartOrigin }: GameStart): AppThunk<Promise<void>> =>
+  ({ gameId, gameStartOrigin }: GameStart): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const state = getState();
     const mystery = activeMysteries(state).find((active) => active.gameId === gameId);
     if (gameStartOrigin !== "mystery" || !mystery || userMysteriesPerGameId(state).has(gameId)) {
-      return Promise.resolve();
+      return Promise.resolve(true);
     }
-    const mysteryStart = dispatch(MysteryThunks.startMysteryFromVoucher(mystery.id, mystery.voucherId));
-    // Nobody waits for it when the player isn't let in.
-    mysteryStart.catch(() => {});
-    return mysteryStart;
+    return dispatch(MysteryThunks.startMysteryFromVoucher(mystery.id, mystery.voucherId));
   };
 
 /** On the way out of the game, the player may be offered a team. */

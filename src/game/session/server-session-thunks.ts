@@ -1,5 +1,6 @@
 /** The game server's part in a game: it grants a session, or says why not. */
 
+import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { SpinOffThunks } from "#competitions/spin-off/spin-off-thunks.ts";
@@ -150,6 +151,7 @@ const handleGameSessionError =
     if (gameMode === "feature" && gameFeature && error.status === 404) {
       dispatch(GameFeatureThunks.disableGameFeature(gameFeature.id));
     }
+    if (gameMode === "mystery" && error.status === 404) dispatch(MysteryThunks.refreshMysteryOf(gameId));
     if (type) dispatch(refreshWhatIsStale(type, gameId));
     if (!isStillInPlay(getState(), refusal)) return;
 

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { Provider } from "react-redux";
 import { expect, it } from "vitest";
-import type { BonusPromotionRecord } from "#core/data/bonus-records.ts";
+import { withPromotion } from "#bonuses/events/promotion-fixture.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -17,26 +17,11 @@ const goal = (amountRequired: number, creditReward: number) => ({
 const teamMission = { firstGoal: goal(100, 10), secondGoal: goal(300, 21), finalGoal: goal(600, 40) };
 const points = { firstGoal: 0, secondGoal: 10, finalGoal: 20 };
 
-const promotion = (percentage: number): BonusPromotionRecord => ({
-  id: 1,
-  key: "",
-  state: "started",
-  priority: 1,
-  percentage,
-  bonusType: "team_mission",
-  type: "credits",
-});
-
 it.each([
   { percentage: 0, rows: ["100 10", "200 21 10", "300 40 20"] },
   { percentage: 50, rows: ["100 15", "200 31 10", "300 60 20"] },
 ])("tells what each goal adds to the task, and its bonus with $percentage % more", ({ percentage, rows }) => {
-  const { store } = createFreeStore((state) =>
-    state.update("bonusPromotions", (promotions) => ({
-      ...promotions,
-      entities: new Map([[1, promotion(percentage)]]),
-    })),
-  );
+  const { store } = createFreeStore(withPromotion("team_mission", percentage));
   const { page } = show(
     <Provider store={store}>
       <MissionOverviewGoals

@@ -1,5 +1,6 @@
 /** The places that the footer leads to. Those of a feature that isn't on show nothing. */
 import { HelpLinks } from "#accounts/settings/help-links.ts";
+import { unseenEventsCount } from "#bonuses/events/unseen-events-selectors.ts";
 import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-state.ts";
 import { LobbyProfileItemHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
@@ -37,12 +38,15 @@ export function PlayerProfileFooterButton() {
 
 export function EventsFooterButton() {
   const dispatch = useAppDispatch();
+  const unseenCount = useAppSelector(unseenEventsCount);
   return (
     <LobbyFooterButton
       mainTitle={t("overlays.events.title")}
       onAction={() => dispatch(UiActions.showOverlay("events"))}
     >
-      <LobbyFooterIcon styleCSS="events" />
+      <LobbyFooterIcon styleCSS="events">
+        <NotificationCounter count={unseenCount} />
+      </LobbyFooterIcon>
     </LobbyFooterButton>
   );
 }

@@ -1,0 +1,8 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { ApiBonusPromotion } from "#core/data/bonus-records.ts";
+
+export const bonusPromotionsApi = {
+  /** Those that run now, and those to come. The availabilities tell from when to when. */
+  fetchBonusPromotions: () =>
+    sendRequest<{ bonusPromotions: ApiBonusPromotion[] }>("GET", path`v2/bonus_promotions`),
+};

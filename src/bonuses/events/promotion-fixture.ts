@@ -1,0 +1,29 @@
+import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { AvailabilityTarget } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { MAX_DATE_STRING } from "#core/time/time-constants.ts";
+
+/** Lets bonuses of the type pay so many per cent more. */
+export const withPromotion = (bonusType: string, percentage: number) => (state: RootState) =>
+  state
+    .update("bonusPromotions", (promotions) => ({
+      ...promotions,
+      entities: new Map([
+        [
+          1,
+          {
+            ...{ id: 1, key: "", state: "started", priority: 1 },
+            ...{ percentage, bonusType, type: BonusPromotionType.CREDITS },
+          },
+        ],
+      ]),
+    }))
+    .update("availabilities", (availabilities) => ({
+      ...availabilities,
+      entities: new Map([
+        [
+          1,
+          { id: 1, targetId: 1, targetType: AvailabilityTarget.BONUS_PROMOTION, endingAt: MAX_DATE_STRING },
+        ],
+      ]),
+    }));

@@ -1,0 +1,38 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { wireShop } from "./shop-wiring.ts";
+import { UserVouchers } from "./user-vouchers-thunks.ts";
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it("brings the mysteries that can be had, each until its voucher ends", async () => {
+  vi.useFakeTimers();
+  const { dispatch, getState } = createAppStore([]);
+  wireShop(dispatch);
+  const voucher = (id: number, seconds: number) => ({
+    ...{ id, voucherId: 1, state: "ASSIGNED" as const, target: { type: "Mystery", id } },
+    expiresAt: new Date(Date.now() + 1000 * seconds).toISOString(),
+  });
+  vi.spyOn(ApiClient, "fetchUserVouchers").mockResolvedValue({
+    userVouchers: [voucher(1, 60), voucher(2, 600), voucher(3, 600), voucher(4, -60)],
+  });
+  const fetchMystery = vi.spyOn(ApiClient, "fetchMystery").mockImplementation(async (id) => {
+    if (id === 2) throw new ApiError("", 0);
+    return { mystery: { id, gameId: id, priority: 1 } };
+  });
+  const ids = () => activeMysteries(getState()).map(({ id }) => id);
+
+  await dispatch(UserVouchers.fetchUserVouchers());
+  expect(ids()).toEqual([1, 3]);
+  expect(fetchMystery).toHaveBeenCalledTimes(3);
+  vi.advanceTimersByTime(61_000);
+  expect(ids()).toEqual([3]);
+  CountdownRegistry.clear("VOUCHERS");
+});

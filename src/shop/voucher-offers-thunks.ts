@@ -1,0 +1,27 @@
+/** What comes with a voucher, by what it opens. The lobby can do without this code. */
+import { BonusGroupSelectors } from "#bonuses/bonus-group-selectors.ts";
+import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
+import { beginBonusRecipe } from "#bonuses/recipes/open-bonus-recipe-thunks.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { lookUp } from "#core/utils/shapes.ts";
+
+type Fetch = (voucher: UserVoucherRecord) => AppThunk<Promise<void>>;
+
+/** The recipe has begun already when its bonus is there. */
+const beginRecipe: Fetch =
+  ({ id, state, target }) =>
+  async (dispatch, getState) => {
+    const bonus = BonusGroupSelectors.selectBonusByBonusRecipeId(target.id)(getState());
+    if (state === VoucherState.SEEN && !bonus) await dispatch(beginBonusRecipe(target.id, id));
+  };
+
+const offers: { readonly [Type in VoucherTarget]?: Fetch } = {
+  [VoucherTarget.MYSTERY]: ({ target }) => MysteryThunks.fetchMysteryForVoucher(target.id),
+  [VoucherTarget.BONUS_RECIPE]: beginRecipe,
+};
+
+export const fetchOffer: Fetch = (voucher) => async (dispatch) => {
+  const fetch = lookUp(offers, voucher.target.type);
+  if (fetch) await dispatch(fetch(voucher));
+};
