@@ -1,4 +1,4 @@
-/** The faces among which players choose. */
+/** The faces among which players choose, and the icons of the house's other apps. */
 import { Glow, Rays, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { falling, round } from "#assets/pictures/drawing/paint.tsx";
 import { svgOf } from "#assets/pictures/drawing/svg.ts";
@@ -21,7 +21,11 @@ const hues: Partial<Record<string, number>> = {
 
 export function drawAvatar(name: string) {
   const hue = hues[name];
-  if (hue === undefined) return undefined;
+  return hue === undefined ? undefined : drawEmblem(name, hue);
+}
+
+/** One thing on a ground of that colour. */
+export function drawEmblem(name: string, hue: number) {
   const draw = () => (
     <>
       <Ground hue={hue} />

@@ -2,6 +2,7 @@
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { betLimitsOf, levelUpBonusOf, THANKS } from "./levels.ts";
+import { MIRN_FACTOR } from "./partner-apps.ts";
 import type { Player } from "./players.ts";
 
 const MAX_LOGIN_STREAK = 7;
@@ -34,15 +35,16 @@ type Contents = {
 export const contents: Contents = {
   welcome: () => ({ credits: 100_000 }),
   daily(player) {
-    const { user, bonuses } = player;
+    const { user, bonuses, linkedAppIds } = player;
     const { loginStreak } = bonuses;
     const vipLevel = user.vipLevelKey ?? "none";
     const levelCredits = worth(player, 20);
     const percent = levelCredits / 100;
     const loginCredits = PERCENT_PER_DAY * Math.min(loginStreak, MAX_LOGIN_STREAK) * percent;
     const vipCredits = vipPercents[vipLevel] * percent;
+    const mirnCredits = MIRN_FACTOR * linkedAppIds.length * levelCredits;
     return {
-      credits: levelCredits + loginCredits + vipCredits,
+      credits: levelCredits + loginCredits + vipCredits + mirnCredits,
       userLevelId: user.levelId,
       levelCredits,
       loginStreak,
@@ -53,8 +55,8 @@ export const contents: Contents = {
       friendCredits: 0,
       vipLevel,
       vipCredits,
-      mirnAffiliatedAppsCount: 0,
-      mirnCredits: 0,
+      mirnAffiliatedAppsCount: linkedAppIds.length,
+      mirnCredits,
     };
   },
   timed: (player) => ({

@@ -1,7 +1,9 @@
 /** What a test or a developer can do to the server while it runs. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
+import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
+import { announce, type NewsName } from "./announcements.ts";
 import type { Player } from "./players.ts";
 import type { createRealtime } from "./realtime.ts";
 import type { ServerSettings } from "./settings.ts";
@@ -41,6 +43,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     /** Gives a bonus of any type, with contents of one's choice, to one player or to everybody. */
     grantBonus<Type extends BonusType>(type: Type, contents?: Partial<ApiBonus<Type>>, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.bonuses.grant(each, type, contents);
+    },
+    /** Brings one of the news to one player or to everybody. The app asks for it at a login and with a new level. */
+    announce(name: NewsName, changes?: Partial<ApiAnnouncement>, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) announce(each, name, changes);
     },
     /** Opens an offer to one player or to everybody. The app asks for vouchers when it logs in. */
     giveVoucher(type: VoucherTarget, targetId: number, player?: Player) {

@@ -37,7 +37,7 @@ export function documentAt(pathname: string) {
   return text && pageOf(text.title, withdrawal ? [WITHDRAWAL] : text.paragraphs);
 }
 
-const pageOf = (title: string, paragraphs: string[]) => `<!doctype html>
+export const pageOf = (title: string, paragraphs: string[]) => `<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />

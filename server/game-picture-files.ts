@@ -24,8 +24,21 @@ export function findGamePicture(pathname: string) {
   return game && kind && gamePictureFile(game, kind, density === "2" ? 2 : 4);
 }
 
-/** Of the tales that bring a bonus. */
-const STORY_SCENES = ["map", "dragon", "treasure", "invitation"] as const;
+/** Of the tales that bring a bonus, and of the news. */
+const STORY_SCENES = [
+  "map",
+  "dragon",
+  "treasure",
+  "invitation",
+  "nest",
+  "hatching",
+  "hatched",
+  "rocket",
+  "birthday",
+  "apps",
+  "bakery",
+  "survey",
+] as const;
 export type StorySceneName = (typeof STORY_SCENES)[number];
 
 const project = fileURLToPath(new URL("..", import.meta.url));

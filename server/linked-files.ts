@@ -1,18 +1,23 @@
-/** What the server's answers link to: pages to read, the games, the tales and the players with their pictures. */
+/** What the server's answers link to: pages to read, the games, the tales, the players and the other apps with their pictures. */
 import type { ServerResponse } from "node:http";
 import { documentAt } from "./documents.ts";
 import { gameFileAt } from "./game-packages.ts";
 import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
+import { partnerAppFileAt } from "./partner-apps.ts";
 import { contentTypeOf } from "./static-files.ts";
+
+import { surveyAt } from "./surveys.ts";
 
 /** False for a path that no answer links to. */
 export async function sendLinkedFile(pathname: string, response: ServerResponse) {
   const path = pathname.replace(/\/$/, "/index.html");
   const content =
     documentAt(path) ??
+    surveyAt(path) ??
     (await findGamePicture(path)) ??
     (await findStoryPicture(path)) ??
     (await gameFileAt(path)) ??
+    (await partnerAppFileAt(path)) ??
     (await avatarAt(path));
   if (!content) return false;
   response

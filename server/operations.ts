@@ -1,5 +1,6 @@
 /** All that the server does for requests, joined from the features. */
 import { accountOperations } from "./accounts.ts";
+import { announcementOperations } from "./announcements.ts";
 import { bonusRecipeOperations } from "./bonus-recipes.ts";
 import { bonusOperations } from "./bonuses.ts";
 import { consentOperations } from "./consents.ts";
@@ -10,9 +11,11 @@ import { gameOperations } from "./games.ts";
 import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
+import { partnerAppOperations } from "./partner-apps.ts";
 import { promotionOperations } from "./promotions.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
+import { surveyOperations } from "./surveys.ts";
 import { voucherOperations } from "./vouchers.ts";
 
 const operations: Operations = {
@@ -25,12 +28,14 @@ const operations: Operations = {
   ...promotionOperations,
   ...voucherOperations,
   ...mysteryOperations,
+  ...announcementOperations,
+  ...partnerAppOperations,
   ...gameOperations,
   ...gameFeatureOperations,
   ...gameSessionOperations,
   ...slotOperations,
   ...screenshotOperations,
-  ...voucherOperations,
+  ...surveyOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

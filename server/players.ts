@@ -2,10 +2,12 @@
 import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
+import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
+import type { NewsName } from "./announcements.ts";
 import type { HiddenBonus } from "./mysteries.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
@@ -55,8 +57,14 @@ const newPlayer = (id: number, language: string) => ({
     lastDay: "",
     loginStreak: 0,
   },
+  linkedAppIds: [] as number[],
   vouchers: [] as ApiUserVoucher[],
   mysteries: [] as HiddenBonus[],
+  announcements: {
+    /** Beside those that come with the levels. */
+    given: [] as { name: NewsName; changes: Partial<ApiAnnouncement> }[],
+    readIds: [] as number[],
+  },
   pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],

@@ -1,4 +1,4 @@
-/** The pictures of a tale: a parrot knows of a treasure, a dragon sits on it, and the player gets it. */
+/** The pictures of tales and news. In the first tale a parrot knows of a treasure, and a dragon sits on it. */
 import { CoinPile } from "#assets/pictures/drawing/coin.tsx";
 import { Glow, Rays, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { box } from "#assets/pictures/drawing/paths.ts";
@@ -17,7 +17,12 @@ interface StoryScene {
   hue: number;
   things: Placed[];
   hasTreasure?: boolean;
+  /** What shows the others puts a frame around them. */
+  hasFrame?: boolean;
 }
+
+const slide = { width: 400, height: 667, hasFrame: false };
+const popup = { width: 1120, height: 600, hasFrame: false };
 
 const scenes: Record<StorySceneName, StoryScene> = {
   map: {
@@ -59,6 +64,73 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
     hasTreasure: true,
   },
+
+  /** The second tale: what is in that egg? */
+  nest: {
+    ...{ place: "meadow", hue: 200 },
+    things: [
+      ["magnifying-glass-tilted-left", 690, 300, 190, 10],
+      ["nest-with-eggs", 460, 300, 330],
+    ],
+  },
+  hatching: {
+    ...{ place: "meadow", hue: 245 },
+    things: [
+      ["fire", 300, 210, 150, -14],
+      ["fire", 700, 210, 150, 14],
+      ["egg", 500, 280, 320, 12],
+    ],
+  },
+  hatched: {
+    ...{ place: "cave", hue: 12 },
+    things: [
+      ["pot-of-food", 220, 350, 200, -8],
+      ["cut-of-meat", 790, 340, 180, 12],
+      ["dragon-face", 500, 240, 360],
+    ],
+  },
+
+  rocket: {
+    ...{ ...popup, place: "space", hue: 250 },
+    things: [
+      ["ringed-planet", 200, 190, 190, -10],
+      ["alien-monster", 910, 180, 150, 8],
+      ["rocket", 560, 200, 330],
+    ],
+  },
+  birthday: {
+    ...{ ...popup, place: "fair", hue: 285 },
+    things: [
+      ["balloon", 210, 180, 190, -8],
+      ["party-popper", 900, 210, 190, -6],
+      ["birthday-cake", 560, 190, 320],
+    ],
+  },
+  apps: {
+    ...{ ...slide, place: "sky", hue: 265 },
+    things: [
+      ["joker", 105, 150, 130, -12],
+      ["game-die", 300, 165, 120, 12],
+      ["mobile-phone", 200, 350, 290, 6],
+    ],
+  },
+  survey: {
+    ...{ ...slide, place: "sky", hue: 170 },
+    things: [
+      ["light-bulb", 100, 160, 130, -12],
+      ["speech-balloon", 300, 170, 130, 8],
+      ["clipboard", 190, 370, 270, -6],
+      ["pencil", 300, 420, 170],
+    ],
+  },
+  bakery: {
+    ...{ ...slide, place: "town", hue: 255 },
+    things: [
+      ["pretzel", 110, 170, 150, -10],
+      ["baguette-bread", 300, 190, 160, 8],
+      ["croissant", 200, 360, 270],
+    ],
+  },
 };
 
 /** Large enough for a dense screen. */
@@ -77,9 +149,10 @@ function Scene({
   hue,
   things,
   hasTreasure,
+  hasFrame = true,
 }: StoryScene & { width: number; height: number }) {
   const Place = places[place];
-  const frame = box(6, 6, width - 12, height - 12, 40);
+  const frame = hasFrame ? box(6, 6, width - 12, height - 12, 40) : box(0, 0, width, height, 0);
   const middle = width / 2;
   return (
     <>
@@ -98,8 +171,12 @@ function Scene({
         ))}
         <Sparkles width={width} height={height / 2} count={10} seed={hue} size={26} />
       </g>
-      <path d={frame} fill="none" stroke="#35103a" strokeWidth={12} />
-      <path d={frame} fill="none" stroke="#ffc93a" strokeWidth={6} />
+      {hasFrame && (
+        <>
+          <path d={frame} fill="none" stroke="#35103a" strokeWidth={12} />
+          <path d={frame} fill="none" stroke="#ffc93a" strokeWidth={6} />
+        </>
+      )}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { createMysteries } from "./mysteries.ts";
 import { createPlayers, type Player } from "./players.ts";
 import { createPromotions } from "./promotions.ts";
 import { createSettings } from "./settings.ts";
+import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { giveVoucher } from "./vouchers.ts";
 
 export type World = ReturnType<typeof createWorld>;
@@ -21,10 +22,12 @@ export function createWorld() {
   const mysteries = createMysteries(tell, bonuses);
   // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
-    if (event !== "level_up") return;
+    if (event !== "level_up" || !bonuses.comeByThemselves) return;
+    const { levelId } = player.user;
     bonuses.rewardLevelUp(player);
-    const recipe = recipeOfLevel(player.user.levelId);
-    if (!recipe || !bonuses.comeByThemselves) return;
+    if (levelId === SURVEY_LEVEL) giveVoucher(player, VoucherTarget.IN_APP_SURVEY, SURVEY_ID);
+    const recipe = recipeOfLevel(levelId);
+    if (!recipe) return;
     giveVoucher(player, VoucherTarget.BONUS_RECIPE, recipe.id);
     bonuses.grant(player, "recipe", { bonusRecipeId: recipe.id });
   });

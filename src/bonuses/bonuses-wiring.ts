@@ -1,9 +1,11 @@
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { runAnnouncements } from "./announcements/run-announcements-thunks.ts";
 import { fetchBonuses, notifyShopTimedComplete, notifyTimedComplete } from "./bonuses-thunks.ts";
 
 export const wireBonuses: Wire = (dispatch) => {
   CountdownRegistry.onComplete("BONUSES", () => dispatch(fetchBonuses()));
   CountdownRegistry.onComplete("TIMED_BONUS", () => dispatch(notifyTimedComplete()));
   CountdownRegistry.onComplete("SHOP_TIMED_BONUS", () => dispatch(notifyShopTimedComplete()));
+  CountdownRegistry.onComplete("ANNOUNCEMENTS", () => dispatch(runAnnouncements("update")));
 };

@@ -17,6 +17,8 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "game-outro": () => import("#game/session/outro/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
   "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
+  "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
+  "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };
 

@@ -19,7 +19,7 @@ export const upcomingOverlays = {
     "register-required-info",
     "terms-and-conditions",
   ],
-  bonuses: ["daily-bonus", "in-app-survey", "partner-apps", "timed-bonus"],
+  bonuses: ["daily-bonus", "timed-bonus"],
   chrome: ["video"],
   competitions: [
     "arcade-room",

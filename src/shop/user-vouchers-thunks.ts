@@ -14,7 +14,7 @@ import { type CountdownName, CountdownRegistry } from "#core/time/countdown-regi
 import { lookUp } from "#core/utils/shapes.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { SpecialDealHelpers } from "./special-deal-selectors.ts";
-import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
+import { userVoucherReceive, voucherCreateError, vouchersUpdateTime } from "./voucher-actions.ts";
 import { isVoucherUsable, VoucherSelectors } from "./voucher-selectors.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
 
@@ -83,8 +83,33 @@ const setVoucherSeen =
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},
     );
-    if (!userVoucher) return;
+    if (!userVoucher) {
+      // Whoever shows it next may try again.
+      sentIds.delete(userVoucherId);
+      return;
+    }
     await dispatch(receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }));
   };
 
-export const UserVouchers = { fetchUserVouchers, receiveUserVoucher, updateTime, setVoucherSeen };
+/** Gives whether the error tells what has become of a voucher. The player hears of it when that one is over. */
+const checkAndHandleError =
+  (error: unknown): AppThunk<boolean> =>
+  (dispatch) => {
+    const { type, userVoucher } = isApiError(error) && error.status === 403 ? error.serverInfo : {};
+    if (type !== "not_redeemable" || !userVoucher) return false;
+    const voucher = mapApiUserVoucher(userVoucher);
+    const { id: userVoucherId, state: voucherState, target } = voucher;
+    const voucherTarget = Object.values(VoucherTarget).find((known) => known === target.type);
+    if (voucherTarget && !isVoucherUsable(voucher, ApiClient.getServerDate())) {
+      dispatch(voucherCreateError({ userVoucherId, voucherTarget, voucherState }));
+    }
+    return true;
+  };
+
+export const UserVouchers = {
+  fetchUserVouchers,
+  receiveUserVoucher,
+  updateTime,
+  setVoucherSeen,
+  checkAndHandleError,
+};

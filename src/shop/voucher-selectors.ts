@@ -7,8 +7,12 @@ import { selectVouchersById } from "./vouchers-state.ts";
 const USABLE_STATES: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
 
 /** At a time in milliseconds on the server's clock. */
-export const isVoucherUsable = ({ state, expiresAt }: UserVoucherRecord, now: number) =>
-  USABLE_STATES.includes(state) && expiresAt > now;
+export const isVoucherUsable = (voucher: UserVoucherRecord, now: number) =>
+  (USABLE_STATES.includes(voucher.state) || isSurveyToContinue(voucher)) && voucher.expiresAt > now;
+
+/** The player has left it before its end. */
+const isSurveyToContinue = ({ state, target }: UserVoucherRecord) =>
+  state === VoucherState.REDEEMED && target.type === VoucherTarget.IN_APP_SURVEY;
 
 /** Judged at the moment of the last update: a clock would change them all the time. */
 const selectUpdatedAt = (state: RootState) => state.get("vouchers").updatedAt;

@@ -114,6 +114,7 @@ const miniFaces = {
 const microFaces = {
   add: coloured(emerald, "plus-bold", 0.7),
   close: coloured(ruby, "x-bold", 0.66),
+  help: yellow("question-mark-bold", 0.66),
   notify: yellow("bell-ringing-fill", 0.72),
   remove: coloured(ruby, "minus-bold", 0.7),
 } satisfies Record<string, Face>;

@@ -130,6 +130,7 @@ export const popupPictures = {
       <Solid path={box(41, 10, 58, 58, 14)} material={amethyst} outline={3} rim={2.5} />
     </g>
   )),
+  "mobile-icon": picture(44, 64, () => <Thing name="mobile-phone" x={22} y={32} size={60} />),
   "rng-badge": picture(88, 92, () => (
     <g>
       <SolidSymbol name="shield-check-fill" x={44} y={44} size={92} material={emerald} outline={3} />

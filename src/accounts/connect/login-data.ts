@@ -1,5 +1,6 @@
 /** What is fetched with every login: at the start, and again when the app comes back after a while. */
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -20,6 +21,12 @@ const needed: readonly Fetch[] = [
   GameListThunks.refreshGameBlacklistings,
   loadAvailabilities,
 ];
+/** The lobby can do without this code. */
+const fetchPartnerApps: Fetch = () => async (dispatch) => {
+  const code = await import("#bonuses/partner-apps/partner-apps-thunks.ts");
+  await dispatch(code.fetchPartnerApps());
+};
+
 /** It waits for them, and opens without those that fail. */
 const wished: readonly Fetch[] = [fetchBonuses];
 /** They come a moment later, or the next time. A theme has yet to load its picture anyway. */
@@ -28,6 +35,8 @@ const further: readonly Fetch[] = [
   fetchProfiles,
   UserVouchers.fetchUserVouchers,
   fetchBonusPromotions,
+  () => runAnnouncements("fetchAndFilterClicked"),
+  fetchPartnerApps,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) => {

@@ -5,8 +5,32 @@ import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 
 const selectAnnouncements = (state: RootState) => state.get("announcements");
 
-const isOnline = ({ secondsUntilOffline, loadedAt }: AnnouncementRecord, now: number) =>
-  1000 * secondsUntilOffline > now - loadedAt;
+const secondsLeft = ({ secondsUntilOffline, loadedAt }: AnnouncementRecord, now: number) =>
+  secondsUntilOffline - (now - loadedAt) / 1000;
+
+const isOnline = (announcement: AnnouncementRecord, now: number) => secondsLeft(announcement, now) > 0;
+
+/** The next one to pop up, once it is known which ones the player has dealt with. */
+const selectNextPopupAnnouncement = createSelector(
+  [selectAnnouncements],
+  ({ popup, clickedAnnouncementIds, updatedAt }) =>
+    clickedAnnouncementIds &&
+    [...popup.values()]
+      .filter((announcement) => isOnline(announcement, updatedAt))
+      .filter(({ id }) => !clickedAnnouncementIds.includes(id))
+      .sort((one, other) => one.priority - other.priority)[0],
+);
+
+/** -1 when there is none. */
+const selectSecondsUntilAnnouncementOffline = createSelector(
+  [selectAnnouncements],
+  ({ popup, skyscraper, updatedAt }) => {
+    const seconds = [...popup.values(), ...skyscraper.values()]
+      .map((announcement) => secondsLeft(announcement, updatedAt))
+      .filter((left) => left > 0);
+    return seconds.length ? Math.min(...seconds) : -1;
+  },
+);
 
 /** The news on the lobby's carousel, and the invitations to bonuses that vouchers open. */
 const selectSkyscraperAnnouncements = createSelector(
@@ -25,4 +49,8 @@ const selectSkyscraperAnnouncements = createSelector(
   },
 );
 
-export const AnnouncementSelectors = { selectSkyscraperAnnouncements };
+export const AnnouncementSelectors = {
+  selectNextPopupAnnouncement,
+  selectSkyscraperAnnouncements,
+  selectSecondsUntilAnnouncementOffline,
+};

@@ -1,27 +1,118 @@
-/** What the player does with an announcement. */
+/** How news comes to the player, and what the player does with it. None of this fails for its caller. */
+import { InboundTaskError } from "#chrome/inbound/inbound-task-error.ts";
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
-import type { AnnouncementRecord, AnnouncementType } from "#core/data/bonus-records.ts";
+import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import {
+  type AnnouncementRecord,
+  type AnnouncementType,
+  mapApiAnnouncement,
+} from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { announcementVersion } from "#core/utils/version-utils.ts";
+import { ImagePreloader } from "#device/images/image-cache.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { announcementSetRead } from "./announcements-actions.ts";
+import { AnnouncementSelectors } from "./announcement-selectors.ts";
+import {
+  announcementPopupShow,
+  announcementSetRead,
+  announcementsClickedIdsReceive,
+  announcementsReceive,
+  announcementsUpdate,
+} from "./announcements-actions.ts";
 
-/** Those on the carousel stay there; only their story closes. */
+/** Nothing pops up before the app knows what the player has dealt with. */
+const fetchAndFilterClicked = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await Promise.all([dispatch(fetchClicked()), dispatch(fetchAllTypes())]);
+};
+
+const fetchClicked = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const answer = await ApiClient.fetchAnnouncementClicks().catch(() => undefined);
+  if (!answer) return;
+  dispatch(announcementsClickedIdsReceive({ clickedAnnouncementIds: answer.announcementClickedIds }));
+  // The news may have been here first.
+  dispatch(update());
+};
+
+const fetchAllTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await Promise.all([dispatch(fetchType("popup")), dispatch(fetchType("skyscraper"))]);
+};
+
+const fetchType =
+  (type: AnnouncementType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { appVersion = "", display } = selectSystem(getState());
+    const answer = await ApiClient.fetchAnnouncements(announcementVersion(appVersion), type).catch(
+      () => undefined,
+    );
+    if (!answer) return;
+    const loadedAt = ApiClient.getServerDate();
+    const announcements = answer.announcements.map((announcement) =>
+      mapApiAnnouncement(announcement, loadedAt, display?.imageFactor),
+    );
+    if (type === "popup") announcements.forEach(preloadStory);
+    dispatch(announcementsReceive({ type, announcements }));
+    dispatch(update());
+  };
+
+/** A story begins when all its pictures are there. */
+function preloadStory({ story }: AnnouncementRecord) {
+  for (const { id, imageUrl } of story?.overlays ?? []) {
+    if (!imageUrl) continue;
+    ImagePreloader.preload(imageUrl, replaceToken(ImageCachePaths.STORY_OVERLAY_IMAGE, "overlayId", id));
+  }
+}
+
+/** Lets go what is over, and offers the next popup. Runs again when the next one is over. */
+const update = (): AppThunk => (dispatch, getState) => {
+  dispatch(announcementsUpdate({ now: ApiClient.getServerDate() }));
+  const seconds = AnnouncementSelectors.selectSecondsUntilAnnouncementOffline(getState());
+  if (seconds > 0) CountdownRegistry.register("ANNOUNCEMENTS", seconds);
+
+  const next = AnnouncementSelectors.selectNextPopupAnnouncement(getState());
+  if (!next) return;
+  const { id: announcementId, story } = next;
+  if (!story) dispatch(announcementPopupShow({ announcementId }));
+  else dispatch(UiActions.showPopup("announcement-story", { announcementId, announcementType: "popup" }));
+};
+
+/** What stands on the carousel stays there; only its story closes. */
 const setAsRead =
   (announcementId: number, type: AnnouncementType): AppThunk =>
   (dispatch) => {
     dispatch(UiActions.hidePopup("announcement-story", { announcementId, announcementType: type }));
-    if (type === "popup") dispatch(announcementSetRead({ announcementId, type }));
+    if (type === "skyscraper") return;
+    dispatch(announcementSetRead({ announcementId, type }));
+    dispatch(update());
+    ApiClient.setAnnouncementRead(announcementId).catch(() => {});
   };
 
-/** Goes where the announcement leads. One that leads nowhere has only been read. */
+/** Announcements whose task runs: a second tap must not close one before its way is open. */
+const runningIds = new Set<number>();
+
+/** Goes where the announcement leads. When that can't be done now, the announcement stays for another try. */
 const doTask =
-  ({ id, target, value, message }: AnnouncementRecord, type: AnnouncementType): AppThunk =>
-  (dispatch) => {
-    if (target && value) {
-      const params = { source: "announcement", origin: type, ...(message && { message }) };
-      dispatch(addInboundTask({ target, value, params }));
+  ({ id, target, value, message }: AnnouncementRecord, type: AnnouncementType): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (runningIds.has(id)) return;
+    runningIds.add(id);
+    try {
+      if (target && value) {
+        const params = { source: "announcement", origin: type, ...(message && { message }) };
+        dispatch(addInboundTask({ target, value, params }));
+        await dispatch(processInboundTasks([target], true));
+      }
+      dispatch(setAsRead(id, type));
+    } catch (error) {
+      // It leads to what this version of the app doesn't have.
+      if (error instanceof InboundTaskError) dispatch(setAsRead(id, type));
+    } finally {
+      runningIds.delete(id);
     }
-    dispatch(setAsRead(id, type));
   };
 
-export const Announcements = { setAsRead, doTask };
+export const Announcements = { fetchAndFilterClicked, fetchAllTypes, update, setAsRead, doTask };

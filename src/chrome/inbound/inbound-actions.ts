@@ -2,3 +2,7 @@ import { createAction } from "@reduxjs/toolkit";
 import type { InboundTask } from "./inbound-records.ts";
 
 export const inboundTaskAdd = createAction<{ task: InboundTask }>("INBOUND_TASK_ADD");
+export const inboundTaskProcessStart = createAction<{ task: InboundTask }>("INBOUND_TASK_PROCESS_START");
+export const inboundTaskProcessSuccess = createAction<{ task: InboundTask }>("INBOUND_TASK_PROCESS_SUCCESS");
+/** The task waits for another try. */
+export const inboundTaskProcessError = createAction<{ task: InboundTask }>("INBOUND_TASK_PROCESS_ERROR");

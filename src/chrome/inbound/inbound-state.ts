@@ -2,7 +2,12 @@ import { createSelector } from "@reduxjs/toolkit";
 import { fromJS, Map, type MapOf, OrderedMap } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { inboundTaskAdd } from "./inbound-actions.ts";
+import {
+  inboundTaskAdd,
+  inboundTaskProcessError,
+  inboundTaskProcessStart,
+  inboundTaskProcessSuccess,
+} from "./inbound-actions.ts";
 import type { InboundTask } from "./inbound-records.ts";
 
 /** A task as a key: equal tasks are one entry of the queue. */
@@ -24,6 +29,15 @@ const initialState = Map<{
 
 const selectTasks = (state: RootState) => state.get("inbound").get("tasks");
 
+/** In the order in which they came. */
+export const selectQueuedInboundTasks = createSelector([selectTasks], (tasks) =>
+  tasks
+    .filter((status) => status === "QUEUED")
+    .keySeq()
+    .map(taskOf)
+    .toArray(),
+);
+
 /** Both change what the server tells of the player. */
 export const selectHasQueuedLinkBonusOrAffiliateTask = createSelector([selectTasks], (tasks) =>
   tasks.some(
@@ -34,8 +48,17 @@ export const selectHasQueuedLinkBonusOrAffiliateTask = createSelector([selectTas
 const keyOf = ({ target, value, params }: InboundTask): InboundTaskKey =>
   Map({ target, value, params: params && Map(fromJS(params)) });
 
+const taskOf = (key: InboundTaskKey): InboundTask => ({
+  target: key.get("target"),
+  value: key.get("value"),
+  params: key.get("params")?.toJS() ?? null,
+});
+
 export const inboundReducer = immutableReducer(initialState, (on) => {
   on(inboundTaskAdd, (inbound, { task }) =>
     inbound.update("tasks", (tasks) => (tasks.has(keyOf(task)) ? tasks : tasks.set(keyOf(task), "QUEUED"))),
   );
+  on(inboundTaskProcessStart, (inbound, { task }) => inbound.setIn(["tasks", keyOf(task)], "PROCESSING"));
+  on(inboundTaskProcessSuccess, (inbound, { task }) => inbound.deleteIn(["tasks", keyOf(task)]));
+  on(inboundTaskProcessError, (inbound, { task }) => inbound.setIn(["tasks", keyOf(task)], "QUEUED"));
 });

@@ -2,9 +2,12 @@
 
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
+import { announcementsApi } from "#bonuses/announcements/announcements-api.ts";
 import { bonusesApi } from "#bonuses/bonuses-api.ts";
 import { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
 import { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
+import { partnerAppsApi } from "#bonuses/partner-apps/partner-apps-api.ts";
+import { inAppSurveysApi } from "#bonuses/surveys/in-app-surveys-api.ts";
 import { arcadeRoomApi } from "#competitions/arcade-room/arcade-room-api.ts";
 import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
@@ -49,6 +52,9 @@ export const ApiClient = {
   ...spinOffApi,
   ...bonusesApi,
   ...bonusPromotionsApi,
+  ...announcementsApi,
+  ...partnerAppsApi,
+  ...inAppSurveysApi,
   ...mysteriesApi,
   ...teamMissionApi,
   ...teamsApi,

@@ -7,6 +7,7 @@ export const ImageCachePaths = {
   GAME_ICON: "game-icons/{{gameId}}",
   GAME_LOADING_IMAGE: "game-loading/{{gameId}}",
   GAME_PORTRAIT_ICON: "game-portraits/{{gameId}}",
+  PARTNER_APP_ICON: "partner-apps/{{partnerAppId}}",
   PROMOTION_LOGO_BACKGROUND_IMAGE: "promotion-logo",
   SKYSCRAPER_IMAGE: "skyscrapers/{{slide}}",
   SLOT_TOUR_ICON: "slot-tours/{{tourId}}",

@@ -1,6 +1,7 @@
 /** The carousel's slides of competitions, surveys and news. Each leads to the screen of its event. */
 import type { ReactNode } from "react";
-import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
+import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
+import { InAppSurveys } from "#bonuses/surveys/in-app-surveys-thunks.ts";
 import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -78,12 +79,11 @@ function lookOf(event: EventOfSlide): EventLook {
       };
     }
     case "in-app-survey": {
-      const { survey, voucher } = event.data;
+      const { survey } = event.data;
       return {
         imageUrl: survey.skyscraperImageUrl,
         buttonText: t("skyscraper.survey.button"),
-        open: (dispatch) =>
-          dispatch(UiActions.showOverlay("in-app-survey", { surveyId: survey.id, voucherId: voucher.id })),
+        open: (dispatch) => dispatch(InAppSurveys.acceptInvitation(event.data)),
       };
     }
     case "slot-tour":
@@ -93,15 +93,17 @@ function lookOf(event: EventOfSlide): EventLook {
         open: (dispatch) => dispatch(UiActions.showOverlay("slot-tours-hub")),
       };
     case "announcement": {
-      const { imageUrl, buttonLabel, target, value, message } = event.data;
+      const { id: announcementId, imageUrl, buttonLabel, story } = event.data;
       return {
         imageUrl,
         buttonText: buttonLabel,
-        open: (dispatch) => {
-          if (!target) return;
-          const params = { source: "announcement", origin: "skyscraper", ...(message && { message }) };
-          dispatch(addInboundTask({ target, value: value ?? undefined, params }));
-        },
+        // A story leads on from its last picture.
+        open: (dispatch) =>
+          story
+            ? dispatch(
+                UiActions.showPopup("announcement-story", { announcementId, announcementType: "skyscraper" }),
+              )
+            : dispatch(Announcements.doTask(event.data, "skyscraper")),
       };
     }
     case "announcement-content":

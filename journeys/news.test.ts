@@ -1,0 +1,62 @@
+/** What invites the player: news, a survey, and the house's other apps. */
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
+
+it("leads from the news to a game, through a story too, and tells them once", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const player = await accountOf(page);
+  server.control.announce("dragon", { priority: 1, value: "games/2" }, player);
+  server.control.announce("rocket", undefined, player);
+  await page.reload();
+  await page.getByRole("button", { name: "And then?" }).click();
+  await page.getByRole("button", { name: "And then?" }).click();
+  await page.getByRole("button", { name: "Meet him" }).click();
+  await sees(page, "Full steam to the Sugar Isles.");
+  const close = () => page.locator("button[class*=close]").click();
+  await close();
+  await sees(page, "Ready for take-off?");
+  await close();
+  await expect.poll(() => player.announcements.readIds.length).toBe(2);
+
+  await page.reload();
+  await cardOf(page, 1).waitFor();
+  await page.waitForTimeout(1000);
+  expect(await page.locator("[class*=popup]").count()).toBe(0);
+});
+
+it("brings a bonus for the answers to a survey", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const player = await accountOf(page);
+  server.control.giveVoucher("InAppSurvey", 1, player);
+  await page.reload();
+  const invitation = page.getByText(texts["skyscraper.survey.button"]).first();
+  await invitation.click();
+  // Until the survey has arrived, touches don't reach it.
+  await page.waitForFunction(() => document.elementFromPoint(innerWidth / 2, 9)?.tagName === "IFRAME");
+  const survey = page.frameLocator("iframe[title=survey]");
+  await survey.getByText("On the sofa").click();
+  await survey.getByRole("button", { name: "Send" }).click();
+  const { credits } = player.user;
+  await page.getByRole("button", { name: texts["common.claim"] }).click();
+  await expect.poll(() => player.user.credits).toBeGreaterThan(credits);
+  await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
+  await page.locator("button[class*=close]").click();
+  await cardOf(page, 1).waitFor();
+  expect(await invitation.count()).toBe(0);
+});
+
+it("links another app of the house", async () => {
+  const page = await openApp();
+  await page.getByText(texts["lobby.footer.partnerApps"]).click();
+  const opening = page.waitForEvent("popup");
+  await page.getByText("Pizza Poker").click();
+  const partner = await opening;
+  await sees(partner, "Pizza Poker");
+  await partner.close();
+  await page.locator("button[class*=close]").click();
+  await page.getByText(texts["lobby.footer.partnerApps"]).click();
+  await page.locator("[class*=app-item_linked]").waitFor();
+});

@@ -1,0 +1,12 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { ApiPartnerApp } from "#core/data/bonus-records.ts";
+
+export const partnerAppsApi = {
+  /** With what each linked app adds to the daily bonus. */
+  fetchPartnerApps: () =>
+    sendRequest<{ partnerApps: ApiPartnerApp[]; mirnFactor: number }>("GET", path`v2/partner_apps`),
+
+  /** Where the app opens, or can be installed, and learns whose account is to be linked. */
+  fetchPartnerAppLink: (partnerAppId: number) =>
+    sendRequest<{ linkUrl: string }>("POST", path`v2/partner_apps/${partnerAppId}/link`),
+};

@@ -1,0 +1,31 @@
+import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import { WithState } from "#core/store/store-fixture.tsx";
+import { Scene } from "#gallery/specimens.tsx";
+import PartnerAppsOverlay from "./partner-apps-overlay.tsx";
+
+const app = (id: number, name: string, details?: Partial<PartnerAppRecord>): PartnerAppRecord => ({
+  id,
+  name,
+  externalId: "",
+  imageUrl: `/partner-apps/${id}.svg`,
+  ...details,
+});
+
+const forMobiles = [
+  app(2, "Castle Cascade", { mobileOnly: true }),
+  app(4, "Solitaire", { mobileOnly: true }),
+];
+const linked = app(1, "Pizza Poker", { userLinked: true });
+
+export default function PartnerAppsGallery() {
+  return [[linked, ...forMobiles, app(3, "Koi Pond Bingo")], forMobiles].map((entities) => (
+    <WithState
+      key={entities.length}
+      change={(state) => state.set("partnerApps", { entities, mirnFactor: 0.05 })}
+    >
+      <Scene>
+        <PartnerAppsOverlay />
+      </Scene>
+    </WithState>
+  ));
+}

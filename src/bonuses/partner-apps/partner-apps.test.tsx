@@ -1,0 +1,79 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { wait } from "#core/time/wait.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { AppList } from "./app-list.tsx";
+
+let watch: IntersectionObserverCallback | undefined;
+vi.stubGlobal(
+  "IntersectionObserver",
+  class {
+    constructor(callback: IntersectionObserverCallback) {
+      watch = callback;
+    }
+    observe() {}
+    disconnect() {}
+  },
+);
+vi.useFakeTimers();
+
+const appsOf = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: index, name: `App ${index}`, externalId: `M${index}` }));
+
+let store: ReturnType<typeof createAppStore>;
+let page: HTMLElement;
+
+beforeEach(() => {
+  document.body.replaceChildren();
+  localStorage.clear();
+  watch = undefined;
+  store = createAppStore([persistenceMiddleware]);
+});
+
+const open = (count: number) => {
+  page = show(
+    <Provider store={store}>
+      <AppList partnerApps={appsOf(count)} />
+    </Provider>,
+  ).page;
+};
+
+it("turns its pages by arrows only when there are more than five apps, and dims the one that leads nowhere", () => {
+  open(5);
+  expect([page.querySelectorAll("[class*=left], [class*=right]").length, watch]).toEqual([0, undefined]);
+  open(6);
+  const start = page.querySelector("[class*=start]");
+  const entry = { target: start, isIntersecting: true } as IntersectionObserverEntry;
+  act(() => watch?.([entry], {} as IntersectionObserver));
+  expect(page.querySelectorAll("[class*=left-dimmed]")).toHaveLength(1);
+  expect(page.querySelectorAll("[class*=right-dimmed]")).toHaveLength(0);
+});
+
+const tapApp = () => {
+  tap("[class*=item] > [role=button]");
+  return act(() => vi.advanceTimersByTimeAsync(100));
+};
+
+it("leads to an app once, however often it is tapped, and remembers it", async () => {
+  const openPage = vi.spyOn(window, "open").mockReturnValue(null);
+  vi.spyOn(ApiClient, "fetchPartnerAppLink").mockImplementation(async () => {
+    await wait(300);
+    return { linkUrl: "https://partner/app" };
+  });
+  open(1);
+  await tapApp();
+  await tapApp();
+  await act(() => vi.advanceTimersByTimeAsync(300));
+  expect(openPage.mock.calls.map(([url]) => url)).toEqual(["https://partner/app"]);
+  expect(localStorage.getItem("OUTGOING_MIRN_REQUESTS")).toBe('["M0"]');
+
+  vi.spyOn(ApiClient, "fetchPartnerAppLink").mockRejectedValue(new Error());
+  await tapApp();
+  expect([...popupTypesAsList(store.getState())]).toEqual(["unexpected-error"]);
+});

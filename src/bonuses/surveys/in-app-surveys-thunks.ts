@@ -1,0 +1,94 @@
+/** A survey's road, from the invitation to the bonus for its answers. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import type { InAppSurveyRecord } from "#core/data/bonus-records.ts";
+import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
+import { lookUp } from "#core/utils/shapes.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { selectVouchersById } from "#shop/vouchers-state.ts";
+import { receiveBonus } from "../bonuses-thunks.ts";
+import { inAppSurveyFinished } from "./in-app-survey-actions.ts";
+
+interface Invitation {
+  survey: InAppSurveyRecord;
+  voucher: UserVoucherRecord | undefined;
+}
+
+/** The server lets in only those who have seen the invitation. */
+const acceptInvitation =
+  ({ survey, voucher }: Invitation): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!voucher) return;
+    await dispatch(UserVouchers.setVoucherSeen(voucher.id));
+    await dispatch(showSurvey({ survey, voucher: selectVouchersById(getState()).get(voucher.id) }));
+  };
+
+/** The second one is that of a player who has left the survey before its end. */
+const STARTABLE: readonly VoucherState[] = [VoucherState.SEEN, VoucherState.REDEEMED];
+
+const showSurvey =
+  ({ survey, voucher }: Invitation): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!voucher || !STARTABLE.includes(voucher.state)) return;
+    try {
+      const { userVoucher } = await ApiClient.startInAppSurvey(survey.id, voucher.id);
+      dispatch(
+        UserVouchers.receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }),
+      );
+      dispatch(UiActions.showOverlay("in-app-survey", { surveyId: survey.id, voucherId: voucher.id }));
+    } catch (error) {
+      if (dispatch(UserVouchers.checkAndHandleError(error))) return;
+      dispatch(explain(error, { ...refusals, not_redeemable: "campaign-not-found" }));
+    }
+  };
+
+/** The page has all answers. */
+const finish =
+  (surveyId: number, voucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { bonus } = await reportFinish(surveyId, voucherId);
+      dispatch(inAppSurveyFinished({ surveyId, voucherId }));
+      dispatch(receiveBonus(bonus));
+    } catch (error) {
+      dispatch(explain(error, refusals));
+      dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }));
+    }
+  };
+
+const ATTEMPTS = 4;
+const NEXT_ATTEMPT_MS = 5000;
+
+/** Nobody answers all questions again because the line was lost for a moment. */
+async function reportFinish(surveyId: number, voucherId: number) {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await ApiClient.finishInAppSurvey(surveyId, voucherId);
+    } catch (error) {
+      const hasNoAnswer = isApiError(error) && !error.status;
+      if (!hasNoAnswer || attempt === ATTEMPTS) throw error;
+      await wait(NEXT_ATTEMPT_MS);
+    }
+  }
+}
+
+const refusals = {
+  not_targeted: "campaign-not-targeted",
+  expired: "campaign-not-found",
+  limit_reached: "campaign-not-found",
+} as const;
+
+const explain =
+  (
+    error: unknown,
+    popups: Readonly<Record<string, "campaign-not-targeted" | "campaign-not-found">>,
+  ): AppThunk =>
+  (dispatch) => {
+    const popup = isApiError(error) ? lookUp(popups, error.serverInfo.type) : undefined;
+    if (popup) dispatch(UiActions.showPopup(popup));
+  };
+
+export const InAppSurveys = { acceptInvitation, showSurvey, finish };

@@ -1,0 +1,121 @@
+// @vitest-environment jsdom
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerInfo } from "#core/api/server-errors.ts";
+import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { selectVouchersById } from "#shop/vouchers-state.ts";
+import { show } from "#ui-kit/page-fixture.tsx";
+import type { ApiBonus } from "../bonus-records.ts";
+import InAppSurvey from "./in-app-survey.tsx";
+import { InAppSurveys } from "./in-app-surveys-thunks.ts";
+
+vi.useFakeTimers();
+
+const survey = { id: 5, surveyUrl: "https://surveys/5" };
+const invitation = (state: VoucherState, expiresAt = "2199-01-01"): ApiUserVoucher => ({
+  id: 9,
+  voucherId: 1,
+  state,
+  expiresAt,
+  target: { type: VoucherTarget.IN_APP_SURVEY, id: survey.id },
+});
+const refusal = (info: ServerInfo, status = 403) => new ApiError("", status, info);
+
+let store: ReturnType<typeof createAppStore>;
+const receive = (state: VoucherState) =>
+  store.dispatch(UserVouchers.receiveUserVoucher({ apiUserVoucher: invitation(state) }));
+const open = () => {
+  const ui = selectUi(store.getState());
+  return [...ui.get("popups"), ...ui.get("overlays")].map(({ type }) => type);
+};
+const data = { surveyId: 5, voucherId: 9 };
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  store = createAppStore([]);
+  vi.spyOn(ApiClient, "fetchInAppSurvey").mockResolvedValue({ inAppSurvey: survey });
+  vi.spyOn(ApiClient, "startInAppSurvey").mockResolvedValue({
+    userVoucher: invitation(VoucherState.REDEEMED),
+  });
+  await receive(VoucherState.ASSIGNED);
+});
+
+const accept = () =>
+  store.dispatch(
+    InAppSurveys.acceptInvitation({ survey, voucher: selectVouchersById(store.getState()).get(9) }),
+  );
+
+it("opens with the first tap, of which the server hears first, and can be left and opened again", async () => {
+  const setSeen = vi.spyOn(ApiClient, "setVoucherSeen").mockRejectedValueOnce(new ApiError("", 0));
+  await accept();
+  expect([open(), vi.mocked(ApiClient.startInAppSurvey).mock.calls]).toEqual([[], []]);
+  setSeen.mockResolvedValue({ userVoucher: invitation(VoucherState.SEEN) });
+  await accept();
+  expect(open()).toEqual(["in-app-survey"]);
+  expect(VoucherSelectors.selectSurveyVouchers(store.getState())).toHaveLength(1);
+});
+
+it.each<[string, ServerInfo, string[]]>([
+  ["the player isn't meant", { type: "not_targeted" }, ["campaign-not-targeted"]],
+  ["it is over", { type: "expired" }, ["campaign-not-found"]],
+  ["enough have answered", { type: "limit_reached" }, ["campaign-not-found"]],
+  ["it can't be opened", { type: "not_redeemable" }, ["campaign-not-found"]],
+  [
+    "the invitation is over",
+    { type: "not_redeemable", userVoucher: invitation(VoucherState.SEEN, "2020-01-01") },
+    ["voucher-error"],
+  ],
+  ["it is open elsewhere", { type: "not_redeemable", userVoucher: invitation(VoucherState.SEEN) }, []],
+  ["the server is ill", {}, []],
+])("doesn't open when %s", async (_, info, popups) => {
+  await receive(VoucherState.SEEN);
+  vi.spyOn(ApiClient, "startInAppSurvey").mockRejectedValue(refusal(info));
+  await accept();
+  expect(open()).toEqual(popups);
+});
+
+it("hears of the answers from its own page only, and brings the bonus also over a bad line", async () => {
+  await receive(VoucherState.SEEN);
+  await accept();
+  const { page } = show(
+    <Provider store={store}>
+      <InAppSurvey {...data} overlayType="in-app-survey" isInEnterTransition={false} />
+    </Provider>,
+  );
+  const bonus: ApiBonus = { id: 3, type: "in_app_survey", credits: 100 };
+  const finish = vi
+    .spyOn(ApiClient, "finishInAppSurvey")
+    .mockRejectedValueOnce(new ApiError("", 0))
+    .mockResolvedValue({ bonus });
+  const frame = page.querySelector("iframe");
+  const post = (source: Window | null | undefined, data: unknown) =>
+    window.dispatchEvent(new MessageEvent("message", { source, data }));
+
+  const completed = { zohosurvey_respondentStatus: "completed" };
+  post(window, completed);
+  post(frame?.contentWindow, { zohosurvey_respondentStatus: "started" });
+  post(frame?.contentWindow, null);
+  expect(finish).not.toHaveBeenCalled();
+  post(frame?.contentWindow, completed);
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(finish.mock.calls).toEqual([
+    [5, 9],
+    [5, 9],
+  ]);
+  expect(open()).toEqual(["survey-bonus", "in-app-survey"]);
+  expect(VoucherSelectors.selectSurveyVouchers(store.getState())).toEqual([]);
+});
+
+it("closes when its answers aren't taken", async () => {
+  await receive(VoucherState.SEEN);
+  await accept();
+  vi.spyOn(ApiClient, "finishInAppSurvey").mockRejectedValue(refusal({ type: "limit_reached" }));
+  await store.dispatch(InAppSurveys.finish(data.surveyId, data.voucherId));
+  expect(open()).toEqual(["campaign-not-found"]);
+});
