@@ -1,27 +1,18 @@
 /** What is in the bonus of each type. Most are worth more in a higher level. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import { friends, friendsInTimedBonusOf } from "./friends.ts";
 import { betLimitsOf, levelUpBonusOf, THANKS } from "./levels.ts";
 import { MIRN_FACTOR } from "./partner-apps.ts";
 import type { Player } from "./players.ts";
+import { vipLevelOf } from "./vip.ts";
 
 const MAX_LOGIN_STREAK = 7;
 const MAX_FRIENDS = 10;
-const TIMED_BONUS_SECONDS = 15 * 60;
 const SHOP_BONUS_SECONDS = 60 * 60;
 
-/** What the daily bonus has more, in percent of its base: for each day in a row, and for each VIP status. */
-const PERCENT_PER_DAY = 10;
-const vipPercents: Record<VipStatusKey, number> = {
-  none: 0,
-  bronze: 10,
-  silver: 20,
-  gold: 40,
-  platinum: 60,
-  ruby: 80,
-  diamond: 100,
-  black: 200,
-};
+/** What the daily bonus has more, in percent of its base: for each day in a row, and for each friend who plays. */
+const LOGIN_PERCENT = 10;
+const FRIEND_PERCENT = 5;
 
 const later = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
@@ -37,36 +28,52 @@ export const contents: Contents = {
   daily(player) {
     const { user, bonuses, linkedAppIds } = player;
     const { loginStreak } = bonuses;
-    const vipLevel = user.vipLevelKey ?? "none";
+    const { key: vipLevel, dailyBonusFactor = 0 } = vipLevelOf(player);
+    const activeFriendsCount = friends.active.length;
     const levelCredits = worth(player, 20);
     const percent = levelCredits / 100;
-    const loginCredits = PERCENT_PER_DAY * Math.min(loginStreak, MAX_LOGIN_STREAK) * percent;
-    const vipCredits = vipPercents[vipLevel] * percent;
+    const loginCredits = LOGIN_PERCENT * Math.min(loginStreak, MAX_LOGIN_STREAK) * percent;
+    const friendCredits = FRIEND_PERCENT * Math.min(activeFriendsCount, MAX_FRIENDS) * percent;
+    const vipCredits = Math.round(dailyBonusFactor * levelCredits);
     const mirnCredits = MIRN_FACTOR * linkedAppIds.length * levelCredits;
     return {
-      credits: levelCredits + loginCredits + vipCredits + mirnCredits,
+      credits: levelCredits + loginCredits + friendCredits + vipCredits + mirnCredits,
       userLevelId: user.levelId,
       levelCredits,
       loginStreak,
       maxLoginStreak: MAX_LOGIN_STREAK,
+      loginPercent: LOGIN_PERCENT,
       loginCredits,
-      activeFriendsCount: 0,
+      activeFriendsCount,
       maxFriendsCount: MAX_FRIENDS,
-      friendCredits: 0,
+      friendPercent: FRIEND_PERCENT,
+      friendCredits,
       vipLevel,
       vipCredits,
       mirnAffiliatedAppsCount: linkedAppIds.length,
       mirnCredits,
     };
   },
-  timed: (player) => ({
-    credits: worth(player, 10),
-    baseCredits: worth(player, 10),
-    intervalSeconds: TIMED_BONUS_SECONDS,
-    claimableAt: later(TIMED_BONUS_SECONDS),
-    videoAdCredits: worth(player, 2),
-    videoAdWatched: false,
-  }),
+  timed(player) {
+    const { activeFriends, inactiveFriends } = friendsInTimedBonusOf(player);
+    const levelCredits = worth(player, 10);
+    const friendCredits = worth(player, 1);
+    const credits = levelCredits + activeFriends.length * friendCredits;
+    const intervalSeconds = 60 * vipLevelOf(player).timedBonusIntervalMinutes;
+    return {
+      credits,
+      baseCredits: credits,
+      intervalSeconds,
+      claimableAt: later(intervalSeconds),
+      userLevelId: player.user.levelId,
+      levelCredits,
+      activeFriends,
+      inactiveFriends,
+      friendCredits,
+      videoAdCredits: worth(player, 2),
+      videoAdWatched: false,
+    };
+  },
   shop_timed: (player) => ({ credits: worth(player, 4), claimableAt: later(SHOP_BONUS_SECONDS) }),
   vip: (player) => ({ credits: worth(player, 100) }),
 

@@ -108,6 +108,7 @@ export const bonusOperations: Operations = {
   "GET v2/bonuses": ({ world, player }): AnswerOf<typeof bonusesApi.fetchBonuses> => ({
     bonuses: world.bonuses.waitingFor(player),
     user: balancesOf(player),
+    nextDailyBonusAt: new Date(new Date().setHours(24, 0, 0, 0)).toISOString(),
   }),
 
   "POST v2/bonuses/:bonusId/claim": ({ world, player, params }): AnswerOf<typeof bonusesApi.claimBonus> =>

@@ -16,6 +16,7 @@ import { promotionOperations } from "./promotions.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { surveyOperations } from "./surveys.ts";
+import { vipOperations } from "./vip.ts";
 import { voucherOperations } from "./vouchers.ts";
 
 const operations: Operations = {
@@ -36,6 +37,7 @@ const operations: Operations = {
   ...slotOperations,
   ...screenshotOperations,
   ...surveyOperations,
+  ...vipOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

@@ -1,5 +1,6 @@
 // Every picture of the app by its name. A sheet or a component that names one that isn't here fails the build.
 
+import { bonuses } from "./families/bonuses.tsx";
 import { brand } from "./families/brand.tsx";
 import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
@@ -39,6 +40,7 @@ const families = {
   ...coins,
   ...league,
   ...items,
+  ...bonuses,
   ...indicators,
   ...lobbyBadges,
   ...textIcons,

@@ -1,7 +1,7 @@
 /** Bonuses: credits, tickets, experience or avatars that wait for the player to claim them. */
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import { findVipStatus, type VipStatusKey } from "#core/data/player-records.ts";
 import type { MissionGoalKey, RelegationType } from "#core/data/team-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 
@@ -24,6 +24,9 @@ interface BonusFields {
     /** Days in a row. */
     loginStreak: number;
     maxLoginStreak: number;
+    /** Of the level's credits: what each day adds, and what each friend does. */
+    loginPercent: number;
+    friendPercent: number;
     loginCredits: number;
     activeFriendsCount: number;
     maxFriendsCount: number;
@@ -38,8 +41,13 @@ interface BonusFields {
     intervalSeconds: number;
     /** Before a promotion. */
     baseCredits: number;
+    userLevelId: number;
+    levelCredits: number;
     activeFriends: { userId: number }[];
+    /** They count again as soon as they play. */
     inactiveFriends: { userId: number }[];
+    /** For each active friend. */
+    friendCredits: number;
     videoAdCredits?: number;
     videoAdWatched: boolean;
   };
@@ -165,6 +173,8 @@ export type ApiBonus<Type extends BonusType = BonusType> = {
 export function mapApiBonus({ footerType: _, ...bonus }: ApiBonus): BonusRecord {
   const claimState = bonus.claimedAt ? "CLAIMED" : "CLAIMABLE";
   switch (bonus.type) {
+    case "daily":
+      return { ...bonus, claimState, vipLevel: findVipStatus(bonus.vipLevel) ?? "none" };
     case "timed": {
       const { activeFriends = [], inactiveFriends = [] } = bonus;
       return { ...bonus, ...countDown(bonus.claimableAt), activeFriends, inactiveFriends };

@@ -46,7 +46,13 @@ const hasTimedBonusFriends = (state: RootState) => {
   return activeFriends.length + inactiveFriends.length > 0;
 };
 
+const isClaiming = createSelector([selectBonusEntities], (bonuses) =>
+  bonuses.some(({ claimState }) => claimState === "CLAIMING"),
+);
+
 export const BonusSelectors = {
+  /** Whichever it is. */
+  isClaiming,
   welcome,
   timed,
   shopTimed,

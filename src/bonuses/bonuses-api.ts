@@ -14,7 +14,13 @@ export interface ClaimAnswer {
 
 export const bonusesApi = {
   /** All that wait for the player, and what the player has without them. */
-  fetchBonuses: () => sendRequest<{ bonuses: ApiBonus[]; user: UserBalances }>("GET", path`v2/bonuses`),
+  fetchBonuses: () =>
+    sendRequest<{
+      bonuses: ApiBonus[];
+      user: UserBalances;
+      /** The next day's; a date. */
+      nextDailyBonusAt?: string;
+    }>("GET", path`v2/bonuses`),
 
   claimBonus: (bonusId: number) => sendRequest<ClaimAnswer>("POST", path`v2/bonuses/${bonusId}/claim`),
 

@@ -1,5 +1,6 @@
 /** How bonuses come to the player. The lobby needs this at once; what else can be done with them is in `BonusClaims`. */
 import { ApiClient } from "#core/api/api-client.ts";
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
@@ -28,7 +29,8 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
     const bonus = selectBonusEntities(getState()).get(id);
     return bonus !== known.get(id) || bonus?.claimState === "CLAIMING";
   };
-  const { bonuses, user } = answer;
+  const { bonuses, user, nextDailyBonusAt } = answer;
+  if (nextDailyBonusAt) waitForDay(nextDailyBonusAt);
   const gone = known
     .filter(({ claimState }) => claimState !== "CLAIMED")
     .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
@@ -37,6 +39,15 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
   for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
   for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
 };
+
+/** The day begins for all players at once, but not all can be served at once. */
+const DAY_BEGINS_WITHIN_SECONDS = 30;
+
+const waitForDay = (date: string) =>
+  CountdownRegistry.register(
+    "DAILY_BONUS",
+    calculateSecondsUntil(date) + Math.random() * DAY_BEGINS_WITHIN_SECONDS,
+  );
 
 export const receiveBonus =
   (apiBonus: ApiBonus): AppThunk =>

@@ -5,6 +5,7 @@ import { fetchBonuses, notifyShopTimedComplete, notifyTimedComplete } from "./bo
 
 export const wireBonuses: Wire = (dispatch) => {
   CountdownRegistry.onComplete("BONUSES", () => dispatch(fetchBonuses()));
+  CountdownRegistry.onComplete("DAILY_BONUS", () => dispatch(fetchBonuses()));
   CountdownRegistry.onComplete("TIMED_BONUS", () => dispatch(notifyTimedComplete()));
   CountdownRegistry.onComplete("SHOP_TIMED_BONUS", () => dispatch(notifyShopTimedComplete()));
   CountdownRegistry.onComplete("ANNOUNCEMENTS", () => dispatch(runAnnouncements("update")));

@@ -5,8 +5,10 @@ import { createAppStore } from "#core/store/store.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
+import { someDailyBonus } from "./bonus-fixture.ts";
 import { type ApiBonus, toBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
@@ -19,6 +21,9 @@ const timed = (seconds: number): ApiBonus => ({
   type: "timed",
   credits: 500,
   baseCredits: 500,
+  userLevelId: 1,
+  levelCredits: 500,
+  friendCredits: 0,
   intervalSeconds: 900,
   videoAdWatched: false,
   claimableAt: new Date(Date.now() + seconds * 1000).toISOString(),
@@ -99,4 +104,23 @@ it("counts down to the timed bonus, and tells the player in mid-game that it is 
   expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
     { type: "TIMED_BONUS_READY", id: "3", data: { credits: 500 } },
   ]);
+});
+
+it("brings the next day's bonus while the app stays open, in the place of yesterday's", async () => {
+  const server = vi.spyOn(ApiClient, "fetchBonuses");
+  const bring = (id: number) =>
+    server.mockResolvedValue({
+      bonuses: [{ ...someDailyBonus, id }],
+      user: {},
+      nextDailyBonusAt: new Date(Date.now() + 3_600_000).toISOString(),
+    });
+  bring(1);
+  await fetch();
+  bring(2);
+  await vi.advanceTimersByTimeAsync(3_599_000);
+  const open = () => selectUi(store.getState()).get("overlays").toJS();
+  expect(open()).toEqual([{ type: "daily-bonus", data: { bonusId: 1 } }]);
+  // Not all players ask at the same moment.
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(open()).toEqual([{ type: "daily-bonus", data: { bonusId: 2 } }]);
 });

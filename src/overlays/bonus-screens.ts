@@ -22,7 +22,7 @@ export function offerBonus(bonus: BonusRecord, footerType?: PopupFooterType): Ch
     case "in_app_survey":
       return [showPopup("survey-bonus", { bonusId, footerType })];
     case "daily":
-      return [showOverlay("daily-bonus", { bonusId })];
+      return [closeOtherDays(bonusId), showOverlay("daily-bonus", { bonusId })];
     case "reactivation":
       return [showPopup("reactivation-bonus", { bonusId, friendId: bonus.pokersAsFriends[0]?.userId })];
     case "consent":
@@ -31,6 +31,14 @@ export function offerBonus(bonus: BonusRecord, footerType?: PopupFooterType): Ch
       return [];
   }
 }
+
+/** Who has left the app open overnight needn't close yesterday's screen first. */
+const closeOtherDays =
+  (bonusId: number): Change =>
+  (ui) =>
+    ui.update("overlays", (overlays) =>
+      overlays.filterNot((overlay) => overlay.type === "daily-bonus" && overlay.data.bonusId !== bonusId),
+    );
 
 const offers: { [Type in BonusType]?: (bonusId: number) => Change } = {
   welcome: () => hidePopup("welcome-bonus"),

@@ -12,6 +12,7 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  "daily-bonus": () => import("#bonuses/daily/daily-bonus.tsx"),
   events: () => import("#bonuses/events/events.tsx"),
   "game-intro": () => import("#game/session/intro/game-intro.tsx"),
   "game-outro": () => import("#game/session/outro/game-outro.tsx"),
@@ -19,6 +20,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
+  "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };
 

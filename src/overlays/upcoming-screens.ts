@@ -19,7 +19,6 @@ export const upcomingOverlays = {
     "register-required-info",
     "terms-and-conditions",
   ],
-  bonuses: ["daily-bonus", "timed-bonus"],
   chrome: ["video"],
   competitions: [
     "arcade-room",

@@ -2,6 +2,7 @@ import { Map } from "immutable";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 
 const initialState = Map<{
@@ -27,4 +28,11 @@ export const selectCurrentStatus = (state: RootState): VipStatusKey => {
   return vip.get("status")?.vipLevelKey ?? lowestLevel?.key ?? "none";
 };
 
-export const vipReducer = immutableReducer(initialState);
+export const vipReducer = immutableReducer(initialState, (on) => {
+  on(vipLevelsReceive, (vip, { levels }) =>
+    vip.set("levels", Map(levels.map((level) => [level.key, level]))),
+  );
+  on(vipStatusReceive, (vip, { status }) =>
+    vip.set("isAboutToExpire", (status.secondsRemainingUntilDowngradeWarning ?? 0) < 0).set("status", status),
+  );
+});

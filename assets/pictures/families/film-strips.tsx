@@ -3,10 +3,12 @@
 import type { ReactNode } from "react";
 import { Coin } from "../drawing/coin.tsx";
 import { Sparkle } from "../drawing/light.tsx";
+import { gold, ivory, polishedGold } from "../drawing/materials.ts";
 import { clippedTo, round } from "../drawing/paint.tsx";
 import { box, ellipse } from "../drawing/paths.ts";
 import { chances } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
+import { Solid } from "../drawing/solid.tsx";
 import type { Picture } from "../picture.ts";
 
 /** `draw` is told how far the film is, from 0 to 1. Nothing reaches into a neighbour's frame. */
@@ -54,6 +56,23 @@ const bouncingCoin = (time: number) => {
         open={Math.max(0.15, Math.abs(Math.cos(time * 2 * Math.PI)))}
       />
       {time > 0.4 && time < 0.62 && <Sparkle x={43} y={12} radius={11} />}
+    </g>
+  );
+};
+
+/** A stopwatch made of a coin. Its hand runs round once; the middle is free for a text. */
+const stopwatch = (time: number) => {
+  const angle = 2 * Math.PI * time;
+  const at = (radius: number) => `${48 + radius * Math.sin(angle)} ${50 - radius * Math.cos(angle)}`;
+  return (
+    <g>
+      <Solid path={box(41, 3, 14, 10, 3)} material={gold} outline={2} rim={1} />
+      <Solid path={ellipse(48, 50, 41)} material={polishedGold} outline={2.5} gloss={0} />
+      <Solid path={ellipse(48, 50, 34)} material={ivory} outline={1} shadow={0} gloss={0} />
+      {time > 0 && (
+        <path d={`M48 50V16A34 34 0 ${time > 0.5 ? 1 : 0} 1 ${at(34)}Z`} fill="#ff7a3c" fillOpacity={0.35} />
+      )}
+      <path d={`M${at(24)}L${at(35)}`} stroke="#c4302a" strokeWidth={5} strokeLinecap="round" />
     </g>
   );
 };
@@ -144,6 +163,7 @@ const sparkles = (time: number) => {
 export const filmStrips = {
   "piggy-fill-animation": { ...film(64, 64, 36, piggyFill), oneFile: true },
   "lobby-bonus-notification": film(64, 62, 30, bouncingCoin),
+  "bonus-stopwatch": film(96, 96, 45, stopwatch),
   "special-deal-btn-shine": { ...film(132, 60, 15, shine), oneFile: true },
   "mystery-smoke": { ...film(196, 196, 38, smoke), oneFile: true, soft: true },
   "spin-off-winner-animation": { ...film(144, 312, 60, bubbles), oneFile: true },

@@ -149,15 +149,15 @@ export const items = {
     ),
   },
   coinsAndFriends: {
-    width: 81,
-    height: 67,
+    width: 162,
+    height: 134,
     draw: () => (
       <g>
-        <Bust x={58} y={27} size={46} material={silver} />
-        <Bust x={24} y={27} size={46} material={sapphire} />
-        <Bust x={41} y={34} size={54} material={gold} />
-        <Coin x={20} y={55} radius={10} open={0.7} turn={-15} />
-        <Coin x={61} y={55} radius={10} open={0.7} turn={15} />
+        <Bust x={116} y={54} size={92} material={silver} />
+        <Bust x={48} y={54} size={92} material={sapphire} />
+        <Bust x={82} y={68} size={108} material={gold} />
+        <Coin x={40} y={110} radius={20} open={0.7} turn={-15} />
+        <Coin x={122} y={110} radius={20} open={0.7} turn={15} />
       </g>
     ),
   },

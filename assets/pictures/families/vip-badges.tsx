@@ -20,6 +20,7 @@ import type { Stop } from "../drawing/paint.tsx";
 import { ellipse, polygon } from "../drawing/paths.ts";
 import { Solid } from "../drawing/solid.tsx";
 import { SolidSymbol } from "../drawing/symbol.tsx";
+import { SmallTitle } from "../drawing/title.tsx";
 import type { Picture } from "../picture.ts";
 
 const plaque = (inset: number) =>
@@ -78,6 +79,18 @@ const headerBadge = (rim: Material, face: Material): Picture => ({
   ),
 });
 
+/** The club's own name. */
+const logo = (metal: Material, frame: Stop = "#2a0d3c"): Picture => ({
+  width: 110,
+  height: 50,
+  draw: () => (
+    <g>
+      <SmallTitle text="VIP" font="heavyItalic" size={52} x={58} y={44} material={metal} frame={frame} />
+      <SolidSymbol name="crown-fill" x={22} y={13} size={25} turn={-18} material={metal} outline={2} />
+    </g>
+  ),
+});
+
 const shine = (colour: Stop): Picture => ({
   width: 192,
   height: 114,
@@ -113,6 +126,13 @@ export const vipBadges = {
   "vip-header-badge-ruby": headerBadge(polishedGold, ruby),
   "vip-header-badge-diamond": headerBadge(ivory, diamond),
   "vip-header-badge-black": headerBadge(polishedGold, onyx),
+  "vip-logo-bronze": logo(bronze),
+  "vip-logo-silver": logo(silver),
+  "vip-logo-gold": logo(gold),
+  "vip-logo-platinum": logo(platinum),
+  "vip-logo-ruby": logo(ruby),
+  "vip-logo-diamond": logo(diamond),
+  "vip-logo-black": logo(onyx, "#f0c24a"),
   "vip-badge-silver-shine": shine("#dfe9ff"),
   "vip-badge-gold-shine": shine("#ffd84a"),
   "vip-badge-platinum-shine": shine("#d3b4ff"),

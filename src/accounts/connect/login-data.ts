@@ -9,6 +9,7 @@ import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
@@ -37,6 +38,8 @@ const further: readonly Fetch[] = [
   fetchBonusPromotions,
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchPartnerApps,
+  VipThunks.fetchLevels,
+  VipThunks.fetchStatus,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) => {

@@ -87,7 +87,7 @@ export const TOOLTIP_ALIGNMENTS: { readonly [Type in TooltipType]?: readonly Too
   TEAM_MISSIONS_MISSION_FAILED: ["right"],
   SLOT_TOUR_GOAL: ["right"],
   FRIENDS_LIST_INACTIVE_POKED: ["right", "left"],
-  DAILY_BONUS_XP: ["top", "top-left", "bottom-left"],
+  DAILY_BONUS_XP: ["bottom-left"],
   DAILY_BONUS_LOGIN_STREAK: ["top", "top-left", "bottom-left"],
   DAILY_BONUS_FRIENDS: ["top", "top-left", "bottom-left"],
   DAILY_BONUS_VIP: ["top", "top-left", "bottom-left"],

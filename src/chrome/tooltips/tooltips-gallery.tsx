@@ -1,5 +1,5 @@
 import { Map } from "immutable";
-import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { someDailyBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
@@ -77,25 +77,6 @@ const tooltips: TooltipAnchor[] = [
   { type: "HIGHROLLER_LEVELS_XP_POPUP" },
 ];
 
-const dailyBonus: BonusRecord<"daily"> = {
-  id: 1,
-  type: "daily",
-  claimState: "CLAIMABLE",
-  credits: 160_000,
-  userLevelId: 42,
-  levelCredits: 100_000,
-  loginStreak: 3,
-  maxLoginStreak: 7,
-  loginCredits: 30_000,
-  activeFriendsCount: 2,
-  maxFriendsCount: 10,
-  friendCredits: 30_000,
-  vipLevel: "gold",
-  vipCredits: 0,
-  mirnAffiliatedAppsCount: 0,
-  mirnCredits: 0,
-};
-
 const currentTour: UserSlotTourRecord = {
   id: 1,
   slotTourId: 1,
@@ -114,8 +95,7 @@ const currentTour: UserSlotTourRecord = {
 };
 
 const somePlayer = (state: RootState) =>
-  state
-    .update("bonuses", (bonuses) => bonuses.set("entities", Map([[1, dailyBonus]])))
+  withBonuses(someDailyBonus)(state)
     .update("vip", (vip) =>
       vip.set(
         "levels",

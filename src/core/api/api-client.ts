@@ -21,6 +21,7 @@ import { profileApi } from "#profile/profile-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { teamsApi } from "#teams/teams-api.ts";
+import { vipApi } from "#vip/vip-api.ts";
 import {
   apiEvents,
   returnCachedResponseIfAvailable,
@@ -59,4 +60,5 @@ export const ApiClient = {
   ...teamMissionApi,
   ...teamsApi,
   ...arcadeRoomApi,
+  ...vipApi,
 };

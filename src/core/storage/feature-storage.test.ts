@@ -31,6 +31,8 @@ it.each([
   ["PREFERENCES", '{"gamble":"off"}'],
   ["SLOT_TOURS_HAS_SEEN_TUTORIAL", "{}"],
   ["SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED", "[7]"],
+  ["TIMED_BONUS_LAST_BOX_INDEX_SEEN", '"2"'],
+  ["TIMED_SHOP_BONUS_LAST_ID_SEEN", "{}"],
   ["TOOLTIPS_SEEN", "{"],
   ["UI_GAME_DRAWER_OPEN", "0"],
   ["UI_LOBBY", "[null]"],

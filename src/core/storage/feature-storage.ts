@@ -5,6 +5,7 @@
 import { type Action, isAction } from "@reduxjs/toolkit";
 import { bonusPromotionsStorage } from "#bonuses/events/bonus-promotions-storage.ts";
 import { partnerAppsStorage } from "#bonuses/partner-apps/partner-apps-storage.ts";
+import { timedBonusStorage } from "#bonuses/timed/timed-bonus-storage.ts";
 import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
 import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
@@ -35,6 +36,7 @@ const features: readonly FeatureStorage[] = [
   profileStorage,
   slotToursStorage,
   teamsStorage,
+  timedBonusStorage,
   tooltipsStorage,
   uiGameStorage,
   videoAdsStorage,

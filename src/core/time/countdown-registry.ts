@@ -6,6 +6,7 @@ import { Emitter } from "#core/utils/emitter.ts";
 
 export type CountdownName =
   | "BONUSES"
+  | "DAILY_BONUS"
   | "TIMED_BONUS"
   | "SHOP_TIMED_BONUS"
   | "ANNOUNCEMENTS"

@@ -55,7 +55,9 @@ export function sheets(): Plugin {
         const imports = [...basedOn, file.replace(sheetEnding, rulesEnding)].map(
           (path) => `import "${path}";`,
         );
-        return `${imports.join("\n")}\nexport default ${JSON.stringify(classes)};`;
+        // What sheets only build upon, no component asks for.
+        const map = JSON.stringify(classes, (key, look) => (key.startsWith("ps-") ? undefined : look));
+        return `${imports.join("\n")}\nexport default ${map};`;
       },
     },
     hotUpdate({ file }) {

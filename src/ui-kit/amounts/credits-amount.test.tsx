@@ -2,6 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, test, vi } from "vitest";
+import { someDailyBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "../page-fixture.tsx";
 import { withPlayer } from "../player-fixture.ts";
@@ -77,4 +78,33 @@ it("blinks while they don't suffice for the bet", () => {
   expect(read()).toMatchObject({ isBlinking: true, hasCoin: true });
   setGameState("BeforeSpin");
   expect(read().isBlinking).toBe(false);
+});
+
+it("keeps back what a bonus brings until its coins arrive, and counts up with them to the whole balance", () => {
+  vi.useFakeTimers();
+  const { read, change } = showCredits(100, "title-bar");
+  const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+  const turn = (claimState: "CLAIMING" | "CLAIMED") => change(withBonuses({ ...someDailyBonus, claimState }));
+  turn("CLAIMING");
+  // The server may tell the new balance before it answers the claim.
+  change(withPlayer({ credits: 900 }));
+  pass(5000);
+  expect(read().text).toBe("100");
+  turn("CLAIMED");
+  pass(500);
+  expect(read().text).toBe("100");
+  pass(1000);
+  expect(Number(read().text)).toBeGreaterThan(100);
+  expect(Number(read().text)).toBeLessThan(900);
+  // Something else is bought meanwhile.
+  change(withPlayer({ credits: 800 }));
+  pass(1000);
+  expect(read().text).toBe("800");
+
+  turn("CLAIMING");
+  turn("CLAIMED");
+  change(withPlayer({ credits: 700 }));
+  pass(100);
+  expect(read().text).toBe("700");
+  vi.useRealTimers();
 });

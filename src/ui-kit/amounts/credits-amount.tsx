@@ -8,6 +8,7 @@ import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { ConditionalWrapper } from "../controls/conditional-wrapper.tsx";
 import { Blink } from "../status/blink.tsx";
 import classes from "./credits-amount.module.css";
+import { useCountedCredits } from "./use-counted-credits.ts";
 
 export type CreditsLook = "top-bar" | "title-bar" | "slot-ui" | "tickets-and-credits";
 
@@ -22,7 +23,10 @@ const selectBalance = createSelector(
 
 /** The player's credits. A long amount is set smaller, so that it fits. */
 export function CreditsAmount({ styleCSS }: { styleCSS: CreditsLook }) {
-  const { credits, hasNoCredits, hasTabletLayout } = useAppSelector(selectBalance);
+  const { credits: balance, hasNoCredits, hasTabletLayout } = useAppSelector(selectBalance);
+  // Who spins has to see at once what a bet costs.
+  const takesCoins = styleCSS !== "slot-ui";
+  const credits = useCountedCredits(balance, takesCoins);
   const { box, width } = useMeasuredWidth();
   const text = formatCredits(credits);
   const isInTopBar = styleCSS === "top-bar";
@@ -30,8 +34,13 @@ export function CreditsAmount({ styleCSS }: { styleCSS: CreditsLook }) {
   const fontSize = fitFontSize(width, length, hasTabletLayout);
   const shouldShowCoin = !isInTopBar || (fontSize === 100 && hasRoomForCoin(width, length, hasTabletLayout));
   return (
-    <div ref={box} className={classes[styleCSS]} style={{ fontSize: `${fontSize}%` }}>
-      {shouldShowCoin && <span className={classes.coin} />}
+    <div
+      ref={box}
+      className={classes[styleCSS]}
+      style={{ fontSize: `${fontSize}%` }}
+      data-balance={takesCoins || undefined}
+    >
+      {shouldShowCoin && <span className={classes[credits === balance ? "coin" : "coin-growing"]} />}
       <ConditionalWrapper
         condition={hasNoCredits}
         wrapper={(amount) => (

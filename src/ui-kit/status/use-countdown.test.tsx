@@ -5,7 +5,7 @@ import { type CountdownName, CountdownRegistry } from "#core/time/countdown-regi
 import { show } from "../page-fixture.tsx";
 import { useCountdown } from "./use-countdown.ts";
 
-const Seconds = ({ of, atFirst }: { of: CountdownName; atFirst: number }) =>
+const Seconds = ({ of, atFirst }: { of?: CountdownName; atFirst: number }) =>
   useCountdown({ countdownKey: of, initialValue: atFirst });
 
 it("follows the countdown that it is given now, to its end", () => {
@@ -25,4 +25,9 @@ it("follows the countdown that it is given now, to its end", () => {
   expect(page.textContent).toBe("5");
   wait(20);
   expect(page.textContent).toBe("0");
+
+  // The next countdown of that name begins anew.
+  render(<Seconds atFirst={0} />);
+  render(<Seconds of="MYSTERY_2" atFirst={90} />);
+  expect(page.textContent).toBe("90");
 });

@@ -10,12 +10,15 @@ type Countdown = {
 
 /** The seconds left of a named countdown. They end at 0. */
 export function useCountdown({ countdownKey, initialValue }: Countdown) {
-  const [tick, setTick] = useState({ countdownKey, secondsRemaining: initialValue });
+  const [tick, setTick] = useState<{ countdownKey: CountdownName; secondsRemaining: number }>();
   useEffect(() => {
     if (!countdownKey) return;
     const follow = (secondsRemaining: number) => setTick({ countdownKey, secondsRemaining });
     CountdownRegistry.onUpdate(countdownKey, follow);
-    return () => CountdownRegistry.offUpdate(countdownKey, follow);
+    return () => {
+      CountdownRegistry.offUpdate(countdownKey, follow);
+      setTick(undefined);
+    };
   }, [countdownKey]);
-  return tick.countdownKey === countdownKey ? tick.secondsRemaining : initialValue;
+  return tick && tick.countdownKey === countdownKey ? tick.secondsRemaining : initialValue;
 }

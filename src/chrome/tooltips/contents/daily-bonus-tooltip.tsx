@@ -35,27 +35,11 @@ export function DailyBonusTooltip({ type, bonusId, labelAlignment }: DailyBonusT
   );
 }
 
-const describeVisits = ({ loginStreak, maxLoginStreak, loginCredits, levelCredits }: BonusRecord<"daily">) =>
-  t("dailyBonus.tooltip.visits", {
-    percent: getPercentEach(loginCredits, levelCredits, Math.min(loginStreak, maxLoginStreak)),
-    number: maxLoginStreak,
-  });
+const describeVisits = ({ loginPercent, maxLoginStreak }: BonusRecord<"daily">) =>
+  t("dailyBonus.tooltip.visits", { percent: loginPercent, number: maxLoginStreak });
 
-const describeFriends = (bonus: BonusRecord<"daily">) =>
-  t("dailyBonus.tooltip.friends", {
-    percent: getPercentEach(
-      bonus.friendCredits,
-      bonus.levelCredits,
-      Math.min(bonus.activeFriendsCount, bonus.maxFriendsCount),
-    ),
-    number: bonus.maxFriendsCount,
-  });
-
-/** Told to players who have none yet: their bonus can't show what the first one adds. */
-const USUAL_PERCENT_EACH = 10;
-
-const getPercentEach = (credits: number, baseCredits: number, count: number) =>
-  count && baseCredits ? Math.round((credits / baseCredits / count) * 100) : USUAL_PERCENT_EACH;
+const describeFriends = ({ friendPercent, maxFriendsCount }: BonusRecord<"daily">) =>
+  t("dailyBonus.tooltip.friends", { percent: friendPercent, number: maxFriendsCount });
 
 function VipPart({ vipLevel }: { vipLevel: VipStatusKey }) {
   const levels = useAppSelector(VipSelectors.selectSortedLevels);

@@ -1,4 +1,4 @@
-import { HighrollerLobbyFilterHighlight } from "#chrome/highlights/bubbles/highroller-highlights.tsx";
+import { lateBubble } from "#chrome/highlights/late-bubble.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { GameSearchThunks } from "../../state/game-search-thunks.ts";
@@ -8,6 +8,11 @@ import { LobbyThunks } from "../../state/lobby-thunks.ts";
 import { selectUiLobbySelectedFilter } from "../../state/ui-lobby-state.ts";
 import classes from "./filter.module.css";
 import { FilterIcon } from "./filter-icon.tsx";
+
+const HighrollerLobbyFilterHighlight = lateBubble(
+  async () =>
+    (await import("#chrome/highlights/bubbles/highroller-highlights.tsx")).HighrollerLobbyFilterHighlight,
+);
 
 /** The way to a single game, and to those that the player wants to see now. */
 export function Filter() {

@@ -2,7 +2,7 @@
 import { HelpLinks } from "#accounts/settings/help-links.ts";
 import { unseenEventsCount } from "#bonuses/events/unseen-events-selectors.ts";
 import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-state.ts";
-import { LobbyProfileItemHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
+import { lateBubble } from "#chrome/highlights/late-bubble.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { getTierName } from "#core/data/team-records.ts";
@@ -20,6 +20,10 @@ import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import classes from "./footer-items.module.css";
 import { LobbyFooterButton } from "./lobby-footer-button.tsx";
 import { LobbyFooterIcon } from "./lobby-footer-icon.tsx";
+
+const LobbyProfileItemHighlight = lateBubble(
+  async () => (await import("#chrome/highlights/bubbles/profile-highlights.tsx")).LobbyProfileItemHighlight,
+);
 
 export function PlayerProfileFooterButton() {
   const { playerProfileCount, handleAction } = useGetPlayerProfileItemDetails();

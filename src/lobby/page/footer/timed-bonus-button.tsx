@@ -19,8 +19,10 @@ export function TimedBonusButton() {
   const timedBonus = useAppSelector(BonusSelectors.timed);
   const isClaimable = useAppSelector(BonusSelectors.isTimedBonusClaimable);
   const isHighroller = useAppSelector(LobbySelectors.isLobbyModeHighroller);
-  const initialValue = toBonus(timedBonus)?.secondsRemaining ?? 0;
-  const secondsRemaining = useCountdown({ countdownKey: "TIMED_BONUS", initialValue });
+  const secondsRemaining = useCountdown({
+    countdownKey: timedBonus?.claimState === "UNCLAIMABLE" ? "TIMED_BONUS" : undefined,
+    initialValue: toBonus(timedBonus)?.secondsRemaining ?? 0,
+  });
   // Without a bonus the button is silent and does nothing.
   const touch = timedBonus && {
     sound: "button_large" as const,

@@ -1,22 +1,8 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
-import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { someTimedBonus } from "#bonuses/bonus-fixture.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { TimedBonusProgress } from "./timed-bonus-progress.tsx";
-
-const bonus: BonusRecord<"timed"> = {
-  id: 1,
-  type: "timed",
-  claimState: "UNCLAIMABLE",
-  credits: 500,
-  baseCredits: 500,
-  secondsRemaining: 0,
-  claimableAtDeviceTime: 0,
-  intervalSeconds: 3600,
-  activeFriends: [],
-  inactiveFriends: [],
-  videoAdWatched: false,
-};
 
 const signs = { active: "*", "blink-start-off": "o", "blink-start-on": "!" };
 
@@ -24,7 +10,7 @@ const signs = { active: "*", "blink-start-off": "o", "blink-start-on": "!" };
 function bulbs(secondsRemaining: number, { isClaimable = false, hasBonus = true } = {}) {
   const { page } = show(
     <TimedBonusProgress
-      bonus={hasBonus ? bonus : undefined}
+      bonus={hasBonus ? someTimedBonus : undefined}
       isTimedBonusClaimable={isClaimable}
       secondsRemaining={secondsRemaining}
       numberOfBulbs={20}

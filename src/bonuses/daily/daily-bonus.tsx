@@ -1,0 +1,85 @@
+import { useEffect } from "react";
+import { pictureUrl } from "#assets/pictures/picture-url.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { OverlayProps } from "#overlays/overlay-routes.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
+import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
+import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
+import { Background } from "#ui-kit/frames/background.tsx";
+import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { useArrivedPictures } from "#ui-kit/status/use-arrived-pictures.ts";
+import { BonusClaims } from "../bonus-claims-thunks.ts";
+import { selectBonusEntities } from "../bonuses-state.ts";
+import classes from "./daily-bonus.module.css";
+import {
+  DailyBonusFriendsBox,
+  DailyBonusLoginStreakBox,
+  DailyBonusPartnerAppsBox,
+  DailyBonusVipBox,
+  DailyBonusXpBox,
+} from "./daily-bonus-boxes.tsx";
+
+const pictures = () => [
+  pictureUrl("daily-bonus-bg"),
+  pictureUrl("star"),
+  pictureUrl("calendar-bg"),
+  pictureUrl("friends"),
+  pictureUrl("partner-apps"),
+  pictureUrl("btn-bg-red"),
+  pictureUrl("btn-big"),
+];
+
+/** Often the first that the player sees of the day, so it shows when it is whole. */
+export default function DailyBonus({ bonusId }: OverlayProps<"daily-bonus">) {
+  return useArrivedPictures(pictures) ? <Bonus bonusId={bonusId} /> : <LoaderContent />;
+}
+
+/** Today's bonus and what it is made of. It can't be closed before it is collected. */
+function Bonus({ bonusId }: { bonusId: number }) {
+  const dispatch = useAppDispatch();
+  const bonus = useAppSelector((state) => selectBonusEntities(state).get(bonusId));
+  const isMissing = bonus?.type !== "daily";
+  useEffect(() => {
+    if (isMissing) dispatch(UiActions.hideOverlay("daily-bonus", { bonusId }));
+  }, [dispatch, isMissing, bonusId]);
+  if (isMissing) return null;
+
+  const close = () => dispatch(UiActions.hideOverlay("daily-bonus", { bonusId }));
+  const isClaimed = bonus.claimState === "CLAIMED";
+  return (
+    <Background styleCSS="funfair-daily-bonus">
+      <TitleBar currencyType="credits" onClose={isClaimed ? close : undefined}>
+        {t("common.dailyBonus")}
+      </TitleBar>
+      <VerticallyCenteredBox styleCSS="with-title-bar">
+        <div className={classes["header-box"]}>
+          <DailyBonusXpBox bonus={bonus} />
+        </div>
+        <div className={classes["boxes-container"]}>
+          <DailyBonusLoginStreakBox bonus={bonus} />
+          <DailyBonusFriendsBox bonus={bonus} />
+          <DailyBonusPartnerAppsBox bonus={bonus} />
+          <DailyBonusVipBox bonus={bonus} />
+        </div>
+        <div className={classes["button-positioner"]}>
+          {isClaimed ? (
+            <div className={classes.next}>
+              <ButtonBar label={t("dailyBonus.continue")} onAction={close} />
+            </div>
+          ) : (
+            <ButtonBar
+              label={t("common.claim")}
+              loading={bonus.claimState === "CLAIMING"}
+              onAction={() => dispatch(BonusClaims.claimDaily(bonusId))}
+            >
+              <BonusReward credits={bonus.credits} />
+            </ButtonBar>
+          )}
+        </div>
+      </VerticallyCenteredBox>
+    </Background>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from "react";
+import { selectCollectedBonusId } from "#bonuses/timed/ui-bonuses-state.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { CoinFlock, type Flight, type Point } from "./coin-flock.tsx";
+
+/** With each bonus that the player collects, coins fly from the button that was pressed into the balance. */
+export function FlyingCoins() {
+  const bonusId = useAppSelector(selectCollectedBonusId);
+  const lastBonusId = useRef(bonusId);
+  const pressed = useRef<Point>(undefined);
+  const [flight, setFlight] = useState<Flight>();
+
+  // The button may be gone by the time the bonus is there.
+  useEffect(() => {
+    const remember = ({ target }: MouseEvent) => {
+      const button = target instanceof Element && target.closest("button, [role=button]");
+      if (button) pressed.current = centreOf(button);
+    };
+    window.addEventListener("click", remember, { capture: true });
+    return () => window.removeEventListener("click", remember, { capture: true });
+  }, []);
+
+  useEffect(() => {
+    if (bonusId === undefined || bonusId === lastBonusId.current) return;
+    lastBonusId.current = bonusId;
+    const balance = findBalance();
+    if (!balance || !pressed.current) return;
+    SoundPlayer.playAppSound("count_up");
+    setFlight({ bonusId, from: pressed.current, to: centreOf(balance) });
+  }, [bonusId]);
+
+  return flight && <CoinFlock key={flight.bonusId} {...flight} onArrival={() => setFlight(undefined)} />;
+}
+
+const centreOf = (element: Element): Point => {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** The coin before the player's credits, or where there is no room for it, the credits. What lies above comes last. */
+function findBalance() {
+  const balance = [...document.querySelectorAll("[data-balance]")].at(-1);
+  return balance?.firstElementChild ?? balance;
+}
