@@ -21,34 +21,29 @@ interface Link {
   after: number;
 }
 
-/** A player's first or second visit. */
-export interface Visit {
+interface Start {
   seconds: number;
-  /** Against a bare page that makes the same chain of requests on the same line, and shows nothing. */
+  /** The same on the player's next visit. */
+  nextSeconds: number;
+  /** The first against a bare page that makes the same chain of requests on the same line, and shows nothing. */
   ratio: number;
 }
 
-export async function measureStart({ onCheapPhone = false } = {}) {
-  const visits: [first: Visit, second: Visit][] = [];
+export async function measureStart({ onCheapPhone = false } = {}): Promise<Start> {
+  const starts: Start[] = [];
   // In the first round the server and the browser warm up.
   for (let round = 0; round <= ROUNDS; round++) {
-    const [page, otherPage] = [await openPage(), await openPage()];
+    const [page, barePage] = [await openPage(), await openPage()];
     await page.addInitScript(noteWhenReady);
-    if (onCheapPhone) for (const each of [page, otherPage]) await slowDown(each);
-    const first = await openApp(page);
-    const second = await openApp(page);
-    const visit = async ({ time, chain }: typeof first, barePage: Page) => ({
-      seconds: time / 1000,
-      ratio: time / (await openBarePage(barePage, chain)),
-    });
-    if (round > 0) visits.push([await visit(first, otherPage), await visit(second, page)]);
-    await Promise.all([closePage(page), closePage(otherPage)]);
+    if (onCheapPhone) for (const each of [page, barePage]) await slowDown(each);
+    const { seconds, chain } = await openApp(page);
+    const { seconds: nextSeconds } = await openApp(page);
+    const ratio = seconds / (await openBarePage(barePage, chain));
+    if (round > 0) starts.push({ seconds, nextSeconds, ratio });
+    await Promise.all([closePage(page), closePage(barePage)]);
   }
-  const medianOf = (place: 0 | 1): Visit => ({
-    seconds: median(visits.map((pair) => pair[place].seconds)),
-    ratio: median(visits.map((pair) => pair[place].ratio)),
-  });
-  return { first: medianOf(0), second: medianOf(1) };
+  const medianOf = (figure: keyof Start) => median(starts.map((start) => start[figure]));
+  return { seconds: medianOf("seconds"), nextSeconds: medianOf("nextSeconds"), ratio: medianOf("ratio") };
 }
 
 async function slowDown(page: Page) {
@@ -71,7 +66,7 @@ async function openApp(page: Page) {
   const time = (await (await page.waitForFunction(() => window.readyAt)).jsonValue()) ?? Number.NaN;
   const chain = await linksOf(requests, time + (await page.evaluate(() => performance.timeOrigin)));
   page.off("requestfinished", remember);
-  return { time, chain };
+  return { seconds: time / 1000, chain };
 }
 
 async function openBarePage(page: Page, chain: readonly Link[]) {
@@ -87,7 +82,7 @@ async function follow(chain: readonly Link[]) {
     answers.push(earlier.then(() => fetch(url, options)).then((answer) => answer.text()));
   }
   await Promise.all(answers);
-  return performance.now();
+  return performance.now() / 1000;
 }
 
 /**

@@ -42,9 +42,9 @@ const further: readonly Fetch[] = [
   VipThunks.fetchStatus,
 ];
 
-export const fetchLoginData = (): AppThunk<Promise<unknown>> => (dispatch) => {
+export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {
   const start = (fetches: readonly Fetch[]) => fetches.map((fetch) => dispatch(fetch()));
-  const answers = Promise.all([...start(needed), Promise.allSettled(start(wished))]);
+  await Promise.all([...start(needed), Promise.allSettled(start(wished))]);
+  // A browser asks for six things at a time: these would hold up the games.
   Promise.allSettled(start(further));
-  return answers;
 };
