@@ -1,6 +1,6 @@
 /** What a player collects. */
 import type { Page } from "playwright-core";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
@@ -25,6 +25,25 @@ async function openTimedBonus(page: Page) {
   await hint.click();
   await page.locator("[class*=timed-bonus-button] button").click();
 }
+
+it("gives a new player the welcome bonus and the first daily one, each once", async () => {
+  const { bonuses } = server.world;
+  bonuses.comeByThemselves = true;
+  onTestFinished(() => {
+    bonuses.comeByThemselves = false;
+  });
+  const page = await openApp();
+  const welcome = page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] });
+  await welcome.dblclick();
+  await expect.poll(() => balanceOn(page)).toBe(written(150_000));
+  await collect(page).dblclick();
+  await expect.poll(() => balanceOn(page)).toBe(written(162_500));
+
+  await reload(page);
+  await cardOf(page, 1).waitFor();
+  expect(await balanceOn(page)).toBe(written(162_500));
+  expect([await welcome.count(), await collect(page).count()]).toEqual([0, 0]);
+});
 
 it("collects the daily and the timed bonus once, and sees them arrive in the balance", async () => {
   const page = await openApp();
@@ -59,7 +78,7 @@ it("keeps a bonus whose claim gets lost on its way, and pays it once when only t
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  server.control.disturb("claim", { cut: true });
+  server.control.disturb("/claim", { cut: true });
   server.control.grantBonus("daily", { credits: 12_000 }, player);
   await collect(page).click();
   await sees(page, texts["popups.claimBonusError.description"]);
