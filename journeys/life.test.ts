@@ -86,7 +86,7 @@ it("hears of new credits when a maintenance has broken the first start off", asy
 });
 
 it("starts whatever goes wrong beside it, and then tells that the game was opened elsewhere", async () => {
-  const page = await openWhileStarting("v2/profiles", "multiple_sessions");
+  const page = await openWhileStarting("v2/level", "multiple_sessions");
   await page.evaluate(() => void Promise.reject(new Error("that nobody waits for")));
   await sees(page, texts["loading.description"]);
   await sees(page, "50,000");

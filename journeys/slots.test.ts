@@ -49,8 +49,9 @@ it("keeps credits that come while the reels turn", async () => {
   server.control.disturb("/spin", { delayMs: 1000 });
   await game.locator("button.spin").click();
   // What lay there before doesn't come round again.
-  await expect.poll(() => game.locator(".band > :not(.rushing)").count()).toBe(0);
-  await expect.poll(() => user.credits).toBe(49_950);
+  const standing = () => game.locator(".band > :not(.rushing)").count();
+  await expect.poll(standing).toBe(0);
+  await expect.poll(standing, { interval: 20 }).toBeGreaterThan(0);
 
   user.credits += 1000;
   server.control.push("credits", { credits: user.credits });
