@@ -18,7 +18,8 @@ it("leads from the events to the game in which a bonus is hidden, and pays it wh
   await find.last().click();
   await page.frameLocator("#slot").locator(".reels").waitFor();
 
-  const collect = page.getByRole("button", { name: texts["common.claim"], exact: true });
+  // The game's own button may say the same.
+  const collect = page.locator("[class*=mystery-bonus]").getByRole("button", { name: texts["common.claim"] });
   const spinOn = async () => {
     await page.keyboard.press(" ");
     return collect.isVisible();
