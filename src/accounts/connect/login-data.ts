@@ -14,6 +14,12 @@ import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
 
+/** The lobby can do without this code. */
+const fetchPartnerApps: Fetch = () => async (dispatch) => {
+  const code = await import("#bonuses/partner-apps/partner-apps-thunks.ts");
+  await dispatch(code.fetchPartnerApps());
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -22,12 +28,6 @@ const needed: readonly Fetch[] = [
   GameListThunks.refreshGameBlacklistings,
   loadAvailabilities,
 ];
-/** The lobby can do without this code. */
-const fetchPartnerApps: Fetch = () => async (dispatch) => {
-  const code = await import("#bonuses/partner-apps/partner-apps-thunks.ts");
-  await dispatch(code.fetchPartnerApps());
-};
-
 /** It waits for them, and opens without those that fail. */
 const wished: readonly Fetch[] = [fetchBonuses];
 /** They come a moment later, or the next time. A theme has yet to load its picture anyway. */

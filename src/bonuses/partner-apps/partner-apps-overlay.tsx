@@ -9,7 +9,7 @@ import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
-import { VipBadge } from "#vip/badges/vip-badge.tsx";
+import { VipLogo } from "#vip/badges/vip-logo.tsx";
 import { selectCurrentStatus } from "#vip/vip-state.ts";
 import { AppList } from "./app-list.tsx";
 import classes from "./partner-apps-overlay.module.css";
@@ -96,7 +96,7 @@ function Benefits() {
         </TooltipPosition>,
       )}
       {benefit(
-        <VipBadge status={status} />,
+        <VipLogo status={status} />,
         t("overlays.partnerApps.vipBox.text"),
         <TooltipPosition type="PARTNER_APPS_VIP">
           <span className={classes.questionmark} />
