@@ -44,14 +44,27 @@ export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
   if (status !== "DISCONNECTED") dispatch(guardGameWithoutConnection(status === "OPEN"));
 };
 
+let featureReactions: Promise<typeof import("./feature-reactions.ts")> | undefined;
+
+/**
+ * The features' are many, and the first page does without them. All events wait for the same promise: one that imports
+ * for itself may be served before an earlier one, and an old balance would stay.
+ */
+function loadFeatureReactions() {
+  featureReactions ??= import("./feature-reactions.ts").catch((error) => {
+    featureReactions = undefined;
+    throw error;
+  });
+  return featureReactions;
+}
+
 /** An event that nobody knows is ignored. */
 export const handleRealtimeMessage = (message: RealtimeMessage) => {
   const payload = camelizeKeys(message.payload);
   const name = nameWithSubject(message.event, payload);
   const react = (reactions: RealtimeReactions) => lookUp(reactions, name)?.(dispatch, payload);
   react(coreReactions);
-  // The features' are many, and the first page does without them. Events wait for them in their order.
-  import("./feature-reactions.ts")
+  loadFeatureReactions()
     .then(({ featureReactions }) => featureReactions.forEach(react))
     .catch((error) => dispatch(ErrorHandler.log(error)));
 };
