@@ -96,16 +96,20 @@ it("lets a new popup wait until the last one has left", async () => {
   await pass(700);
 });
 
-it("takes an overlay away that can't be fetched, and fetches it anew the next time", async () => {
+it("asks once more for an overlay that got lost on the way, and takes it away when it can't be fetched", async () => {
   vi.spyOn(console, "error").mockReturnValue();
-  loadOverlay.mockRejectedValueOnce(new Error("offline"));
+  loadOverlay.mockRejectedValue(new Error("offline"));
   await dispatch(showOverlay("user-switch-loader"));
+  await pass(1900);
+  expect(store.getState().get("ui").get("overlays").size).toBe(1);
+  await pass(200);
   await pass(700);
   expect(store.getState().get("ui").get("overlays").size).toBe(0);
   expect(page.textContent).toContain(t("popups.unexpectedError.description"));
 
-  loadOverlay.mockResolvedValueOnce({ default: () => "Here it is" });
   await dispatch(hidePopup("unexpected-error"), showOverlay("user-switch-loader"));
+  loadOverlay.mockResolvedValue({ default: () => "Here it is" });
+  await pass(2000);
   expect(page.textContent).toContain("Here it is");
 });
 

@@ -5,7 +5,7 @@ import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { GameWrapperNetworkEvents } from "#device/network-events.ts";
+import { loadPatiently } from "#core/utils/load-patiently.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { Layer } from "#overlays/screens/covers.tsx";
@@ -20,20 +20,7 @@ import { ScreenGuard } from "./screen-guard.tsx";
 
 const Lobby = prepared(() => import("#lobby/page/lobby.tsx"));
 
-type PageModule = { default: ComponentType };
-
-/** One lost answer doesn't end the app, which a page that never comes would do: it is asked for once more. */
-const late = (load: () => Promise<PageModule>) =>
-  lazy(async () => {
-    try {
-      return await load();
-    } catch {
-      do await wait(RETRY_MS);
-      while (!GameWrapperNetworkEvents.isOnline());
-      return load();
-    }
-  });
-const RETRY_MS = 2000;
+const late = (load: () => Promise<{ default: ComponentType }>) => lazy(() => loadPatiently(load));
 
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
 const pages: Partial<Record<Page, ComponentType>> = {
@@ -52,7 +39,7 @@ const pages: Partial<Record<Page, ComponentType>> = {
 };
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
-const loadStage = (retryMs = RETRY_MS): Promise<typeof import("#overlays/stage.tsx")> =>
+const loadStage = (retryMs = 2000): Promise<typeof import("#overlays/stage.tsx")> =>
   import("#overlays/stage.tsx").catch(() => wait(retryMs).then(() => loadStage(2 * retryMs)));
 const Stage = lazy(() => loadStage());
 

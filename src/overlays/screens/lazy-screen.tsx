@@ -3,6 +3,7 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { loadPatiently } from "#core/utils/load-patiently.ts";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { UiActions } from "../ui-thunks.ts";
 
@@ -58,7 +59,7 @@ function FetchedScreen({ load, props }: FetchedScreenProps) {
   const [, setHasArrived] = useState(false);
   const Screen = fetched.get(load);
   useEffect(() => {
-    fetchScreen(load).then(
+    loadPatiently(() => fetchScreen(load)).then(
       () => setHasArrived(true),
       (error: unknown) => setFailure({ error }),
     );
