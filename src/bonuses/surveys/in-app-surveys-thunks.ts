@@ -59,6 +59,8 @@ const finish =
     }
   };
 
+const hasNoAnswer = (error: unknown) => isApiError(error) && !error.status;
+
 const ATTEMPTS = 4;
 const NEXT_ATTEMPT_MS = 5000;
 
@@ -68,8 +70,7 @@ async function reportFinish(surveyId: number, voucherId: number) {
     try {
       return await ApiClient.finishInAppSurvey(surveyId, voucherId);
     } catch (error) {
-      const hasNoAnswer = isApiError(error) && !error.status;
-      if (!hasNoAnswer || attempt === ATTEMPTS) throw error;
+      if (!hasNoAnswer(error) || attempt === ATTEMPTS) throw error;
       await wait(NEXT_ATTEMPT_MS);
     }
   }
@@ -87,7 +88,9 @@ const explain =
     popups: Readonly<Record<string, "campaign-not-targeted" | "campaign-not-found">>,
   ): AppThunk =>
   (dispatch) => {
-    const popup = isApiError(error) ? lookUp(popups, error.serverInfo.type) : undefined;
+    if (!isApiError(error)) return;
+    // Without a word, lost answers would look like given ones.
+    const popup = hasNoAnswer(error) ? "unexpected-error" : lookUp(popups, error.serverInfo.type);
     if (popup) dispatch(UiActions.showPopup(popup));
   };
 

@@ -112,10 +112,15 @@ it("hears of the answers from its own page only, and brings the bonus also over 
   expect(VoucherSelectors.selectSurveyVouchers(store.getState())).toEqual([]);
 });
 
-it("closes when its answers aren't taken", async () => {
+it.each([
+  ["aren't taken", refusal({ type: "limit_reached" }), "campaign-not-found"],
+  ["don't get through", new ApiError("", 0), "unexpected-error"],
+])("closes when its answers %s, and says so", async (_, error, popup) => {
   await receive(VoucherState.SEEN);
   await accept();
-  vi.spyOn(ApiClient, "finishInAppSurvey").mockRejectedValue(refusal({ type: "limit_reached" }));
-  await store.dispatch(InAppSurveys.finish(data.surveyId, data.voucherId));
-  expect(open()).toEqual(["campaign-not-found"]);
+  vi.spyOn(ApiClient, "finishInAppSurvey").mockRejectedValue(error);
+  const finished = store.dispatch(InAppSurveys.finish(data.surveyId, data.voucherId));
+  await vi.advanceTimersByTimeAsync(20_000);
+  await finished;
+  expect(open()).toEqual([popup]);
 });
