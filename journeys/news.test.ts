@@ -11,7 +11,7 @@ it("leads from the news to a game, through a story too, and tells them once", as
   server.control.announce("rocket", undefined, player);
   await page.reload();
   await page.getByRole("button", { name: "And then?" }).click();
-  await page.getByRole("button", { name: "And then?" }).click();
+  await page.getByRole("button", { name: "Who is it?" }).click();
   await page.getByRole("button", { name: "Meet him" }).click();
   await sees(page, "Full steam to the Sugar Isles.");
   const close = () => page.locator("button[class*=close]").click();

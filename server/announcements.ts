@@ -21,8 +21,6 @@ interface News extends Pick<ApiAnnouncement, "target" | "value" | "showCloseButt
   story?: { picture: StorySceneName; buttonText: Words }[];
 }
 
-const andThen: Words = { en: "And then?", de: "Und dann?" };
-
 const news = {
   "partner-apps": {
     type: "skyscraper",
@@ -60,8 +58,8 @@ const news = {
     target: "in_app_link",
     value: "games/21",
     story: [
-      { picture: "nest", buttonText: andThen },
-      { picture: "hatching", buttonText: andThen },
+      { picture: "nest", buttonText: { en: "And then?", de: "Und dann?" } },
+      { picture: "hatching", buttonText: { en: "Who is it?", de: "Wer ist das?" } },
       { picture: "hatched", buttonText: { en: "Meet him", de: "Zu ihm" } },
     ],
   },
