@@ -65,9 +65,6 @@ import {
   shopAccountRequiredForPurchase,
   shopContinuablePurchaseStart,
   shopMirnInitializeError,
-  shopPaymentDetailsDeleteError,
-  shopPaymentDetailsDeleteStart,
-  shopPaymentDetailsDeleteSuccess,
   shopPurchaseCancelled,
   shopPurchaseCardError,
   shopPurchaseError,
@@ -79,6 +76,11 @@ import {
   shopSpecialDealCurrencyMismatch,
   shopSpecialDealPurchaseError,
   shopSpecialDealPurchaseStart,
+} from "#shop/purchase/purchase-actions.ts";
+import {
+  shopPaymentDetailsDeleteError,
+  shopPaymentDetailsDeleteStart,
+  shopPaymentDetailsDeleteSuccess,
 } from "#shop/shop-actions.ts";
 import {
   bonusCodeRedeemError,
@@ -208,10 +210,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(shopSpecialDealCurrencyMismatch, () => [hidePopup("purchase-verifying")]);
   on(shopAccountRequiredForPurchase, () => [
     hidePopup("purchase-verifying"),
-    hidePopup("shop-vip-upgrade"),
-    hidePopup("shop-hot-deal"),
-    hidePopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }),
-    hidePopup("shop-hot-deal", { shopType: "TIMED_BONUS_DEAL_TIME" }),
+    dropPopups(["shop-vip-upgrade", "shop-hot-deal"]),
     showPopup("profile-connect", { type: "REGISTER_SHOP" }),
   ]);
   on(shopPaymentDetailsDeleteStart, () => [

@@ -14,7 +14,7 @@ import type {
 } from "#core/data/shop-records.ts";
 import type { LoginData } from "#core/storage/local-store.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
-import type { HotDealShopType, PurchaseOrigin, ShopType } from "#shop/purchase-records.ts";
+import type { HotDealShopType, PurchaseOrigin, ShopType } from "#shop/purchase/purchase-records.ts";
 
 /** What fills the screen. Exactly one page shows at any time. */
 export type Page =
@@ -245,7 +245,7 @@ export interface PopupData {
   "profile-send-email-verification": None;
   "purchase-card-error": None;
   "purchase-continuable": {
-    purchaseReference: string;
+    purchaseReference: string | undefined;
     hasFailed: boolean;
     errorMessage: string | undefined;
     typeOrOrigin: ShopType | PurchaseOrigin | undefined;

@@ -4,7 +4,7 @@ import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-action
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { shopPurchaseSuccess } from "#shop/shop-actions.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
 import {
   teamChangeSuccess,

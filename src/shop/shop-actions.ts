@@ -1,61 +1,51 @@
-/** The road of a purchase, from the tap on a price to what came of it. */
+/** What the shops sell, at which prices, and how far each has been set up. */
 import { createAction } from "@reduxjs/toolkit";
-import type { UserBalances } from "#core/data/player-records.ts";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
-import type { PopupFooterType, Price } from "#overlays/ui-records.ts";
-import type { PurchaseOrigin, ShopType } from "./purchase-records.ts";
+import type {
+  CoinpackRecord,
+  GameDiscountRecord,
+  HotDealRecord,
+  PaymentDetailsRecord,
+  PiggyBankRecord,
+} from "#core/data/shop-records.ts";
+import type { ShopType, StorePrices } from "./purchase/purchase-records.ts";
 
-export const shopPurchaseStart = createAction<{ identifier: string; origin: PurchaseOrigin }>(
-  "SHOP_PURCHASE_START",
+/** `gameId` belongs to the shop of one game. */
+export type Shop = { shopType: ShopType; gameId?: number };
+
+export const shopInitializeStart = createAction<Shop>("SHOP_INITIALIZE_START");
+export const shopInitializeSuccess = createAction<Shop>("SHOP_INITIALIZE_SUCCESS");
+export const shopInitializeError = createAction<Shop & { error: unknown }>("SHOP_INITIALIZE_ERROR");
+
+export const shopPricesReceive = createAction<{ prices: StorePrices }>("SHOP_PRICES_RECEIVE");
+
+export const shopProviderCurrencyRestore = createAction<{ currency: string }>(
+  "SHOP_PROVIDER_CURRENCY_RESTORE",
 );
-/** A purchase that was paid for but not delivered goes on. */
-export const shopContinuablePurchaseStart = createAction<{ purchaseReference: string }>(
-  "SHOP_CONTINUABLE_PURCHASE_START",
+export const shopProviderCurrencyReceive = createAction<{ currency: string }>(
+  "SHOP_PROVIDER_CURRENCY_RECEIVE",
 );
-export const shopPurchaseSuccess = createAction<{
-  purchase: PurchaseRecord;
-  origin: PurchaseOrigin;
-  vipLevelChanged: boolean;
-  user: UserBalances;
-  footerType?: PopupFooterType;
-}>("SHOP_PURCHASE_SUCCESS");
+export const shopProviderCurrencyReset = createAction("SHOP_PROVIDER_CURRENCY_RESET");
 
-/** The player has turned back, at the payment provider or in the form of the payment details. */
-export const shopPurchaseCancelled = createAction("SHOP_PURCHASE_CANCELLED");
-export const shopPurchasePaymentDetailsCancelled = createAction("SHOP_PURCHASE_PAYMENT_DETAILS_CANCELLED");
-
-export const shopPurchaseError = createAction<{
-  identifier: string;
-  error: unknown;
-  /** The money may be gone: only people can sort it out. */
-  shouldContactSupportOnError: boolean;
-  purchaseReference: string;
-  typeOrOrigin?: ShopType | PurchaseOrigin;
-  isCountryCodeMismatchError?: boolean;
-}>("SHOP_PURCHASE_ERROR");
-export const shopPurchaseCardError = createAction<{ purchaseReference: string }>("SHOP_PURCHASE_CARD_ERROR");
-export const shopPurchaseInvalidPaymentDetailError = createAction<{ purchaseReference: string }>(
-  "SHOP_PURCHASE_INVALID_PAYMENT_DETAIL_ERROR",
+export const shopCoinpacksReceive = createAction<{ coinpacks: readonly CoinpackRecord[] }>(
+  "SHOP_COINPACKS_RECEIVE",
 );
-/** The piggy bank isn't full enough to be opened. */
-export const shopPurchaseErrorSpinCostTooHigh = createAction<{ requiredMinimumFillPercentage: number }>(
-  "SHOP_PURCHASE_ERROR_SPIN_COST_TOO_HIGH",
+export const shopHotDealReceive = createAction<{ hotDeal: HotDealRecord }>("SHOP_HOT_DEAL_RECEIVE");
+export const shopPiggyBankReceive = createAction<{ piggyBank: PiggyBankRecord }>("SHOP_PIGGY_BANK_RECEIVE");
+export const shopPiggyBankFetchError = createAction("SHOP_PIGGY_BANK_FETCH_ERROR");
+export const shopGameDiscountReceive = createAction<{ gameDiscount: GameDiscountRecord }>(
+  "SHOP_GAME_DISCOUNT_RECEIVE",
 );
-export const purchaseLimitExceeded = createAction<{
-  leftToSpend: number;
-  limitCurrency: string;
-  purchaseInformation: Price;
-  /** "default_unregistered" is the limit of players without an e-mail profile. */
-  limitType: string;
-}>("PURCHASE_LIMIT_EXCEEDED");
-export const shopAccountRequiredForPurchase = createAction("SHOP_ACCOUNT_REQUIRED_FOR_PURCHASE");
-/** The programme of the partner apps must know the player first, and could not be reached. */
-export const shopMirnInitializeError = createAction<{ error: unknown }>("SHOP_MIRN_INITIALIZE_ERROR");
+export const shopGameDiscountRemove = createAction<{ id: number }>("SHOP_GAME_DISCOUNT_REMOVE");
 
-export const shopSpecialDealPurchaseStart = createAction("SHOP_SPECIAL_DEAL_PURCHASE_START");
-export const shopSpecialDealPurchaseError = createAction("SHOP_SPECIAL_DEAL_PURCHASE_ERROR");
-export const shopSpecialDealCurrencyMismatch = createAction("SHOP_SPECIAL_DEAL_CURRENCY_MISMATCH");
-
+export const shopPaymentDetailsFetchStart = createAction("SHOP_PAYMENT_DETAILS_FETCH_START");
+export const shopPaymentDetailsFetchError = createAction("SHOP_PAYMENT_DETAILS_FETCH_ERROR");
+export const shopPaymentDetailsFetchReceive = createAction<{ paymentDetails: PaymentDetailsRecord }>(
+  "SHOP_PAYMENT_DETAILS_FETCH_RECEIVE",
+);
+export const shopPaymentDetailsUpdate = createAction<{ paymentDetails: PaymentDetailsRecord }>(
+  "SHOP_PAYMENT_DETAILS_UPDATE",
+);
+export const shopPaymentDetailsClear = createAction("SHOP_PAYMENT_DETAILS_CLEAR");
 export const shopPaymentDetailsDeleteStart = createAction("SHOP_PAYMENT_DETAILS_DELETE_START");
 export const shopPaymentDetailsDeleteSuccess = createAction("SHOP_PAYMENT_DETAILS_DELETE_SUCCESS");
 export const shopPaymentDetailsDeleteError = createAction("SHOP_PAYMENT_DETAILS_DELETE_ERROR");

@@ -1,8 +1,8 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ShopPromotionRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
-/** The promotion that the shop runs now. */
+/** The theme that the shop has while a promotion runs. */
 export interface ShopPromotionState {
   current?: ShopPromotionRecord;
   seenId?: number;
@@ -20,4 +20,18 @@ export const logoImageUrl = (state: RootState) =>
     ? undefined
     : selectShopPromotion(state)?.logoBackgroundImageUrl;
 
-export const ShopPromotionSlice = createSlice({ name: "shopPromotion", initialState, reducers: {} });
+export const ShopPromotionSlice = createSlice({
+  name: "shopPromotion",
+  initialState,
+  reducers: {
+    receive(state, { payload }: PayloadAction<{ promotion: ShopPromotionRecord }>) {
+      state.current = payload.promotion;
+    },
+    reset(state) {
+      delete state.current;
+    },
+    markSeen(state) {
+      state.seenId = state.current?.id;
+    },
+  },
+});

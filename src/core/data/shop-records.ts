@@ -44,6 +44,16 @@ export interface SpecialDealRecord extends Omit<CoinpackRecord, "credits"> {
   imageUrl?: string | null;
 }
 
+/** A game at a lower price than its own, for as long as its availability lasts. */
+export interface GameDiscountRecord {
+  id: number;
+  gameId: number;
+  /** The discount's own product in the store. */
+  identifier: string;
+  amount?: number;
+  currency?: string;
+}
+
 /** Full when the saved credits equal the most that it holds. */
 export interface PiggyBankRecord {
   id: number;

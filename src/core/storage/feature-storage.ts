@@ -16,6 +16,7 @@ import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts"
 import { preferencesStorage } from "#game/session/preferences-storage.ts";
 import { lobbyStorage } from "#lobby/lobby-storage.ts";
 import { profileStorage } from "#profile/profile-storage.ts";
+import { shopStorage } from "#shop/shop-storage.ts";
 import { teamsStorage } from "#teams/teams-storage.ts";
 
 type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
@@ -34,6 +35,7 @@ const features: readonly FeatureStorage[] = [
   partnerAppsStorage,
   preferencesStorage,
   profileStorage,
+  shopStorage,
   slotToursStorage,
   teamsStorage,
   timedBonusStorage,

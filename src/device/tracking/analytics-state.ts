@@ -12,7 +12,7 @@ import { ConnectType } from "#accounts/connect/profiles-records.ts";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import { wrapperOutOfCredits } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
-import { shopPurchaseSuccess } from "#shop/shop-actions.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 
 /** What is worth an analytics event only once. */
 export interface AnalyticsState {

@@ -1,0 +1,18 @@
+import { createSelector } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
+import type { ContinuablePurchase } from "./purchase-records.ts";
+
+const selectPurchases = (state: RootState) => state.get("shop").get("continuablePurchases");
+
+/** Begun on this device and not ended yet. */
+export const incompletePurchases = createSelector([selectPurchases], (purchases) =>
+  [...purchases.values()].filter(({ type }) => type === "INCOMPLETE"),
+);
+
+const isPaid = ({ type, state }: ContinuablePurchase) =>
+  type !== "INCOMPLETE" || state === "PROVIDER_SUCCESS" || state === "CONSUME_SUCCESS";
+
+/** Paid for and not delivered: the player is offered to complete them. */
+export const continuablePurchases = createSelector([selectPurchases], (purchases) =>
+  [...purchases.values()].filter(isPaid),
+);

@@ -1,0 +1,88 @@
+/** The purchases on their way, by reference: each is kept until it has been delivered, or has failed for good. */
+import { Map } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import {
+  shopConfirmedPurchasesReceive,
+  shopOpenPurchaseReceive,
+  shopPurchaseCancelSuccess,
+  shopPurchaseCardError,
+  shopPurchaseCompleteSuccess,
+  shopPurchaseConsumeError,
+  shopPurchaseConsumeSuccess,
+  shopPurchaseCreateFailureStart,
+  shopPurchaseCreateFailureSuccess,
+  shopPurchaseError,
+  shopPurchaseInvalidPaymentDetailError,
+  shopPurchaseProviderSuccess,
+  shopPurchaseServerHandledError,
+  shopPurchaseSuccess,
+  shopPurchasesIncompleteRestore,
+  shopRestoredPurchaseReceive,
+} from "./purchase-actions.ts";
+import type { ContinuablePurchase } from "./purchase-records.ts";
+
+export type ContinuablePurchases = Map<string, ContinuablePurchase>;
+
+export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases>(Map(), (on) => {
+  on(shopOpenPurchaseReceive, (purchases, { purchase }) =>
+    put(purchases, { purchase, type: "INCOMPLETE", state: "INITIATED" }),
+  );
+  on(shopPurchaseProviderSuccess, (purchases, { purchaseReference, paymentData }) =>
+    move(purchases, purchaseReference, { state: "PROVIDER_SUCCESS", paymentData }),
+  );
+  on(shopPurchaseConsumeSuccess, (purchases, { purchaseReference }) =>
+    move(purchases, purchaseReference, { state: "CONSUME_SUCCESS" }),
+  );
+  on(shopPurchaseCreateFailureStart, (purchases, { purchaseReference, error }) =>
+    move(purchases, purchaseReference, { state: "CLIENT_FAILED", error }),
+  );
+
+  on(shopPurchasesIncompleteRestore, (purchases, { incomplete }) => incomplete.reduce(put, purchases));
+  on(shopConfirmedPurchasesReceive, (purchases, { purchases: confirmed }) =>
+    confirmed.reduce(
+      (all, purchase) => put(all, { purchase, type: "SERVER_OPEN", state: undefined }),
+      purchases,
+    ),
+  );
+  on(shopRestoredPurchaseReceive, (purchases, { purchase, paymentData }) =>
+    put(purchases, { purchase, type: "RESTORED", paymentData }),
+  );
+
+  on(
+    [
+      shopPurchaseCompleteSuccess,
+      shopPurchaseCardError,
+      shopPurchaseInvalidPaymentDetailError,
+      shopPurchaseConsumeError,
+      shopPurchaseServerHandledError,
+      shopPurchaseCancelSuccess,
+    ],
+    (purchases, { purchaseReference = "" }) => purchases.delete(purchaseReference),
+  );
+  on(shopPurchaseSuccess, (purchases, { purchase }) => purchases.delete(purchase.reference));
+  // It may have been taken up again while its failure was on the way to the server.
+  on(shopPurchaseCreateFailureSuccess, (purchases, { purchaseReference }) =>
+    purchases.get(purchaseReference)?.state === "CLIENT_FAILED"
+      ? purchases.delete(purchaseReference)
+      : purchases,
+  );
+  // The server goes on listing what it holds as paid; the next shop offers it again.
+  on(shopPurchaseError, (purchases, { purchaseReference = "" }) =>
+    purchases.get(purchaseReference)?.type === "SERVER_OPEN"
+      ? purchases.delete(purchaseReference)
+      : purchases,
+  );
+});
+
+/** What else was known of the purchase, as its proof of payment, stays. */
+const put = (purchases: ContinuablePurchases, change: ContinuablePurchase) =>
+  purchases.update(change.purchase.reference, (purchase) => ({ ...purchase, ...change }));
+
+const move = (
+  purchases: ContinuablePurchases,
+  reference: string,
+  step: Partial<ContinuablePurchase>,
+): ContinuablePurchases => {
+  const purchase = purchases.get(reference);
+  return purchase ? purchases.set(reference, { ...purchase, ...step }) : purchases;
+};

@@ -1,0 +1,43 @@
+/** Why a purchase or a shop can fail, beside the refusals of the game server and a player who turns back. */
+
+/** The store's own failure. */
+export class StoreError extends Error {
+  override name = "StoreError";
+  readonly code: number;
+
+  constructor(message: string, code: number) {
+    super(message);
+    this.code = code;
+  }
+}
+
+/** The store asks for another currency than the one in which the special deal was priced. */
+export class CurrencyMismatchError extends Error {
+  override name = "CurrencyMismatchError";
+}
+
+/** Purchases need an e-mail profile first. */
+export class AccountRequiredError extends Error {
+  override name = "AccountRequiredError";
+}
+
+/** The purchase would pass the player's limit. */
+export class PurchaseLimitExceededError extends Error {
+  override name = "PurchaseLimitExceededError";
+}
+
+/** The programme of the partner apps must know the player first, and could not be reached. */
+export class MirnInitializationError extends Error {
+  override name = "MirnInitializationError";
+}
+
+/** The player has been told of it already. */
+export class KnownHandledError extends Error {
+  override name = "KnownHandledError";
+  readonly code?: number | string;
+
+  constructor(message?: string, code?: number | string) {
+    super(message);
+    this.code = code;
+  }
+}

@@ -1,0 +1,73 @@
+/** What happens to a purchase between the tap on a price and the credits on the player's account. */
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
+import { isOneOf } from "#core/utils/shapes.ts";
+
+/** The hot deals share one status and one kind of popup. */
+export const HOT_DEAL_SHOP_TYPES = [
+  "HOT_DEAL",
+  /** Offered when the player runs out of credits. */
+  "INSTANT_DEAL",
+  /** Offered when the player has too few tickets for an arcade room, or for a high-roller bundle. */
+  "ARCADE_ROOM_TICKET_DEAL",
+  "HIGHROLLER_BUNDLE_TICKET_DEAL",
+  /** Offered by the timed bonus to players without a VIP status: more friends in it, or less waiting. */
+  "TIMED_BONUS_DEAL_FRIENDS",
+  "TIMED_BONUS_DEAL_TIME",
+] as const;
+
+export type HotDealShopType = (typeof HOT_DEAL_SHOP_TYPES)[number];
+
+/** What is for sale together: each is set up by itself. */
+export type ShopType = "COINPACKS" | "GAME" | "PIGGY_BANK" | "VIP_UPGRADE" | "SPECIAL_DEAL" | HotDealShopType;
+
+export const isHotDealShopType = isOneOf(...HOT_DEAL_SHOP_TYPES);
+
+/** Where the player started a purchase. */
+export type PurchaseOrigin =
+  | "shop-coinpack"
+  | "shop-game"
+  | "shop-hot-deal"
+  | "shop-instant-deal"
+  | "shop-timed-bonus-deal-friends"
+  | "shop-timed-bonus-deal-time"
+  | "shop-piggy-bank"
+  | "shop-special-deal"
+  | "vip-upgrade"
+  /** The store has reported a payment that nothing on this device was waiting for. */
+  | "purchase-queue";
+
+/** What the flow needs to know of anything that can be bought. */
+export interface Product {
+  /** The product's id in the store. */
+  identifier: string;
+  /** The game server's id of what is bought. */
+  id: number;
+  /** Of a discount: the game that it is for. */
+  gameId?: number;
+  amount?: number;
+  /** In which the game server has priced it. */
+  currency?: string;
+}
+
+/** By the product's id in the store. */
+export type StorePrices = Record<string, { amount: number; currency: string }>;
+
+/** The store's proof of payment; only the store and the game server understand it. */
+export type PaymentData = Record<string, unknown>;
+
+/** A purchase that has not been delivered yet. */
+export interface ContinuablePurchase {
+  purchase: PurchaseRecord;
+  /** Begun on this device, listed by the game server, or still held by the store. */
+  type: "INCOMPLETE" | "SERVER_OPEN" | "RESTORED";
+  /** Opened, paid, consumed in the store; or its failure is being reported. */
+  state?: "INITIATED" | "PROVIDER_SUCCESS" | "CONSUME_SUCCESS" | "CLIENT_FAILED";
+  paymentData?: PaymentData;
+  error?: PurchaseFailure;
+}
+
+/** As the game server is told of it. */
+export interface PurchaseFailure {
+  message: string;
+  code: number;
+}

@@ -1,0 +1,82 @@
+import { actionTable } from "#core/state/action-table.ts";
+import type { FeatureStorage } from "#core/storage/feature-storage.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import {
+  isNumber,
+  isOneOf,
+  isOptional,
+  isRecord,
+  isRecordWith,
+  isText,
+  type Shape,
+} from "#core/utils/shapes.ts";
+import { incompletePurchases } from "./purchase/continuable-purchases-selectors.ts";
+import {
+  shopOpenPurchaseReceive,
+  shopPurchaseCancelSuccess,
+  shopPurchaseCardError,
+  shopPurchaseCompleteSuccess,
+  shopPurchaseConsumeError,
+  shopPurchaseConsumeSuccess,
+  shopPurchaseCreateFailureStart,
+  shopPurchaseCreateFailureSuccess,
+  shopPurchaseInvalidPaymentDetailError,
+  shopPurchaseProviderSuccess,
+  shopPurchaseServerHandledError,
+  shopPurchaseSuccess,
+  shopPurchasesIncompleteRestore,
+} from "./purchase/purchase-actions.ts";
+import type { ContinuablePurchase } from "./purchase/purchase-records.ts";
+import {
+  shopProviderCurrencyReceive,
+  shopProviderCurrencyReset,
+  shopProviderCurrencyRestore,
+} from "./shop-actions.ts";
+
+/** The store's currency, when it differs from the game server's. */
+const SHOP_PROVIDER_CURRENCY = storedKey("SHOP_PROVIDER_CURRENCY", isText);
+
+/** Each is looked at by itself: a damaged one must not take the others, which may be paid, with it. */
+const SHOP_INCOMPLETE_PURCHASES = storedKey<unknown[]>("SHOP_INCOMPLETE_PURCHASES", Array.isArray);
+
+const isIncompletePurchase: Shape<ContinuablePurchase> = isRecordWith<ContinuablePurchase>({
+  purchase: (purchase): purchase is ContinuablePurchase["purchase"] =>
+    isRecordWith({ reference: isText })(purchase),
+  type: isOneOf("INCOMPLETE"),
+  state: isOneOf("INITIATED", "PROVIDER_SUCCESS", "CONSUME_SUCCESS", "CLIENT_FAILED"),
+  paymentData: isOptional(isRecord),
+  error: isOptional(isRecordWith({ message: isText, code: isNumber })),
+});
+
+export const shopStorage: FeatureStorage = {
+  beforeFirstScreen(dispatch) {
+    const currency = LocalStore.getString(SHOP_PROVIDER_CURRENCY, undefined);
+    if (currency) dispatch(shopProviderCurrencyRestore({ currency }));
+    const incomplete = LocalStore.getList(SHOP_INCOMPLETE_PURCHASES, []).filter(isIncompletePurchase);
+    if (incomplete.length) dispatch(shopPurchasesIncompleteRestore({ incomplete }));
+  },
+  persist: actionTable((on) => {
+    on(shopProviderCurrencyReceive, (_, { currency }) =>
+      LocalStore.setString(SHOP_PROVIDER_CURRENCY, currency),
+    );
+    on(shopProviderCurrencyReset, () => LocalStore.removeKey(SHOP_PROVIDER_CURRENCY));
+    // Whoever closes the app between two steps finds the purchase again at the next start.
+    on(
+      [
+        shopOpenPurchaseReceive,
+        shopPurchaseProviderSuccess,
+        shopPurchaseConsumeSuccess,
+        shopPurchaseConsumeError,
+        shopPurchaseCompleteSuccess,
+        shopPurchaseSuccess,
+        shopPurchaseCancelSuccess,
+        shopPurchaseCardError,
+        shopPurchaseInvalidPaymentDetailError,
+        shopPurchaseServerHandledError,
+        shopPurchaseCreateFailureStart,
+        shopPurchaseCreateFailureSuccess,
+      ],
+      (state) => LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, incompletePurchases(state)),
+    );
+  }),
+};
