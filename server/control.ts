@@ -5,6 +5,7 @@ import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
 import { announce, type NewsName } from "./announcements.ts";
 import type { Player } from "./players.ts";
+import type { PurchaseTrouble } from "./purchases.ts";
 import type { createRealtime } from "./realtime.ts";
 import type { ServerSettings } from "./settings.ts";
 import { giveVoucher } from "./vouchers.ts";
@@ -57,6 +58,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },
+    /** The next purchases end in one of the ways in which a purchase can fail. */
+    troublePurchases: (trouble: PurchaseTrouble, times?: number) => world.purchases.trouble(trouble, times),
+    /** A payment reaches the server without the app: the newest purchase that one player, or anybody, has opened. */
+    confirmPayment: (player?: Player) => world.purchases.confirmNewest(player),
     closeSockets: () => realtime.closeSockets(),
   };
 

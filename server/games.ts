@@ -4,6 +4,7 @@ import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
 import { rulesIn } from "./games/slot-texts.ts";
+import { priceOf } from "./goods.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
@@ -29,7 +30,7 @@ export const gameOperations: Operations = {
   "GET v2/games/:gameId": (call): AnswerOf<typeof lobbyApi.fetchGame> => {
     const game = findGame(call);
     return {
-      game: { ...gameBody(game, call), ...(call.query.withPrice === "true" && offerOf(game)) },
+      game: { ...gameBody(game, call), ...(call.query.withPrice === "true" && priceOf(game)) },
       gameVersions: [versionOf(game, call.origin)],
     };
   },
@@ -97,9 +98,6 @@ function gameBody(game: CatalogueGame, { origin, world, deviceIdentifier }: Call
     ...inBothSizes("teaserRightImage", "left"),
   };
 }
-
-const offerOf = ({ id, price }: CatalogueGame) =>
-  price && { identifier: `game_${id}`, amount: price, currency: "EUR", vipPoints: Math.round(10 * price) };
 
 export const versionIdOf = ({ id }: CatalogueGame) => 1000 + id;
 

@@ -13,6 +13,7 @@ import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
 import { partnerAppOperations } from "./partner-apps.ts";
 import { promotionOperations } from "./promotions.ts";
+import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { surveyOperations } from "./surveys.ts";
@@ -38,6 +39,7 @@ const operations: Operations = {
   ...screenshotOperations,
   ...surveyOperations,
   ...vipOperations,
+  ...purchaseOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

@@ -41,6 +41,10 @@ export const partnerAppOperations: Operations = {
     mirnFactor: MIRN_FACTOR,
   }),
 
+  "POST v2/mirn": ({ player }) => {
+    player.user.mirnInitialized = true;
+  },
+
   "POST v2/partner_apps/:appId/link"({
     player,
     params,

@@ -46,6 +46,8 @@ const newPlayer = (id: number, language: string) => ({
   profiles: [] as LoginProfileRecord[],
   /** When the player may have another e-mail, in milliseconds. */
   nextVerificationAt: 0,
+  /** Gathered towards the next VIP status. */
+  vipPoints: 0,
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),

@@ -42,6 +42,18 @@ export function vipLevelOf({ user }: Player) {
   return levels[place] ?? (levels[0] as VipLevelRecord);
 }
 
+/** What is bought brings the player nearer to the next status, and beyond. */
+export function gainVipPoints(player: Player, points: number) {
+  player.vipPoints += points;
+  for (;;) {
+    const { points: needed, priority } = vipLevelOf(player);
+    const next = levels[priority + 1];
+    if (!next || player.vipPoints < needed) return;
+    player.vipPoints -= needed;
+    player.user.vipLevelKey = next.key;
+  }
+}
+
 export const vipOperations: Operations = {
   "GET v2/vip/levels": (): AnswerOf<typeof vipApi.fetchVipLevels> => ({ levels }),
 
@@ -50,7 +62,7 @@ export const vipOperations: Operations = {
     return {
       status: {
         vipLevelKey: key,
-        points: 0,
+        points: player.vipPoints,
         pointsNeeded: points,
         nextVipLevelKey: levels[priority + 1]?.key,
         nextDowngradeAt: new Date(Date.now() + STATUS_DAYS * 86_400_000).toISOString(),

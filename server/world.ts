@@ -7,6 +7,7 @@ import { createGameSessions } from "./game-sessions.ts";
 import { createMysteries } from "./mysteries.ts";
 import { createPlayers, type Player } from "./players.ts";
 import { createPromotions } from "./promotions.ts";
+import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { giveVoucher } from "./vouchers.ts";
@@ -38,6 +39,7 @@ export function createWorld() {
     promotions,
     bonuses,
     mysteries,
+    purchases: createPurchases(),
     gameSessions: createGameSessions(tell, (session) => mysteries.search(session)),
   };
 }

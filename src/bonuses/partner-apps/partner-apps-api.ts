@@ -6,6 +6,9 @@ export const partnerAppsApi = {
   fetchPartnerApps: () =>
     sendRequest<{ partnerApps: ApiPartnerApp[]; mirnFactor: number }>("GET", path`v2/partner_apps`),
 
+  initializeMirn: (referral: { mirnRef?: string; mirnToken?: string }) =>
+    sendRequest("POST", path`v2/mirn`, referral),
+
   /** Where the app opens, or can be installed, and learns whose account is to be linked. */
   fetchPartnerAppLink: (partnerAppId: number) =>
     sendRequest<{ linkUrl: string }>("POST", path`v2/partner_apps/${partnerAppId}/link`),

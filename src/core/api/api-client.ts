@@ -18,6 +18,7 @@ import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
+import { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { teamsApi } from "#teams/teams-api.ts";
@@ -49,6 +50,7 @@ export const ApiClient = {
   ...gameSessionApi,
   ...screenshotsApi,
   ...shopApi,
+  ...purchasesApi,
   ...slotToursApi,
   ...spinOffApi,
   ...bonusesApi,

@@ -34,6 +34,7 @@ export interface ApplicationSettings {
   appleLoginEnabled?: boolean;
   facebookLoginEnabled?: boolean;
   friendLimit: number;
+  isEmailProfileRequiredForPurchase?: boolean;
   gameOutroPromotionDelay?: number;
   gameOutroPromotionInterval?: number;
   gameOutroMiscDelay?: number;
@@ -168,6 +169,7 @@ const mapApplicationSettings = (
     "appleLoginEnabled",
     "facebookLoginEnabled",
     "friendLimit",
+    "isEmailProfileRequiredForPurchase",
     "gameOutroPromotionDelay",
     "gameOutroPromotionInterval",
     "gameOutroMiscDelay",

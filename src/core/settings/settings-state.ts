@@ -39,6 +39,9 @@ const isOlderThan = (state: RootState, version?: string | null) =>
 export const selectFacebookUrl = (state: RootState) => selectSettings(state).application.facebookUrl;
 export const selectFacebookId = (state: RootState) => selectSettings(state).application.facebookPageId;
 
+export const requiresEmailProfileBeforePurchase = (state: RootState) =>
+  selectSettings(state).application.isEmailProfileRequiredForPurchase === true;
+
 /** So many games the lobby shows before the player asks for all. */
 export const selectLobbyInitialRenderedGamesCount = (state: RootState) =>
   selectSettings(state).application.lobbyInitialRenderedGamesCount || INITIAL_RENDERED_GAMES_COUNT_FALLBACK;

@@ -36,6 +36,9 @@ export type PurchaseOrigin =
   /** The store has reported a payment that nothing on this device was waiting for. */
   | "purchase-queue";
 
+/** What the game server sells, by the names that it has for it. */
+export type PurchasableType = "coinpack" | "game" | "game_discount" | "piggy_bank" | "special_deal";
+
 /** What the flow needs to know of anything that can be bought. */
 export interface Product {
   /** The product's id in the store. */
@@ -44,6 +47,9 @@ export interface Product {
   id: number;
   /** Of a discount: the game that it is for. */
   gameId?: number;
+  credits?: number | null;
+  /** Granted in place of `credits`. */
+  dealCredits?: number | null;
   amount?: number;
   /** In which the game server has priced it. */
   currency?: string;
@@ -54,6 +60,13 @@ export type StorePrices = Record<string, { amount: number; currency: string }>;
 
 /** The store's proof of payment; only the store and the game server understand it. */
 export type PaymentData = Record<string, unknown>;
+
+/** A payment that the device's store reports by itself. */
+export interface StoreTransaction {
+  productId: string;
+  transactionIdentifier: string;
+  encReceipt: string;
+}
 
 /** A purchase that has not been delivered yet. */
 export interface ContinuablePurchase {

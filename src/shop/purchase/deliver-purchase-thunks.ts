@@ -1,0 +1,43 @@
+/** Brings the player what the game server has delivered, and all that the purchase has changed. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { mapApiPurchase } from "#core/data/shop-records.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
+import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
+import { selectCurrentStatus } from "#vip/vip-state.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
+import { updateVoucher } from "./open-purchase-thunks.ts";
+import { shopPurchaseSuccess } from "./purchase-actions.ts";
+import type { PurchaseOrigin } from "./purchase-records.ts";
+import { fetchPurchasedGames } from "./purchased-games-thunks.ts";
+
+/** The origin is unknown when the purchase was completed later than it was begun. */
+export const deliverPurchase =
+  ({ purchase, user }: CompletedPurchase, origin?: PurchaseOrigin): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const vipStatus = selectCurrentStatus(getState());
+    dispatch(updateVoucher(purchase));
+    await Promise.allSettled(changedBy(purchase, getState()).map((fetch) => dispatch(fetch)));
+    dispatch(
+      shopPurchaseSuccess({
+        ...{ purchase: mapApiPurchase(purchase), origin, user },
+        vipLevelChanged: selectCurrentStatus(getState()) !== vipStatus,
+        // What a guest has bought is lost with the device.
+        footerType: isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,
+      }),
+    );
+  };
+
+function changedBy({ gameId, purchasableType }: CompletedPurchase["purchase"], state: RootState) {
+  const isGame = purchasableType === "game" || purchasableType === "game_discount";
+  return [
+    ...(gameId && isGame ? [fetchPurchasedGames(), UserGameThunks.fetchUserGame(gameId)] : []),
+    ...(BonusSelectors.vip(state) ? [BonusClaims.fetch()] : []),
+    VipThunks.fetchStatus(),
+    runAnnouncements("fetchAllTypes"),
+    BonusClaims.reconfigureTimedBonus({ shouldShowLoader: true }),
+  ];
+}

@@ -1,0 +1,33 @@
+/** How the game server names what is bought, and what the store's name for a product tells of it. */
+import type { RootState } from "#core/store/root-state.ts";
+import { selectGamesEntities } from "#lobby/state/game-state.ts";
+import type { Product, PurchasableType, PurchaseOrigin } from "./purchase-records.ts";
+
+const PIGGY_BANK = /^piggy_bank/;
+const SPECIAL_DEAL = /^special_deal/;
+/** Given for the points that a player has gathered at the store. */
+const GOOGLE_PLAY_POINTS = /^google_play_points/;
+
+/** All other offers are coin packs: the hot deals and the VIP upgrade, too. */
+export function getPurchasableType(
+  origin: PurchaseOrigin,
+  hasGameDiscount: boolean,
+  identifier: string,
+): PurchasableType {
+  if (origin === "shop-game") return hasGameDiscount ? "game_discount" : "game";
+  if (origin === "shop-piggy-bank" || PIGGY_BANK.test(identifier)) return "piggy_bank";
+  if (origin === "shop-special-deal" || SPECIAL_DEAL.test(identifier)) return "special_deal";
+  return "coinpack";
+}
+
+export const getDisplayedCredits = ({ credits, dealCredits }: Product) => dealCredits || credits || undefined;
+
+export const isGooglePlayPurchase = (identifier: string) => GOOGLE_PLAY_POINTS.test(identifier);
+
+/** A game's own product, or that of a discount on it. */
+export const isIdentifierGameProduct = (state: RootState, identifier: string) =>
+  Object.values(selectGamesEntities(state)).some((game) => game?.identifier === identifier) ||
+  state
+    .get("shop")
+    .get("games")
+    .gameDiscounts.some((discount) => discount.identifier === identifier);

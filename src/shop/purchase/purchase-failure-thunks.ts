@@ -1,0 +1,123 @@
+/** What the game server and the player hear of a purchase that has failed or was called off. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { offerContinuablePurchase } from "./offer-purchases-thunks.ts";
+import {
+  shopPurchaseCancelled,
+  shopPurchaseCancelSuccess,
+  shopPurchaseCardError,
+  shopPurchaseCreateFailureStart,
+  shopPurchaseCreateFailureSuccess,
+  shopPurchaseError,
+  shopPurchaseInvalidPaymentDetailError,
+  shopPurchaseServerHandledError,
+} from "./purchase-actions.ts";
+import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
+
+/** The store's word for a payment that was called off, though the money may have gone. */
+const CANCELLED_AFTER_PAYMENT = -1002;
+
+interface FailedPurchase {
+  error: unknown;
+  identifier?: string;
+  /** Absent when it couldn't even be opened. */
+  purchaseReference?: string;
+  typeOrOrigin?: ShopType | PurchaseOrigin;
+  /** The money may be gone: only people can sort it out. */
+  shouldContactSupportOnError?: boolean;
+  /** The store still holds what was paid, and offers it again. */
+  isConsumeError?: boolean;
+}
+
+export const handlePurchaseError =
+  (failure: FailedPurchase): AppThunk =>
+  (dispatch) => {
+    const { error, purchaseReference, typeOrOrigin } = failure;
+    if (error instanceof UserCancelledError) {
+      dispatch(shopPurchaseCancelled());
+      dispatch(cancelPurchase(purchaseReference));
+      if (error.errorCode !== CANCELLED_AFTER_PAYMENT) return;
+      const popup = { purchaseReference, hasFailed: true, errorMessage: error.message, typeOrOrigin };
+      dispatch(UiActions.showPopup("purchase-continuable", popup));
+      return;
+    }
+    const { status, type } = isApiError(error) ? { status: error.status, ...error.serverInfo } : {};
+    if (type === "invalid_payment_detail") {
+      dispatch(shopPurchaseInvalidPaymentDetailError({ purchaseReference }));
+    } else if (status === 422 && (type === "refused" || type === "purchase_refused")) {
+      dispatch(shopPurchaseCardError({ purchaseReference }));
+    } else if (status === 422 && type === "pending") {
+      dispatch(UiActions.showPopup("purchase-processing-browser", { type }));
+    } else dispatch(explainFailure(failure));
+  };
+
+/** Nobody knows what the server has made of it: it may have delivered. */
+const hasNoAnswer = (error: unknown) => isApiError(error) && (error.hasTimedOut || error.status === 0);
+
+const explainFailure =
+  (failure: FailedPurchase): AppThunk =>
+  (dispatch) => {
+    const { error, identifier, purchaseReference, typeOrOrigin, isConsumeError } = failure;
+    const { type, paymentError, retryLater } = isApiError(error) ? error.serverInfo : {};
+    const isUnanswered = hasNoAnswer(error);
+    if (purchaseReference && (paymentError || type === "card_invalid")) {
+      dispatch(shopPurchaseServerHandledError({ purchaseReference }));
+    } else if (purchaseReference && !isConsumeError && !isUnanswered) {
+      dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
+    }
+    const shouldContactSupportOnError = !!failure.shouldContactSupportOnError && !retryLater && !isUnanswered;
+    dispatch(
+      shopPurchaseError({
+        ...{ identifier, error, shouldContactSupportOnError, purchaseReference, typeOrOrigin },
+      }),
+    );
+    // Who has paid must not be left with the advice to try again, and pay once more.
+    if (purchaseReference && isUnanswered)
+      dispatch(offerContinuablePurchase(purchaseReference, typeOrOrigin));
+  };
+
+/** A store's plugin may fail with anything. */
+function describe(error: unknown): Partial<PurchaseFailure> {
+  if (isApiError(error)) return { message: error.serverInfo.type ?? error.message, code: error.status };
+  const { message, code } = isRecord(error) ? error : {};
+  return { message: isText(message) ? message : undefined, code: isNumber(code) ? code : undefined };
+}
+
+/** Until the server has heard of it, the next start tells it again. */
+export const reportPurchaseFailure =
+  (purchaseReference: string, { message, code = -1 }: Partial<PurchaseFailure>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const error = { message: message || "[Client] No error message found", code };
+    dispatch(shopPurchaseCreateFailureStart({ purchaseReference, error }));
+    const deviceId = selectCurrentUserDevice(getState()).id;
+    try {
+      await ApiClient.setPurchaseToFailed(purchaseReference, error.message, code, deviceId);
+    } catch (refusal) {
+      dispatch(ErrorHandler.log(refusal));
+      if (!isPastChange(refusal)) return;
+    }
+    dispatch(shopPurchaseCreateFailureSuccess({ purchaseReference }));
+  };
+
+export const cancelPurchase =
+  (purchaseReference: string | null | undefined): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!purchaseReference) return;
+    try {
+      await ApiClient.cancelPurchase(purchaseReference);
+    } catch (refusal) {
+      dispatch(ErrorHandler.log(refusal));
+      if (!isPastChange(refusal)) return;
+    }
+    dispatch(shopPurchaseCancelSuccess({ purchaseReference }));
+  };
+
+/** It has come to its end at the server, or is paid there and will be offered. */
+const isPastChange = (error: unknown) =>
+  isApiError(error) && error.serverInfo.type === "unprocessable_purchase";

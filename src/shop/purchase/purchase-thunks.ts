@@ -1,0 +1,68 @@
+/** The road of one purchase: opened at the game server, paid and consumed in the store, delivered by the server. */
+import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectCurrentUser, selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { selectStore } from "#shop/providers/choose-store.ts";
+import { deliverPurchase } from "./deliver-purchase-thunks.ts";
+import { joinPartnerProgramme, openPurchase, type WantedPurchase } from "./open-purchase-thunks.ts";
+import {
+  shopAccountRequiredForPurchase,
+  shopPurchaseCompleteSuccess,
+  shopPurchaseConsumeError,
+  shopPurchaseConsumeSuccess,
+  shopPurchaseProviderSuccess,
+  shopPurchaseStart,
+} from "./purchase-actions.ts";
+import { AccountRequiredError } from "./purchase-errors.ts";
+import { handlePurchaseError } from "./purchase-failure-thunks.ts";
+import type { Product } from "./purchase-records.ts";
+import { PurchasesUnderWay } from "./purchases-under-way.ts";
+
+/** Settles when the player has got everything. When it rejects, the player has been told why. */
+export const purchase =
+  (wanted: WantedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { product, origin } = wanted;
+    if (requiresEmailProfileBeforePurchase(getState()) && !hasEmailProfile(getState())) {
+      dispatch(shopAccountRequiredForPurchase());
+      throw new AccountRequiredError();
+    }
+    dispatch(shopPurchaseStart({ identifier: product.identifier, origin }));
+    const isKnownToPartners = selectCurrentUser(getState()).mirnInitialized !== false;
+    const [purchaseReference] = await Promise.all([
+      dispatch(openPurchase(wanted)),
+      isKnownToPartners || dispatch(joinPartnerProgramme()),
+    ]);
+    await dispatch(payAndDeliver(product, purchaseReference, origin));
+  };
+
+const payAndDeliver =
+  (product: Product, purchaseReference: string, origin: WantedPurchase["origin"]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const store = selectStore(getState());
+    const deviceId = selectCurrentUserDevice(getState()).id;
+    let step: "pay" | "consume" | "complete" = "pay";
+    try {
+      const paymentData = await store.purchase(product, getState(), purchaseReference);
+      dispatch(shopPurchaseProviderSuccess({ paymentData, purchaseReference }));
+      step = "consume";
+      await store.consume(paymentData);
+      dispatch(shopPurchaseConsumeSuccess({ purchaseReference }));
+      step = "complete";
+      const completed = await store.completePurchase({ purchaseReference, deviceId, paymentData });
+      dispatch(shopPurchaseCompleteSuccess({ purchaseReference: completed.purchase.reference }));
+      await dispatch(deliverPurchase(completed, origin));
+    } catch (error) {
+      PurchasesUnderWay.drop(purchaseReference);
+      const isConsumeError = step === "consume";
+      if (isConsumeError) dispatch(shopPurchaseConsumeError({ purchaseReference }));
+      dispatch(
+        handlePurchaseError({
+          ...{ error, identifier: product.identifier, purchaseReference, typeOrOrigin: origin },
+          ...{ isConsumeError, shouldContactSupportOnError: step === "complete" },
+        }),
+      );
+      throw error;
+    }
+  };

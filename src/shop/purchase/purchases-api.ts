@@ -1,0 +1,70 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { ApiPurchase } from "#core/data/shop-records.ts";
+import type { CompletedPurchase, OwnedPurchase } from "#shop/providers/store-provider.ts";
+import type { PurchasableType, PurchaseOrigin, StoreTransaction } from "./purchase-records.ts";
+
+export interface PurchaseOpening {
+  deviceId: number | undefined;
+  origin: PurchaseOrigin;
+  purchasableType: PurchasableType;
+  purchasableId: number;
+  /** The store's price, which the player has seen. */
+  displayedAmount: number;
+  currency: string;
+  displayedCredits: number | undefined;
+  locale: string | undefined;
+  /** Of a coin pack: its place in the shop, from 1. */
+  productPosition: number | undefined;
+  shopPromotionId: number | undefined;
+  userVoucherId: number | undefined;
+}
+
+type DeviceId = number | undefined;
+
+export const purchasesApi = {
+  openPurchase: (opening: PurchaseOpening) =>
+    sendRequest<{ purchase: ApiPurchase }>("POST", path`v2/purchases`, opening),
+
+  /** The server delivers what was paid. Asked again, it gives the same answer and delivers nothing more. */
+  completePurchase: ({
+    purchaseReference,
+    ...proof
+  }: {
+    purchaseReference: string;
+    deviceId: DeviceId;
+    receipt?: unknown;
+    signature?: unknown;
+  }) => sendRequest<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof),
+
+  /** After the payment page has sent the player back with these parameters. */
+  completeRedirectPurchase: (parameters: Record<string, string>, deviceId: DeviceId) =>
+    sendRequest<CompletedPurchase>("POST", path`v2/redirect_purchases`, { parameters, deviceId }),
+
+  cancelPurchase: (purchaseReference: string) =>
+    sendRequest("POST", path`v2/purchases/${purchaseReference}/cancel`),
+
+  setPurchaseToFailed: (purchaseReference: string, message: string, code: number, deviceId: DeviceId) =>
+    sendRequest("POST", path`v2/purchases/${purchaseReference}/fail`, { message, code, deviceId }),
+
+  /** Those that the server holds as paid and has not delivered yet. */
+  fetchConfirmedPurchases: () =>
+    sendRequest<{ purchases: ApiPurchase[] }>("GET", path`v2/purchases/confirmed`),
+
+  fetchPurchaseByReference: (purchaseReference: string) =>
+    sendRequest<{ purchase: ApiPurchase }>("GET", path`v2/purchases/${purchaseReference}`),
+
+  /** Games that are open for good. */
+  fetchUnlockedGames: () => sendRequest<{ unlockedGameIds: number[] }>("GET", path`v2/unlocked_games`),
+
+  /** Tells people of a payment that belongs to no purchase. */
+  createPurchaseDispute: (deviceId: DeviceId, payment: OwnedPurchase | StoreTransaction) =>
+    sendRequest("POST", path`v2/purchase_disputes`, { deviceId, payment }),
+
+  createGooglePlayPointsPurchase: (
+    { productId, receipt, signature }: Pick<OwnedPurchase, "productId" | "receipt" | "signature">,
+    deviceId: DeviceId,
+  ) =>
+    sendRequest<{ purchase: ApiPurchase }>("POST", path`v2/google_play_points_purchases`, {
+      ...{ productId, receipt, signature, deviceId },
+    }),
+};

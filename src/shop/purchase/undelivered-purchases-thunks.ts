@@ -1,0 +1,93 @@
+/** Finds what was paid and not delivered: the game server knows of some payments, the store of others. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { mapApiPurchase } from "#core/data/shop-records.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { selectStore } from "#shop/providers/choose-store.ts";
+import type { OwnedPurchase } from "#shop/providers/store-provider.ts";
+import { joinPartnerProgramme } from "./open-purchase-thunks.ts";
+import { isGooglePlayPurchase } from "./product-kinds.ts";
+import { shopConfirmedPurchasesReceive, shopRestoredPurchaseReceive } from "./purchase-actions.ts";
+import { PurchasesUnderWay } from "./purchases-under-way.ts";
+
+/** Rejects when the store doesn't answer. */
+export const collectUndeliveredPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await Promise.all([dispatch(fetchConfirmedPurchases()), dispatch(restoreStorePurchases())]);
+};
+
+const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const answer = await ApiClient.fetchConfirmedPurchases().catch(() => undefined);
+  const purchases = (answer?.purchases ?? []).filter(({ reference }) => !PurchasesUnderWay.has(reference));
+  dispatch(shopConfirmedPurchasesReceive({ purchases: purchases.map(mapApiPurchase) }));
+};
+
+let restoring: Promise<void> | undefined;
+
+/** The app comes back while a shop opens: who asks meanwhile waits for the same answer. */
+export const restoreStorePurchases = (): AppThunk<Promise<void>> => (dispatch) => {
+  restoring ??= dispatch(restoreAll()).finally(() => {
+    restoring = undefined;
+  });
+  return restoring;
+};
+
+/** One that fails doesn't hold up the others. */
+const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const owned = await selectStore(getState()).restorePurchase();
+  await Promise.all(
+    owned.map((payment) =>
+      dispatch(restore(payment)).catch((error) => void dispatch(ErrorHandler.log(error))),
+    ),
+  );
+};
+
+const restore =
+  (payment: OwnedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { productId, purchaseReference } = payment;
+    if (isGooglePlayPurchase(productId)) return dispatch(receivePointsPurchase(payment));
+    if (!purchaseReference) return dispatch(disputePayment(payment));
+    if (PurchasesUnderWay.has(purchaseReference)) return;
+    const { purchase } = await ApiClient.fetchPurchaseByReference(purchaseReference);
+    // It may have been completed while the answer was on its way.
+    if (PurchasesUnderWay.has(purchaseReference)) return;
+    dispatch(shopRestoredPurchaseReceive({ purchase: mapApiPurchase(purchase), paymentData: payment }));
+  };
+
+/** What the store gives for its points was not begun here: the game server opens a purchase for it afterwards. */
+const receivePointsPurchase =
+  (payment: OwnedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const store = selectStore(getState());
+    await dispatch(joinPartnerProgramme()).catch(() => {});
+    try {
+      const deviceId = selectCurrentUserDevice(getState()).id;
+      const { purchase } = await ApiClient.createGooglePlayPointsPurchase(payment, deviceId);
+      if (purchase?.reference) {
+        dispatch(shopConfirmedPurchasesReceive({ purchases: [mapApiPurchase(purchase)] }));
+      }
+    } catch (error) {
+      const type = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
+      // Perhaps the server can do something with it another time.
+      if (type === "unprocessable_entity") return;
+      if (type !== "purchase_refused") throw error;
+    }
+    await store.consume(payment);
+  };
+
+/** Nobody can tell what it was for. The store's record is the only proof: it stays until people have it. */
+const disputePayment =
+  (payment: OwnedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await ApiClient.createPurchaseDispute(selectCurrentUserDevice(getState()).id, payment);
+    await selectStore(getState()).consume(payment);
+    dispatch(
+      UiActions.showPopup("purchase-continuable", {
+        ...{ purchaseReference: payment.purchaseReference, hasFailed: true },
+        ...{ errorMessage: undefined, typeOrOrigin: undefined },
+      }),
+    );
+  };
