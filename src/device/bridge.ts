@@ -44,6 +44,8 @@ export interface DevicePlugins {
     ): void;
   };
   audio?: AudioPlugin;
+  /** Google Play's; phones with another store don't have it. */
+  billing?: BillingPlugin;
   badge?: {
     set(count: number, onDone?: (count: number) => void): void;
     get(onDone?: (count: number) => void): void;
@@ -118,6 +120,51 @@ export interface AudioPlugin {
   unmute(): void;
   /** The listener hears the id of each sound that has ended. */
   onfree(listener: (id: string) => void): void;
+}
+
+type OnStoreFailure = (failure: unknown, code?: number) => void;
+
+export interface GooglePlayPurchase {
+  productId: string;
+  receipt: string;
+  signature: string;
+  orderId?: string;
+  purchaseToken: string;
+  /** The reference that was given with the purchase comes back in the one or the other. */
+  accountId?: string;
+  developerPayload?: string;
+}
+
+export interface GooglePlayProduct {
+  productId: string;
+  price_amount_micros?: number | string;
+  price_currency_code?: string;
+}
+
+/** In the place of a list, the text "OK" may come. */
+export interface BillingPlugin {
+  init(
+    onSuccess: () => void,
+    onFailure: OnStoreFailure,
+    options: { onPurchaseConsumed: (purchase: { orderId?: string }) => void; showLog: boolean },
+  ): void;
+  getAvailableProducts(
+    identifiers: readonly string[],
+    subscriptionIdentifiers: readonly string[],
+    onSuccess: (products: GooglePlayProduct[] | string) => void,
+    onFailure: OnStoreFailure,
+  ): void;
+  buy(
+    onSuccess: () => void,
+    onFailure: OnStoreFailure,
+    identifier: string,
+    options: { applicationUsername: string },
+  ): void;
+  consumePurchase(onSuccess: () => void, onFailure: OnStoreFailure, purchaseToken: string): void;
+  getPurchases(
+    onSuccess: (purchases: GooglePlayPurchase[] | string) => void,
+    onFailure: OnStoreFailure,
+  ): void;
 }
 
 export interface LocalNotificationPlugin {

@@ -19,6 +19,7 @@ import { randomBetween } from "#core/utils/random-utils.ts";
 import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
+import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { preload } from "./preload.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
@@ -87,6 +88,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   dispatch(reportLongBootup());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
+  dispatch(EarlierPurchases.settle());
   dispatch(handleOpenGameSessionOnAppStart());
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame()).catch((error) => void dispatch(ErrorHandler.log(error)));

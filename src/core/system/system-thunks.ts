@@ -22,6 +22,7 @@ import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { SplashScreen } from "#device/splash-screen.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 import {
   resetPreventDefaultAppResume,
   systemAppPause,
@@ -78,6 +79,7 @@ const appResume =
 
     const resumedAt = Date.now();
     dispatch(systemAppResumeStart({ resumedAt }));
+    dispatch(EarlierPurchases.find());
     await DeepLinkService.initializeDeepLinks(false);
     const isOutdated =
       resumedAt - pausedAt > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());

@@ -6,6 +6,7 @@ import { type ApiPurchase, mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { ShopSelectors } from "#shop/shop-selectors.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { getDisplayedCredits, getPurchasableType } from "./product-kinds.ts";
 import {
@@ -70,8 +71,7 @@ function describe(wanted: WantedPurchase, price: { amount: number; currency: str
 
 /** From 1, among the coin packs that the shop shows: those with a price. */
 function findPosition({ identifier }: Product, state: RootState) {
-  const shop = state.get("shop");
-  const shown = shop.get("coinpacks").filter((coinpack) => shop.get("prices").has(coinpack.identifier));
+  const shown = ShopSelectors.validCoinpacks(state);
   return shown.findIndex((coinpack) => coinpack.identifier === identifier) + 1 || undefined;
 }
 

@@ -20,7 +20,8 @@ export function getPurchasableType(
   return "coinpack";
 }
 
-export const getDisplayedCredits = ({ credits, dealCredits }: Product) => dealCredits || credits || undefined;
+export const getDisplayedCredits = ({ credits, dealCredits, savedCredits }: Product) =>
+  dealCredits || credits || savedCredits || undefined;
 
 export const isGooglePlayPurchase = (identifier: string) => GOOGLE_PLAY_POINTS.test(identifier);
 

@@ -11,6 +11,22 @@ export class StoreError extends Error {
   }
 }
 
+export class GooglePlayStoreError extends StoreError {
+  override name = "GooglePlayStoreError";
+  /** Of the store's own app. */
+  readonly version: string;
+
+  constructor(message: string, code: number, version: string) {
+    super(message, code);
+    this.version = version;
+  }
+}
+
+export const PurchaseErrorCode = {
+  /** The store has taken the order and doesn't list what was bought. */
+  PurchaseIdentifierNotFound: 10301,
+} as const;
+
 /** The store asks for another currency than the one in which the special deal was priced. */
 export class CurrencyMismatchError extends Error {
   override name = "CurrencyMismatchError";

@@ -78,7 +78,7 @@ const explainFailure =
       }),
     );
     // Who has paid must not be left with the advice to try again, and pay once more.
-    if (purchaseReference && isUnanswered)
+    if (purchaseReference && (isUnanswered || isConsumeError))
       dispatch(offerContinuablePurchase(purchaseReference, typeOrOrigin));
   };
 

@@ -50,6 +50,8 @@ export interface Product {
   credits?: number | null;
   /** Granted in place of `credits`. */
   dealCredits?: number | null;
+  /** In a piggy bank. */
+  savedCredits?: number;
   amount?: number;
   /** In which the game server has priced it. */
   currency?: string;

@@ -18,6 +18,7 @@ import { AccountRequiredError } from "./purchase-errors.ts";
 import { handlePurchaseError } from "./purchase-failure-thunks.ts";
 import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
+import { offerStorePurchase } from "./undelivered-purchases-thunks.ts";
 
 /** Settles when the player has got everything. When it rejects, the player has been told why. */
 export const purchase =
@@ -63,6 +64,7 @@ const payAndDeliver =
           ...{ isConsumeError, shouldContactSupportOnError: step === "complete" },
         }),
       );
+      if (isConsumeError) dispatch(offerStorePurchase(purchaseReference, origin));
       throw error;
     }
   };
