@@ -26,6 +26,13 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "game-not-supported": () => import("#game/screens/game-not-supported-popup.tsx"),
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
+  "known-handled-error": () => import("#shop/purchase/popups/known-handled-error-popup.tsx"),
+  "purchase-continuable": () => import("#shop/purchase/popups/purchase-continuable-popup.tsx"),
+  "purchase-exceeds-default-unregistered-limit": () =>
+    import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),
+  "purchase-exceeds-limit": () => import("#shop/purchase/popups/purchase-exceeds-limit-popup.tsx"),
+  "purchase-google-play": () => import("#shop/purchase/popups/purchase-google-play-popup.tsx"),
+  "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),
   "reactivation-bonus": () => import("#bonuses/popups/reactivation-bonus-popup.tsx"),
   "recipe-bonus": () => import("#bonuses/popups/recipe-bonus-popup.tsx"),
   "recipe-bonus-already-claimed": () => import("#bonuses/popups/recipe-bonus-already-claimed-popup.tsx"),

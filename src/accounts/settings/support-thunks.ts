@@ -20,13 +20,26 @@ export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? "support@quil
 
 const upperCaseLanguage = (locale = "") => LocaleCodes.getLanguageCode(locale).toUpperCase();
 
+interface SupportData {
+  blockReason?: string;
+  /** What is known of a purchase that has failed. */
+  errorMessage?: string;
+  purchasableType?: string;
+  typeOrOrigin?: string;
+  purchaseReference?: string;
+}
+
 export const contactSupport =
-  (type: SupportEmailType, data: { blockReason?: string } = {}): AppThunk<Promise<void>> =>
+  (type: SupportEmailType, data: SupportData = {}): AppThunk<Promise<void>> =>
   (_, getState) => {
     const system = selectSystem(getState());
     const body = [
       getContactSupportEmailText(type),
+      ...(data.errorMessage ? [`\r\n \r\n  Error: ${data.errorMessage}`] : []),
       "\r\n \r\n \r\n --- ",
+      ...(data.purchasableType ? [`Purchaseable type: ${data.purchasableType}`] : []),
+      ...(data.typeOrOrigin ? [`Shop type: ${data.typeOrOrigin}`] : []),
+      ...(data.purchaseReference ? [`Purchase reference: ${data.purchaseReference}`] : []),
       `Support ID: ${selectCurrentUser(getState()).supportId}`,
       `Language: ${upperCaseLanguage(system.locale)}`,
       `Device-language: ${upperCaseLanguage(system.deviceLocale)}`,
