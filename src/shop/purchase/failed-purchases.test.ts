@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { startGameServer } from "#server/listen.ts";
+import type { PurchaseTrouble } from "#server/purchases.ts";
+import { createPhone } from "./phone-fixture.ts";
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+beforeAll(async () => {
+  server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+afterAll(() => server.stop());
+
+let phone: ReturnType<typeof createPhone>;
+let app: Awaited<ReturnType<typeof phone.start>>;
+beforeEach(async () => {
+  server.control.calm();
+  phone = createPhone(server, "googlePlay");
+  app = await phone.start();
+  await app.openShop();
+});
+
+const popupTypes = () => app.popups().map(({ type }) => type);
+
+/** What the player is told, and whether the next shop offers to complete what was paid. */
+const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
+  "above-limit": ["purchase-exceeds-limit", false],
+  "above-limit-of-guests": ["purchase-exceeds-default-unregistered-limit", false],
+  "another-in-progress": ["purchase-continuable", false],
+  "email-required": ["profile-connect", false],
+  "not-redeemable": ["deal-not-available", false],
+  "piggy-bank-too-empty": ["piggy-bank-fill-level-purchase-error", false],
+  "card-invalid": ["purchase-continuable", false],
+  "card-refused": ["purchase-card-error", false],
+  "detail-invalid": ["purchase-invalid-payment-detail-error", false],
+  "payment-failed": ["purchase-continuable", false],
+  "payment-pending": ["purchase-processing-browser", true],
+  "retry-later": ["purchase-error", true],
+  undeliverable: ["purchase-continuable", true],
+};
+
+it.each(Object.entries(refusals) as [PurchaseTrouble, [string, boolean]][])(
+  "tells the player of the refusal %s, and never loses a payment",
+  async (trouble, [popup, isOffered]) => {
+    server.control.troublePurchases(trouble);
+    await expect(app.buy()).rejects.toThrow();
+    await vi.waitFor(() => expect(popupTypes()).toEqual([popup]));
+    await vi.waitFor(async () => {
+      await app.openShop();
+      expect(app.offered()).toHaveLength(isOffered ? 1 : 0);
+    });
+  },
+);
