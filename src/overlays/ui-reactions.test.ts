@@ -265,11 +265,7 @@ const cases: Record<string, Case[]> = {
       ],
       "SHOP_ACCOUNT_REQUIRED_FOR_PURCHASE",
       undefined,
-      [
-        popup("shop-hot-deal", { shopType: "TIMED_BONUS_DEAL_FRIENDS" }),
-        popup("shop-vip-upgrade", { shopType: "VIP_UPGRADE" }),
-        registerForShop,
-      ],
+      [registerForShop],
     ],
     ...(["default_unregistered", "monthly"] as const).map((limitType): Case => {
       const limit = {
