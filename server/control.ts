@@ -55,6 +55,9 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     },
     /** The app asks for these two with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),
+    /** The shop celebrates, and one game costs half: from the next login, or the next offer, on. */
+    startShopTheme: (key: string, seconds?: number) => world.shopPromotions.startTheme(key, seconds),
+    startGameSale: (gameId: number, seconds?: number) => world.gameSales.startSale(gameId, seconds),
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },

@@ -27,7 +27,12 @@ function availabilityOf({ id, hours }: (typeof boosts)[number]): ApiAvailability
 
 export const gameFeatureOperations: Operations = {
   "GET v2/availabilities": ({ world }): AnswerOf<typeof shopApi.fetchAvailabilities> => ({
-    availabilities: [...boosts.map(availabilityOf), ...world.promotions.availabilities()],
+    availabilities: [
+      ...boosts.map(availabilityOf),
+      ...world.promotions.availabilities(),
+      ...world.shopPromotions.availabilities(),
+      ...world.gameSales.availabilities(),
+    ],
   }),
 
   "GET v2/game_features/:featureId": ({ params, origin }): AnswerOf<typeof lobbyApi.fetchGameFeature> => {

@@ -8,13 +8,31 @@ import type { Density } from "#assets/pictures/files.ts";
 import { type CatalogueGame, catalogue, type PicturedGame } from "./game-catalogue.ts";
 import type { SlotPictureKind } from "./games/slot-pictures.tsx";
 import { promotions } from "./promotions.ts";
+import { shopThemes } from "./shop-promotions.ts";
 
 /** Its cards, the ground of its screens, the things on it alone, and two symbols of its reels. */
-const KINDS = ["square", "portrait", "slide", "event", "scene", "hero", "left", "star", "wild"] as const;
+const KINDS = [
+  "square",
+  "portrait",
+  "slide",
+  "event",
+  "scene",
+  "shop",
+  "hero",
+  "left",
+  "star",
+  "wild",
+  "logo",
+  "emblem",
+] as const;
 export type GamePictureKind = (typeof KINDS)[number];
 
 /** By the folder in which their pictures seem to lie. */
-const pictured: Record<string, readonly PicturedGame[]> = { games: catalogue, promotions };
+const pictured: Record<string, readonly PicturedGame[]> = {
+  games: catalogue,
+  promotions,
+  themes: shopThemes,
+};
 
 export function findGamePicture(pathname: string) {
   const [, folder = "", gameId, name, density] =

@@ -45,7 +45,7 @@ export const letteringOf = ({ place }: PicturedGame) => letterings[place] ?? fun
 interface Layout {
   width: number;
   height: number;
-  hero: { y: number; size: number };
+  hero?: { y: number; size: number };
   /** To both sides of the middle. */
   others: { x: number; y: number; size: number };
   /** The last line may be shorter, to leave the corners for the marks of a card. */
@@ -90,6 +90,12 @@ const layouts = {
     hero: { y: 0.3, size: 0.3 },
     others: { x: 0.17, y: 0.37, size: 0.16 },
   },
+  // The shop's rows cover its middle.
+  shop: {
+    width: 1280,
+    height: 710,
+    others: { x: 0.43, y: 0.36, size: 0.13 },
+  },
 } satisfies Record<string, Layout>;
 
 /** The things alone, as they are shown beside a text. */
@@ -101,6 +107,28 @@ const symbols = {
   wild: (game: PicturedGame) => <Wild game={game} font={letteringOf(game).font} />,
 };
 
+/** The name without a place: beside the shop's packs, and in the top bar with the hero. */
+const logos = {
+  logo: (game: PicturedGame) => (
+    <GameTitle
+      {...{ text: game.title, ...letteringOf(game) }}
+      {...{ x: 300, y: 92, width: 540, lastWidth: 540, height: 140 }}
+    />
+  ),
+  emblem: (game: PicturedGame) => (
+    <>
+      <Thing name={game.cast.split(" ")[0] ?? ""} x={148} y={50} size={96} />
+      <GameTitle
+        {...{ text: game.title, ...letteringOf(game) }}
+        {...{ x: 148, y: 142, width: 288, lastWidth: 288, height: 92 }}
+      />
+    </>
+  ),
+};
+
+const logoSizes = { logo: { width: 600, height: 124 }, emblem: { width: 296, height: 148 } };
+
+const isLogo = (kind: GamePictureKind): kind is keyof typeof logos => kind in logos;
 const isSymbol = (kind: GamePictureKind): kind is keyof typeof symbols => kind in symbols;
 const isThing = (kind: GamePictureKind): kind is keyof typeof things => kind in things;
 
@@ -112,6 +140,9 @@ export function gamePicture(game: PicturedGame, kind: GamePictureKind): Picture 
   }
   if (isSymbol(kind)) {
     return { width: 240, height: 240, draw: () => <g transform="scale(1.5)">{symbols[kind](game)}</g> };
+  }
+  if (isLogo(kind)) {
+    return { ...logoSizes[kind], draw: () => logos[kind](game) };
   }
   const layout: Layout = layouts[kind];
   return { ...layout, draw: () => <Scene game={game} cast={cast} layout={layout} /> };
@@ -135,17 +166,20 @@ function Scene({ game, cast, layout }: { game: PicturedGame; cast: string[]; lay
   const { width, height, title, others } = layout;
   const [hero = "", left = "", right = ""] = cast;
   const Place = places[game.place];
-  const [middle, y, size] = [width / 2, layout.hero.y * width, layout.hero.size * width];
+  const middle = width / 2;
+  const inFront = layout.hero && { x: middle, y: layout.hero.y * width, size: layout.hero.size * width };
   const beside = { y: others.y * width, size: others.size * width };
   return (
     <>
       <Place width={width} height={height} hue={game.hue} seed={game.id} />
-      <Glow x={middle} y={y} radius={0.85 * size} colour="#ffffff" strength={0.6} />
+      {inFront && (
+        <Glow x={middle} y={inFront.y} radius={0.85 * inFront.size} colour="#ffffff" strength={0.6} />
+      )}
       <Sparkles width={width} height={0.5 * height} count={6} seed={game.id} size={0.05 * width} />
       {title && (
         <rect y={height / 2} width={width} height={height / 2} fill={falling("#12062e00", "#12062ed9")} />
       )}
-      <Thing name={hero} x={middle} y={y} size={size} />
+      {inFront && <Thing name={hero} {...inFront} />}
       <Thing name={left} x={middle - others.x * width} turn={-12} {...beside} />
       <Thing name={right} x={middle + others.x * width} turn={12} {...beside} />
       {title && (

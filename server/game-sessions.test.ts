@@ -35,8 +35,10 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
   expect(told).toEqual([
     { event: "credits", credits: 49_950 },
     { event: "experience_updated", data: { xp: 59 } },
+    { event: "game_event_aggregator_updated", targetType: "PiggyBank" },
     { event: "credits", credits: 500 },
     { event: "level_up" },
+    { event: "game_event_aggregator_updated", targetType: "PiggyBank" },
     { event: "credits", credits: 800 },
   ]);
   expect(gameSessions.withToken("a")).toBeUndefined();

@@ -33,7 +33,10 @@ export interface GameSession {
 /** Each player has one at most. */
 export function createGameSessions(
   tell: (player: Player, event: string, payload: object) => void,
-  hasWon: (session: GameSession) => void,
+  follow: {
+    bet(session: GameSession, totalBet: number): void;
+    win(session: GameSession): void;
+  },
 ) {
   const sessions = new Map<Player, GameSession>();
 
@@ -50,7 +53,7 @@ export function createGameSessions(
     session.uncollectedWin = 0;
     player.biggestWin = Math.max(player.biggestWin, uncollectedWin);
     changeCredits(player, uncollectedWin);
-    hasWon(session);
+    follow.win(session);
   }
 
   return {
@@ -72,6 +75,7 @@ export function createGameSessions(
       changeCredits(player, -totalBet);
       const { event, payload } = gainExperience(player, totalBet, session.game.boost?.xpFactor ?? 1);
       tell(player, event, payload);
+      follow.bet(session, totalBet);
       session.bets = betsIn(session);
     },
     collect,

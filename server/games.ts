@@ -3,10 +3,11 @@ import type { ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { type CatalogueGame, catalogue } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
+import { priceOf } from "./game-prices.ts";
 import { rulesIn } from "./games/slot-texts.ts";
-import { priceOf } from "./goods.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
+import { customerOf } from "./prices.ts";
 
 export const GAME_LIST_ID = 1;
 /** A restart may bring other games, so the app has to ask for each again. */
@@ -30,7 +31,10 @@ export const gameOperations: Operations = {
   "GET v2/games/:gameId": (call): AnswerOf<typeof lobbyApi.fetchGame> => {
     const game = findGame(call);
     return {
-      game: { ...gameBody(game, call), ...(call.query.withPrice === "true" && priceOf(game)) },
+      game: {
+        ...gameBody(game, call),
+        ...(call.query.withPrice === "true" && priceOf(game, customerOf(call))),
+      },
       gameVersions: [versionOf(game, call.origin)],
     };
   },

@@ -8,6 +8,7 @@ import { gameFeatureOperations } from "./game-features.ts";
 import { gameSessionOperations } from "./game-sessions.ts";
 import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
+import { goodsOperations } from "./goods.ts";
 import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
@@ -16,6 +17,7 @@ import { promotionOperations } from "./promotions.ts";
 import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
+import { shopPromotionOperations } from "./shop-promotions.ts";
 import { surveyOperations } from "./surveys.ts";
 import { vipOperations } from "./vip.ts";
 import { voucherOperations } from "./vouchers.ts";
@@ -32,6 +34,8 @@ const operations: Operations = {
   ...mysteryOperations,
   ...announcementOperations,
   ...partnerAppOperations,
+  ...goodsOperations,
+  ...shopPromotionOperations,
   ...gameOperations,
   ...gameFeatureOperations,
   ...gameSessionOperations,

@@ -60,6 +60,7 @@ const newPlayer = (id: number, language: string) => ({
     loginStreak: 0,
   },
   linkedAppIds: [] as number[],
+  piggyBank: { id: 1, savedCredits: 0 },
   vouchers: [] as ApiUserVoucher[],
   mysteries: [] as HiddenBonus[],
   announcements: {

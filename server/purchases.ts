@@ -1,12 +1,13 @@
 /** Purchases, from the opening to the delivery. What was paid is delivered once, however often the app asks. */
 import { randomUUID } from "node:crypto";
 import type { ServerInfo } from "#core/api/server-errors.ts";
-import type { ApiPurchase } from "#core/data/shop-records.ts";
+import { type ApiPurchase, VoucherState } from "#core/data/shop-records.ts";
 import type { PurchasableType } from "#shop/purchase/purchase-records.ts";
 import type { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { findGood, findPointsGood, type Good } from "./goods.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
+import { customerOf } from "./prices.ts";
 import { gainVipPoints } from "./vip.ts";
 
 interface Purchase {
@@ -105,6 +106,7 @@ export function createPurchases() {
         purchase.state = "completed";
         record.completedRank = this.of(player, "completed").length;
         credit(player, good);
+        if (record.userVoucher) record.userVoucher.state = VoucherState.USED;
       } else if (purchase.state !== "completed") refuse(422, "unprocessable_purchase");
       const { credits, tickets } = player.user;
       return { purchase: record, user: { credits, tickets } };
@@ -129,10 +131,11 @@ export function createPurchases() {
   };
 }
 
-function credit(player: Player, { credits = 0, tickets = 0, vipPoints, gameId }: Good) {
+function credit(player: Player, { credits = 0, tickets = 0, vipPoints, gameId, piggyBankId }: Good) {
   player.user.credits += credits;
   player.user.tickets += tickets;
   gainVipPoints(player, vipPoints);
+  if (piggyBankId) player.piggyBank = { id: piggyBankId + 1, savedCredits: 0 };
   if (!gameId) return;
   player.games.set(gameId, { ...player.games.get(gameId), gameId, unlocked: "permanently" });
 }
@@ -147,9 +150,11 @@ function complete(
 }
 
 export const purchaseOperations: Operations = {
-  "POST v2/purchases"({ world, player, body }): AnswerOf<typeof purchasesApi.openPurchase> {
+  "POST v2/purchases"(call): AnswerOf<typeof purchasesApi.openPurchase> {
+    const { world, player, body } = call;
     const type = body.purchasableType as PurchasableType;
-    const good = findGood(player, type, Number(body.purchasableId)) ?? refuse(422, "not_redeemable");
+    const good =
+      findGood(customerOf(call), type, Number(body.purchasableId)) ?? refuse(422, "not_redeemable");
     const userVoucherId = body.userVoucherId === undefined ? undefined : Number(body.userVoucherId);
     return { purchase: world.purchases.open(player, type, good, userVoucherId).record };
   },

@@ -63,7 +63,7 @@ export const vipOperations: Operations = {
       status: {
         vipLevelKey: key,
         points: player.vipPoints,
-        pointsNeeded: points,
+        pointsNeeded: points - player.vipPoints,
         nextVipLevelKey: levels[priority + 1]?.key,
         nextDowngradeAt: new Date(Date.now() + STATUS_DAYS * 86_400_000).toISOString(),
         nextBonusCredits: 0,

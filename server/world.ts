@@ -3,12 +3,15 @@ import { VoucherTarget } from "#core/data/shop-records.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
-import { createGameSessions } from "./game-sessions.ts";
+import { createGameSales } from "./game-prices.ts";
+import { createGameSessions, type GameSession } from "./game-sessions.ts";
 import { createMysteries } from "./mysteries.ts";
+import { savePartOfBet } from "./piggy-bank.ts";
 import { createPlayers, type Player } from "./players.ts";
 import { createPromotions } from "./promotions.ts";
 import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
+import { createShopPromotions } from "./shop-promotions.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { giveVoucher } from "./vouchers.ts";
 
@@ -32,14 +35,24 @@ export function createWorld() {
     giveVoucher(player, VoucherTarget.BONUS_RECIPE, recipe.id);
     bonuses.grant(player, "recipe", { bonusRecipeId: recipe.id });
   });
+  const settings = createSettings();
+  const follow = {
+    bet({ player, bets }: GameSession, totalBet: number) {
+      const saved = savePartOfBet({ settings }, player, totalBet / bets.maxBet);
+      if (saved) tell(player, saved.event, saved.payload);
+    },
+    win: mysteries.search,
+  };
   return {
-    settings: createSettings(),
+    settings,
     players: createPlayers(),
     news,
     promotions,
     bonuses,
     mysteries,
+    shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
+    gameSales: createGameSales(() => bonuses.comeByThemselves),
     purchases: createPurchases(),
-    gameSessions: createGameSessions(tell, (session) => mysteries.search(session)),
+    gameSessions: createGameSessions(tell, follow),
   };
 }

@@ -8,6 +8,7 @@ import { ellipse, star } from "../drawing/paths.ts";
 import { chances, scattered } from "../drawing/random.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
+import { TreasureChest } from "../drawing/treasure-chest.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 interface Flight {
@@ -122,6 +123,15 @@ export const coins = {
   )),
   "coin-pack-6": picture(144, 58, () => (
     <CoinPile x={72} y={56} width={140} height={54} radius={12} seed={6} />
+  )),
+  "coin-pack-7": picture(144, 64, () => (
+    <g>
+      <CoinPile x={34} y={62} width={66} height={34} radius={11} seed={6} />
+      <CoinPile x={110} y={62} width={66} height={34} radius={11} seed={9} />
+      <g transform="translate(72 64) scale(0.73) translate(-85 -106)">
+        <TreasureChest />
+      </g>
+    </g>
   )),
   "coin-pile-big": picture(224, 78, () => (
     <CoinPile x={112} y={77} width={218} height={72} radius={19} seed={3} />

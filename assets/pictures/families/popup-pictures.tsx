@@ -23,6 +23,7 @@ import { NeonFloor } from "../drawing/scenery.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { FlatSymbol, SolidSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
+import { TreasureChest } from "../drawing/treasure-chest.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 /** A calendar's sheet with its rings; the day is written on it by the screen. */
@@ -310,17 +311,7 @@ export const popupPictures = {
   "treasure-chest": picture(170, 116, () => (
     <g>
       <Glow x={85} y={56} radius={58} />
-      <CoinPile x={85} y={66} width={108} height={44} radius={13} seed={4} />
-      <Solid
-        path={box(30, 56, 110, 48, 8)}
-        material={{ ...gold, body: ["#c4762c", "#8a4514 50%", "#5c2a08"] }}
-        outline={4}
-        rim={2.5}
-        gloss={0}
-      />
-      <Solid path={box(28, 52, 114, 12, 5)} material={polishedGold} outline={2.5} gloss={0} />
-      <Solid path={box(74, 56, 22, 26, 5)} material={polishedGold} outline={2.5} gloss={0} />
-      <circle cx={85} cy={69} r={3.5} fill="#4a1a00" />
+      <TreasureChest />
     </g>
   )),
 } satisfies Record<string, Picture>;

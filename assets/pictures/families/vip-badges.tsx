@@ -91,6 +91,15 @@ const logo = (metal: Material, frame: Stop = "#2a0d3c"): Picture => ({
   ),
 });
 
+/** Follows the logo. */
+const loungeWord = (metal: Material, frame: Stop = "#2a0d3c"): Picture => ({
+  width: 136,
+  height: 50,
+  draw: () => (
+    <SmallTitle text="LOUNGE" font="heavyItalic" size={32} x={67} y={39} material={metal} frame={frame} />
+  ),
+});
+
 const shine = (colour: Stop): Picture => ({
   width: 192,
   height: 114,
@@ -133,6 +142,13 @@ export const vipBadges = {
   "vip-logo-ruby": logo(ruby),
   "vip-logo-diamond": logo(diamond),
   "vip-logo-black": logo(onyx, "#f0c24a"),
+  "vip-lounge-bronze": loungeWord(bronze),
+  "vip-lounge-silver": loungeWord(silver),
+  "vip-lounge-gold": loungeWord(gold),
+  "vip-lounge-platinum": loungeWord(platinum),
+  "vip-lounge-ruby": loungeWord(ruby),
+  "vip-lounge-diamond": loungeWord(diamond),
+  "vip-lounge-black": loungeWord(onyx, "#f0c24a"),
   "vip-badge-silver-shine": shine("#dfe9ff"),
   "vip-badge-gold-shine": shine("#ffd84a"),
   "vip-badge-platinum-shine": shine("#d3b4ff"),

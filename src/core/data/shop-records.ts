@@ -143,6 +143,7 @@ export const AvailabilityTarget = {
   GAME_DISCOUNT: "GameDiscount",
   GAME_FEATURE: "GameFeature",
   BONUS_PROMOTION: "BonusPromotion",
+  SHOP_PROMOTION: "ShopPromotion",
 } as const;
 
 /** One offer is open to the player from one moment to another. */

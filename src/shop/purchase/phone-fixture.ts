@@ -22,6 +22,8 @@ const never = new Promise<never>(() => {});
 const coinpack = coinpacks[2] as CoinpackRecord;
 
 export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>, storeName: StoreName) {
+  // No promotion either, with which the shop sells more for the same price.
+  server.world.bonuses.comeByThemselves = false;
   let deviceIdentifier: string = crypto.randomUUID();
   let owned: GooglePlayPurchase[] = [];
   let paymentCount = 0;

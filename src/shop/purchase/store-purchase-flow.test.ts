@@ -12,6 +12,7 @@ import { StorePurchaseFlow } from "./store-purchase-flow.ts";
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
   server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
   vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
 });
 afterAll(() => server.stop());
