@@ -24,7 +24,48 @@ const isVip = (state: RootState) => {
   return lowestLevel !== undefined && lowestLevel.key !== selectCurrentStatus(state);
 };
 
+const isInLastLevel = (state: RootState) => {
+  const level = selectCurrentLevel(state);
+  return level !== undefined && level === selectSortedLevels(state).last();
+};
+
+/** VIP points. Nothing for a player who has reached the highest level. */
+const pointsUntilLevelUp = (state: RootState) => {
+  const { pointsNeeded, nextVipLevelKey } = state.get("vip").get("status") ?? {};
+  if (pointsNeeded === undefined) return 1;
+  return nextVipLevelKey ? pointsNeeded : undefined;
+};
+
+/** The levels that can still be left upwards, each with the points at which that happens, counted from the current one. */
+const totalPointsForLevelUps = createSelector([selectSortedLevels, selectCurrentStatus], (levels, status) => {
+  let totalPoints = 0;
+  return levels
+    .skipUntil(({ key }) => key === status)
+    .butLast()
+    .toArray()
+    .map(({ key, points }) => {
+      totalPoints += points;
+      return { key, totalPoints };
+    });
+});
+
+/** Where so many more VIP points would take the player. */
+const determineVipPointsStyleCSS = (state: RootState, extraPoints: number) => {
+  const total = (state.get("vip").get("status")?.points ?? 0) + extraPoints;
+  const reached = totalPointsForLevelUps(state).find(({ totalPoints }) => total < totalPoints);
+  return reached?.key ?? selectSortedLevels(state).last()?.key ?? selectCurrentStatus(state);
+};
+
 /** The player's VIP level opens every game. */
 const canPlayAllSlots = (state: RootState) => selectCurrentLevel(state)?.freeGames ?? false;
 
-export const VipSelectors = { selectSortedLevels, selectCurrentLevel, nextLevel, isVip, canPlayAllSlots };
+export const VipSelectors = {
+  selectSortedLevels,
+  selectCurrentLevel,
+  nextLevel,
+  isVip,
+  isInLastLevel,
+  pointsUntilLevelUp,
+  determineVipPointsStyleCSS,
+  canPlayAllSlots,
+};
