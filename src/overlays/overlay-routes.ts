@@ -20,6 +20,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
+  shop: () => import("#shop/coinpacks/shop.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };

@@ -5,6 +5,7 @@ import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { BetThunks } from "#game/session/bet-thunks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
+import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
 import { selectLevel } from "./level-state.ts";
@@ -21,9 +22,11 @@ export const refreshLevel = (): AppThunk<Promise<void>> => (dispatch) =>
 
 /** The running game may take higher bets from now on. */
 export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const previousLevelId = selectCurrentUserLevel(getState());
   dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
   await dispatch(refreshLevel());
   dispatch(BetThunks.applyBetsOfLevel());
+  dispatch(updateShopAfterLevelUp(previousLevelId));
 };
 
 export const handleExperienceUpdate =

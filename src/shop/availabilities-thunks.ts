@@ -1,6 +1,7 @@
 /** Follows the offers as they open and close. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiAvailability } from "#core/data/shop-records.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
@@ -16,10 +17,22 @@ export const loadAvailabilities = (): AppThunk<Promise<void>> => async (dispatch
   } catch {}
 };
 
-/** Runs again at the next change. */
+/** Runs again at the next change. Each of what follows sees for itself what is missing. */
 export const updateAvailabilities = (): AppThunk => (dispatch, getState) => {
   dispatch(availabilitiesUpdateTime({ now: ApiClient.getServerDate() }));
   const seconds = AvailabilitySelectors.selectSecondsUntilNextAvailabilityChange(getState());
   if (seconds) CountdownRegistry.register("AVAILABILITIES", seconds);
   dispatch(GameFeatureThunks.fetchGameFeatures());
+  dispatch(fetchAvailabilityTargets());
+};
+
+/** What the shop has for sale: the lobby is there before it shows any of that. */
+const fetchAvailabilityTargets = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await FirstScreen.isThere();
+  try {
+    const { fetchMissingOffers } = await import("./missing-offers-thunks.ts");
+    await dispatch(fetchMissingOffers());
+  } catch {
+    // The next change asks again.
+  }
 };

@@ -45,5 +45,6 @@ export const AvailabilitySelectors = {
   selectActiveGameDiscountAvailabilities,
   selectActiveGameFeatureAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.GAME_FEATURE),
   selectActiveBonusPromotionAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.BONUS_PROMOTION),
+  selectActiveShopPromotionAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.SHOP_PROMOTION),
   selectSecondsUntilNextAvailabilityChange,
 };

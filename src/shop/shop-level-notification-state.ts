@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** The player's new level has brought something new to the shop. */
@@ -16,6 +16,9 @@ export const ShopLevelNotificationSlice = createSlice({
   name: "shopLevelNotification",
   initialState,
   reducers: {
+    shopLevelReached(state, { payload }: PayloadAction<{ levelId: number }>) {
+      state.pendingLevelId = payload.levelId;
+    },
     markShopLevelSeen(state) {
       delete state.pendingLevelId;
     },

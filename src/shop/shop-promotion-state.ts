@@ -20,6 +20,10 @@ export const logoImageUrl = (state: RootState) =>
     ? undefined
     : selectShopPromotion(state)?.logoBackgroundImageUrl;
 
+/** Without a picture the shop looks as always. */
+export const isShopBackgroundValid = (promotion: ShopPromotionRecord | undefined) =>
+  !!promotion?.shopBackgroundImageUrl;
+
 export const ShopPromotionSlice = createSlice({
   name: "shopPromotion",
   initialState,

@@ -42,6 +42,7 @@ import {
   shopProviderCurrencyReset,
   shopProviderCurrencyRestore,
 } from "./shop-actions.ts";
+import { ShopLevelNotificationSlice } from "./shop-level-notification-state.ts";
 import { ShopPromotionSlice } from "./shop-promotion-state.ts";
 
 /** Set up, with products and prices; or it failed, and can be tried again. */
@@ -123,8 +124,14 @@ const change = immutableReducer(initialState, (on) => {
 
   on(shopCoinpacksReceive, (shop, { coinpacks }) => shop.set("coinpacks", List(coinpacks)));
   // They are sold under other conditions now: the shop asks for them again.
-  on([ShopPromotionSlice.actions.receive, ShopPromotionSlice.actions.reset, shopPurchaseSuccess], (shop) =>
-    shop.set("coinpacks", List()),
+  on(
+    [
+      ShopPromotionSlice.actions.receive,
+      ShopPromotionSlice.actions.reset,
+      ShopLevelNotificationSlice.actions.shopLevelReached,
+      shopPurchaseSuccess,
+    ],
+    (shop) => shop.set("coinpacks", List()),
   );
   on(shopHotDealReceive, (shop, { hotDeal }) => shop.set("hotDeal", hotDeal));
   on(shopPiggyBankReceive, (shop, { piggyBank }) => shop.set("piggyBank", piggyBank));

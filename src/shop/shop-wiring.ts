@@ -1,9 +1,15 @@
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { updateAvailabilities } from "./availabilities-thunks.ts";
+import { handOverShops } from "./purchase/reinitialize-shop-thunks.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
+  handOverShops(async () => (await import("./variants/shop-initializers.ts")).shopInitializers);
   CountdownRegistry.onComplete("AVAILABILITIES", () => dispatch(updateAvailabilities()));
+  CountdownRegistry.onComplete("SHOP_PROMOTION", async () => {
+    const { ShopPromotionActions } = await import("./shop-promotion-thunks.ts");
+    dispatch(ShopPromotionActions.fetchShopPromotion());
+  });
   CountdownRegistry.onComplete("VOUCHERS", () => dispatch(UserVouchers.updateTime()));
 };

@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { SpecialDealRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
@@ -9,4 +9,12 @@ const initialState: SpecialDealState = new Map();
 
 export const selectSpecialDealsById = (state: RootState) => state.get("specialDeal");
 
-export const SpecialDealSlice = createSlice({ name: "specialDeal", initialState, reducers: {} });
+export const SpecialDealSlice = createSlice({
+  name: "specialDeal",
+  initialState,
+  reducers: {
+    receive(deals, { payload }: PayloadAction<{ specialDeal: SpecialDealRecord }>) {
+      deals.set(payload.specialDeal.id, payload.specialDeal);
+    },
+  },
+});

@@ -7,7 +7,7 @@ import { selectFacebookUrl } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import type { TimedBonusBoxType } from "./timed-bonus-box-selectors.ts";
@@ -87,7 +87,7 @@ export function useTimedBonusHint(boxType: TimedBonusBoxType): Hint {
           vipLevel: { component: VipLabelBadge, props: { nextVipLevelKey: key } },
         }),
         button: t("popups.tooLittleMoney.shop"),
-        act: () => dispatch(ShopThunks.showCoinpacks()),
+        act: () => dispatch(ShopOverlayActions.showCoinpacks()),
       };
     }
   }

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import { PiggyBankIcon } from "#ui-kit/badges/piggy-bank-icon.tsx";
@@ -24,7 +24,11 @@ export function LeftSideContent() {
       </BarIcon>
       <PiggyBankIcon />
       <div className={classes.credits}>
-        <TouchClick nodeName="div" sound="button" onAction={() => dispatch(ShopThunks.showCoinpacks())}>
+        <TouchClick
+          nodeName="div"
+          sound="button"
+          onAction={() => dispatch(ShopOverlayActions.showCoinpacks())}
+        >
           <Credits styleCSS="top-bar" />
         </TouchClick>
         <div className={classes.vip}>

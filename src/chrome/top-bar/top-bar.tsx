@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { selectShouldShowShopLevelNotification } from "#shop/shop-level-notification-state.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { HeaderBackground } from "#ui-kit/amounts/header-background.tsx";
 import { DealsButton } from "./deals-button.tsx";
 import { LeftSideContent } from "./left-side-content.tsx";
@@ -19,7 +19,7 @@ export function TopBar() {
   const hasGift = useAppSelector(shouldShowShopTimedBonusNotification);
   const isLevelUpDue = useAppSelector((state) => selectUi(state).get("fakeLevelId") !== undefined);
   const hasNewShopLevel = useAppSelector(selectShouldShowShopLevelNotification);
-  const openShop = () => dispatch(ShopThunks.showCoinpacks());
+  const openShop = () => dispatch(ShopOverlayActions.showCoinpacks());
   return (
     <HeaderBackground>
       <div className={classes.left}>

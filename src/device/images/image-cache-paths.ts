@@ -9,6 +9,8 @@ export const ImageCachePaths = {
   GAME_PORTRAIT_ICON: "game-portraits/{{gameId}}",
   PARTNER_APP_ICON: "partner-apps/{{partnerAppId}}",
   PROMOTION_LOGO_BACKGROUND_IMAGE: "promotion-logo",
+  PROMOTION_SHOP_BACKGROUND_IMAGE: "promotion-shop-background",
+  PROMOTION_SHOP_LOGO_IMAGE: "promotion-shop-logo",
   SKYSCRAPER_IMAGE: "skyscrapers/{{slide}}",
   SLOT_TOUR_ICON: "slot-tours/{{tourId}}",
   SLOT_TOUR_INTERFACE_BOTTOM_IMAGE: "slot-tour-interface-bottom",

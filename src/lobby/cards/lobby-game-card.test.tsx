@@ -10,7 +10,7 @@ import type { LocalGameStatus } from "#device/local-games/local-game-records.ts"
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";
@@ -98,7 +98,7 @@ it.each([
   };
   vi.spyOn(GameSessionThunks, "kickstart").mockImplementation(noteIn("kickstart"));
   vi.spyOn(LobbyThunks, "switchLobbyMode").mockImplementation(noteIn("switchLobbyMode"));
-  vi.spyOn(ShopThunks, "showGame").mockImplementation(noteIn("showGame"));
+  vi.spyOn(ShopOverlayActions, "showGame").mockImplementation(noteIn("showGame"));
   const { page } = showCard(status, props);
   expect(page.textContent).not.toContain("%");
   await touchPicture();

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { HighrollerBundlesSlice } from "#vip/highroller/highroller-bundles-state.ts";
@@ -79,7 +79,8 @@ const Card = memo(function Card(props: CardProps) {
 function CardContent(props: CardProps) {
   const { game, gameMode, gameCardType, localGameStatus, isPlayable } = props;
   const dispatch = useAppDispatch();
-  if (!isPlayable) return <Touchable {...props} onAction={() => dispatch(ShopThunks.showGame(game.id))} />;
+  if (!isPlayable)
+    return <Touchable {...props} onAction={() => dispatch(ShopOverlayActions.showGame(game.id))} />;
   switch (localGameStatus) {
     case "AVAILABLE":
       return <Touchable {...props} onAction={() => dispatch(play(props))} />;

@@ -8,7 +8,7 @@ import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
@@ -127,7 +127,7 @@ function Text(props: HighlightGameProps) {
       title={game.title}
       action={t(isPlayable ? "common.playNow" : "overlays.purchasableGame.buyAndPlay")}
       localGameStatus={localGameStatus}
-      onAction={isPlayable ? kickstart : () => dispatch(ShopThunks.showGame(game.id))}
+      onAction={isPlayable ? kickstart : () => dispatch(ShopOverlayActions.showGame(game.id))}
     >
       {props.customMessage || game.slogan}
     </Content>

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { Price as PriceRecord } from "#core/i18n/text-builders.ts";
-import { Price } from "#shop/price.tsx";
+import { Price } from "#shop/coinpacks/price.tsx";
 import classes from "./price-tag.module.css";
 
 type PriceTagProps = {

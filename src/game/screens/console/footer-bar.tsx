@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
 import { getInGameBadgeType } from "#overlays/ui-selectors.ts";
-import { ShopThunks } from "#shop/shop-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { BetControls } from "./bet-controls.tsx";
@@ -26,7 +26,11 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
     <div className={classes.strip}>
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
       <div className={classes.left}>
-        <TouchClick nodeName="div" sound="button" onAction={() => dispatch(ShopThunks.showCoinpacks())}>
+        <TouchClick
+          nodeName="div"
+          sound="button"
+          onAction={() => dispatch(ShopOverlayActions.showCoinpacks())}
+        >
           <Credits styleCSS="slot-ui" />
         </TouchClick>
       </div>

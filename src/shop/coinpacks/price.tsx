@@ -7,3 +7,7 @@ type PriceProps = { price: PriceRecord; styleCSS?: "default" | "red" };
 export const Price = ({ price, styleCSS = "default" }: PriceProps) => (
   <span className={classes[styleCSS]}>{formatValueWithCurrency(price.amount, price.currency)}</span>
 );
+
+/** In characters. */
+export const getUiFormattedPrizeLength = ({ amount, currency }: PriceRecord) =>
+  formatValueWithCurrency(amount, currency).length;

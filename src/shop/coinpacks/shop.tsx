@@ -1,0 +1,58 @@
+import { useEffect } from "react";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { OverlayProps } from "#overlays/overlay-routes.ts";
+import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
+import { Background } from "#ui-kit/frames/background.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { ShopOverlayActions } from "../shop-overlay-thunks.ts";
+import { selectShopPromotion } from "../shop-promotion-state.ts";
+import { selectShopStatus } from "../shop-state.ts";
+import { CoinpacksShop } from "../variants/coinpacks-shop-thunks.ts";
+import classes from "./shop.module.css";
+import { ShopCoinpackList } from "./shop-coinpack-list.tsx";
+import { ShopErrorBox } from "./shop-error-box.tsx";
+import { ShopTitle } from "./shop-title.tsx";
+
+/** The shop that sells coins. */
+export default function Shop({ isInEnterTransition }: OverlayProps<"shop">) {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector((state) => selectShopStatus(state, "COINPACKS"));
+  const colour = useAppSelector(selectShopPromotion)?.shopBackgroundColor;
+  useEffect(() => {
+    dispatch(CoinpacksShop.initializeCoinpacksShop());
+  }, [dispatch]);
+  useRefill();
+
+  const isReady = status === "READY" && !isInEnterTransition;
+  return (
+    <Background>
+      {colour && status !== "ERROR" && (
+        <div className={classes["promotion-colour"]} style={{ backgroundColor: colour }} />
+      )}
+      <TitleBar
+        styleCSS="yellow"
+        currencyType="tickets-and-credits"
+        closeStyleCSS="close-shop-coinpacks"
+        onClose={() => dispatch(ShopOverlayActions.hideCoinpacks())}
+      >
+        <ShopTitle isReady={isReady} />
+      </TitleBar>
+      {isReady && <ShopCoinpackList />}
+      {!isReady && (isInEnterTransition || status === "INITIALIZING") && <LoaderContent />}
+      {!isInEnterTransition && status === "ERROR" && (
+        <ShopErrorBox onAction={() => dispatch(CoinpacksShop.initializeCoinpacksShop())} />
+      )}
+    </Background>
+  );
+}
+
+/** A purchase, another promotion or a new level takes the coin packs away: from then on they are sold in another way. */
+function useRefill() {
+  const dispatch = useAppDispatch();
+  const isSoldOut = useAppSelector(
+    (state) => selectShopStatus(state, "COINPACKS") === "READY" && !state.get("shop").get("coinpacks").size,
+  );
+  useEffect(() => {
+    if (isSoldOut) dispatch(CoinpacksShop.refreshCoinpacks());
+  }, [isSoldOut, dispatch]);
+}

@@ -1,0 +1,15 @@
+/** Fetches what the shop has begun to offer. */
+import type { AppThunk } from "#core/store/root-state.ts";
+import { AvailabilitySelectors } from "./availability-selectors.ts";
+import { fetchMissingDiscounts } from "./game-discount-thunks.ts";
+import { selectShopPromotionId } from "./shop-promotion-state.ts";
+import { ShopPromotionActions } from "./shop-promotion-thunks.ts";
+
+export const fetchMissingOffers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const promotions = AvailabilitySelectors.selectActiveShopPromotionAvailabilitiesById(getState());
+  const isThemeMissing = promotions.size > 0 && !promotions.has(selectShopPromotionId(getState()) ?? -1);
+  await Promise.all([
+    dispatch(fetchMissingDiscounts()),
+    isThemeMissing && dispatch(ShopPromotionActions.fetchShopPromotion()),
+  ]);
+};

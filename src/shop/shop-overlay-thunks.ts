@@ -1,0 +1,81 @@
+/** The ways into the shop from elsewhere in the app, and out of it again. */
+import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
+import { forOverlay, forPopup } from "#overlays/ui-entries.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import {
+  ShopLevelNotificationSlice,
+  selectShouldShowShopLevelNotification,
+} from "./shop-level-notification-state.ts";
+import { ShopPromotionSlice } from "./shop-promotion-state.ts";
+
+/** With a word on what the player's new level has brought, the first time after it. */
+const showCoinpacks = (): AppThunk => (dispatch, getState) => {
+  if (selectShouldShowShopLevelNotification(getState())) {
+    dispatch(ShopLevelNotificationSlice.actions.markShopLevelSeen());
+    dispatch(TooltipActions.show("SHOP_NEW_LEVEL"));
+  }
+  dispatch(UiActions.showOverlay("shop"));
+};
+
+/** The promotion has been seen, too: the top bar shows the app's own logo again. */
+const hideCoinpacks = (): AppThunk => (dispatch) => {
+  dispatch(ShopPromotionSlice.actions.markSeen());
+  dispatch(UiActions.hideOverlay("shop"));
+};
+
+/** Offers one game. Its price follows while the screen opens. */
+const showGame =
+  (gameId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId], shouldFetchPrice: true }));
+    dispatch(highlightGameHide());
+    dispatch(UiActions.showOverlay("shop-game", { gameId }));
+  };
+
+/** A game that was bought is pointed out in the lobby. */
+const acknowledgePurchaseSuccess =
+  (purchase: PurchaseRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(UiActions.hidePopup("purchase-success", { purchase }));
+    if (!purchase.gameId) return;
+    const { GameHighlight } = await import("#lobby/highlight/game-highlight-thunks.ts");
+    await dispatch(GameHighlight.show({ gameId: purchase.gameId, gameStartOrigin: "gamePurchase" }));
+  };
+
+const openFromPopup = forPopup(
+  (popup): AppThunk =>
+    (dispatch) => {
+      dispatch(popupHide(popup));
+      dispatch(showCoinpacks());
+    },
+);
+
+const openFromOverlay = forOverlay(
+  (overlay): AppThunk =>
+    (dispatch) => {
+      dispatch(overlayHide(overlay));
+      dispatch(showCoinpacks());
+    },
+);
+
+/** While the piggy bank broke, a new VIP level had to wait. */
+const hidePiggyBankOverlay = (): AppThunk => (dispatch, getState) => {
+  const { showVipLevelUp } = getState().get("uiShop").get("piggyBank");
+  if (showVipLevelUp) dispatch(UiActions.showPopup("vip-level-up"));
+  dispatch(UiActions.hideOverlay("piggy-bank"));
+};
+
+export const ShopOverlayActions = {
+  showCoinpacks,
+  hideCoinpacks,
+  showGame,
+  acknowledgePurchaseSuccess,
+  openFromPopup,
+  openFromOverlay,
+  hidePiggyBankOverlay,
+};

@@ -1,0 +1,20 @@
+import { isApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+
+/** The offer is over, or is sold in another currency by now. */
+const OUTDATED: readonly (ServerErrorType | undefined)[] = [
+  "not_redeemable",
+  "expired",
+  "currency_invalid",
+  "currency_not_supported",
+  "currency_unavailable",
+];
+const NOT_FOUND = 404;
+
+/** What the shop shows can't be bought as it stands there. Any other failure leaves the shop as good as before. */
+const shouldReinitializeShopOnError = (error: unknown) =>
+  isApiError(error)
+    ? error.status === NOT_FOUND || OUTDATED.includes(error.serverInfo.type)
+    : error instanceof Error && error.name === "Error";
+
+export const ShopHelpers = { shouldReinitializeShopOnError };

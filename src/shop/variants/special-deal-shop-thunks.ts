@@ -1,0 +1,62 @@
+/** Deals that a voucher has opened to the player. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiSpecialDeal } from "#core/data/shop-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import {
+  shopSpecialDealCurrencyMismatch,
+  shopSpecialDealPurchaseError,
+  shopSpecialDealPurchaseStart,
+} from "../purchase/purchase-actions.ts";
+import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
+import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
+import { selectShopStatus } from "../shop-state.ts";
+import type { ActiveSpecialDeal } from "../special-deal-selectors.ts";
+import { SpecialDealSlice } from "../special-deal-state.ts";
+import { ShopHelpers } from "./shop-helpers.ts";
+
+const fetchById =
+  (specialDealId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const currency = getState().get("shop").get("providerCurrency");
+    const answer = await ApiClient.fetchSpecialDeal(specialDealId, currency);
+    const specialDeal = mapApiSpecialDeal(answer, selectSystem(getState()).display?.imageFactor);
+    dispatch(SpecialDealSlice.actions.receive({ specialDeal }));
+  };
+
+/** Its shop is set up with the tap on the price. A deal that the store sells in another currency is shown anew first. */
+const purchase =
+  (specialDeal: ActiveSpecialDeal): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(shopSpecialDealPurchaseStart());
+    try {
+      await dispatch(initializeAndBuy(specialDeal));
+    } catch (error) {
+      const isRepriced =
+        error instanceof CurrencyMismatchError &&
+        (await dispatch(fetchById(specialDeal.id)).then(
+          () => true,
+          () => false,
+        ));
+      dispatch(isRepriced ? shopSpecialDealCurrencyMismatch() : shopSpecialDealPurchaseError());
+    }
+  };
+
+const initializeAndBuy =
+  (specialDeal: ActiveSpecialDeal): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const initialize = () =>
+      dispatch(StorePurchaseFlow.initialize(() => async () => [specialDeal], { shopType: "SPECIAL_DEAL" }));
+    await initialize();
+    if (selectShopStatus(getState(), "SPECIAL_DEAL") !== "READY") {
+      throw new Error("SpecialDealShop initialization failed");
+    }
+    const { voucherId: userVoucherId } = specialDeal;
+    const wanted = { product: specialDeal, origin: "shop-special-deal", userVoucherId } as const;
+    const failure = await dispatch(StorePurchaseFlow.purchase(wanted)).catch((error: unknown) => ({ error }));
+    if (failure && !ShopHelpers.shouldReinitializeShopOnError(failure.error)) return;
+    await initialize();
+    if (failure) throw new Error("SpecialDealShop purchase error");
+  };
+
+export const SpecialDealShop = { fetchById, purchase };
