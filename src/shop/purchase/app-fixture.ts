@@ -7,7 +7,9 @@ import type { AppMiddleware } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { shopCoinpacksReceive } from "#shop/shop-actions.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import type { StoreTransaction } from "./purchase-records.ts";
 import { StorePurchaseFlow } from "./store-purchase-flow.ts";
 
 export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord, middleware: AppMiddleware) {
@@ -21,13 +23,14 @@ export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord
   await dispatch(StorePurchaseFlow.restoreIncompletePurchases());
   await dispatch(StorePurchaseFlow.handleGooglePlayPurchases());
 
+  const fetchProducts = () => async () => {
+    dispatch(shopCoinpacksReceive({ coinpacks: [coinpack] }));
+    return [coinpack];
+  };
   const popups = () => selectUi(getState()).get("popups").toArray();
   return {
-    getState,
-    dispatch,
     popups,
-    openShop: () =>
-      dispatch(StorePurchaseFlow.initialize(() => async () => [coinpack], { shopType: "COINPACKS" })),
+    openShop: () => dispatch(StorePurchaseFlow.initialize(fetchProducts, { shopType: "COINPACKS" })),
     buy: () => dispatch(StorePurchaseFlow.purchase({ product: coinpack, origin: "shop-coinpack" })),
     /** The purchases that the player is offered to complete. */
     offered: () =>
@@ -36,5 +39,9 @@ export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord
       ),
     complete: (reference: string) => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference)),
     question: OpenDialogs.current,
+    isBuying: () => popups().some(({ type }) => type === "purchase-verifying"),
+    comeBack: () => dispatch(StorePurchaseFlow.handleGooglePlayPurchases()),
+    reportTransaction: (transaction: StoreTransaction) =>
+      dispatch(StorePurchaseFlow.handleStoreTransaction(transaction)),
   };
 }

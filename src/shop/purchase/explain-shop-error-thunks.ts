@@ -8,7 +8,11 @@ import { KnownHandledError } from "./purchase-errors.ts";
 import { isHotDealShopType, type ShopType } from "./purchase-records.ts";
 
 /** How the store says that its own app is too old. */
-const OUTDATED_STORE = [/billing.*(not supported|update)/i, /google play.*(outdated|update|version)/i];
+const OUTDATED_STORE = [
+  /billing.*(not supported|update)/i,
+  /(outdated|update).*google play/i,
+  /google play.*(outdated|update)/i,
+];
 
 /** Without a connection, without an account that may buy, or for a product that isn't sold in the country. */
 const ANDROID_ERROR_CODES: readonly unknown[] = [-3, -2, -1, 2, 3, 4, 6];

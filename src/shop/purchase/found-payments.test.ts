@@ -1,0 +1,86 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { coinpacks } from "#server/goods.ts";
+import { startGameServer } from "#server/listen.ts";
+import { createPhone } from "./phone-fixture.ts";
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+beforeAll(async () => {
+  server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+afterAll(() => server.stop());
+
+let phone: ReturnType<typeof createPhone>;
+let app: Awaited<ReturnType<typeof phone.start>>;
+beforeEach(async () => {
+  server.control.calm();
+  server.world.purchases.disputes.length = 0;
+  phone = createPhone(server, "googlePlay");
+  app = await phone.start();
+});
+const credits = () => phone.player().user.credits;
+/** The first purchase also makes the player a VIP. */
+const popupTypes = () => app.popups().flatMap(({ type }) => (type === "vip-level-up" ? [] : type));
+
+it("keeps a payment that belongs to no purchase until people have been told of it", async () => {
+  phone.pay("coinpack_20", "");
+  server.control.disturb("purchase_disputes", { refusal: { status: 500, info: {} }, times: 1 });
+  await app.openShop();
+  expect(phone.ownedCount()).toBe(1);
+  expect(popupTypes()).toEqual([]);
+
+  await app.openShop();
+  expect(phone.ownedCount()).toBe(0);
+  expect(server.world.purchases.disputes).toHaveLength(1);
+  expect(popupTypes()).toEqual(["purchase-continuable"]);
+});
+
+it("brings what the store gives for its points, once", async () => {
+  const before = credits();
+  phone.pay("google_play_points_coins", "");
+  await Promise.all([app.comeBack(), app.comeBack()]);
+  expect(popupTypes()).toEqual(["purchase-google-play"]);
+  const [popup] = app.popups();
+  if (popup?.type === "purchase-google-play") await app.complete(popup.data.purchaseReference);
+  expect(credits()).toBe(before + 100_000);
+  expect(phone.ownedCount()).toBe(0);
+});
+
+it("doesn't offer the purchase that is just running when the store's own screen makes the app come back", async () => {
+  await app.openShop();
+  server.control.disturb("/complete", { delayMs: 300 });
+  const purchase = app.buy();
+  await vi.waitFor(() => expect(phone.paymentCount()).toBe(1));
+  while (app.isBuying()) {
+    await app.comeBack();
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+  await purchase;
+  await app.openShop();
+  expect(app.offered()).toEqual([]);
+  expect(popupTypes()).toEqual(["purchase-success"]);
+});
+
+it("offers to complete what was paid when the server doesn't answer", async () => {
+  await app.openShop();
+  server.control.disturb("/complete", { cut: true, times: 1 });
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toContain("purchase-error");
+  const before = credits();
+  await Promise.all(app.offered().map(app.complete));
+  expect(credits()).toBe(before + phone.coinpack.credits);
+});
+
+it.each([
+  { productId: "coinpack_20", outcome: "purchase-success", paid: 1 },
+  { productId: "game_4711", outcome: "purchase-continuable", paid: 0 },
+])("turns the store's own report of $productId into $outcome", async ({ productId, outcome, paid }) => {
+  await app.openShop();
+  const before = credits();
+  app.reportTransaction({ productId, transactionIdentifier: "1", encReceipt: "receipt" });
+  await vi.waitFor(() => expect(popupTypes()).toEqual([outcome]));
+  expect(credits()).toBe(before + paid * (coinpacks[2]?.credits ?? 0));
+  expect(server.world.purchases.disputes).toHaveLength(1 - paid);
+});
