@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
-import { coinpacks } from "#server/goods.ts";
 import { startGameServer } from "#server/listen.ts";
-import { createPhone } from "./phone-fixture.ts";
+import { coinpack, createPhone } from "./phone-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
@@ -25,7 +24,7 @@ const credits = () => phone.player().user.credits;
 const popupTypes = () => app.popups().flatMap(({ type }) => (type === "vip-level-up" ? [] : type));
 
 it("keeps a payment that belongs to no purchase until people have been told of it", async () => {
-  phone.pay("coinpack_20", "");
+  phone.pay(coinpack.identifier, "");
   server.control.disturb("purchase_disputes", { refusal: { status: 500, info: {} }, times: 1 });
   await app.openShop();
   expect(phone.ownedCount()).toBe(1);
@@ -70,17 +69,17 @@ it("offers to complete what was paid when the server doesn't answer", async () =
   expect(popupTypes()).toContain("purchase-error");
   const before = credits();
   await Promise.all(app.offered().map(app.complete));
-  expect(credits()).toBe(before + phone.coinpack.credits);
+  expect(credits()).toBe(before + coinpack.credits);
 });
 
 it.each([
-  { productId: "coinpack_20", outcome: "purchase-success", paid: 1 },
+  { productId: coinpack.identifier, outcome: "purchase-success", paid: 1 },
   { productId: "game_4711", outcome: "purchase-continuable", paid: 0 },
 ])("turns the store's own report of $productId into $outcome", async ({ productId, outcome, paid }) => {
   await app.openShop();
   const before = credits();
   app.reportTransaction({ productId, transactionIdentifier: "1", encReceipt: "receipt" });
   await vi.waitFor(() => expect(popupTypes()).toEqual([outcome]));
-  expect(credits()).toBe(before + paid * (coinpacks[2]?.credits ?? 0));
+  expect(credits()).toBe(before + paid * coinpack.credits);
   expect(server.world.purchases.disputes).toHaveLength(1 - paid);
 });

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
-import { createPhone, type End, type StoreName } from "./phone-fixture.ts";
+import { coinpack, createPhone, type End, type StoreName } from "./phone-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
@@ -36,7 +36,7 @@ it.each(ends.flatMap(([end, outcome, stores]) => stores.map((store) => ({ end, s
     const phone = createPhone(server, store);
     const closedApp = await phone.start(end);
     const creditsBefore = phone.player().user.credits;
-    const countDelivered = () => (phone.player().user.credits - creditsBefore) / phone.coinpack.credits;
+    const countDelivered = () => (phone.player().user.credits - creditsBefore) / coinpack.credits;
     if (end === "SHOP_PURCHASE_CREATE_FAILURE_START") server.control.troublePurchases("undeliverable");
     await closedApp.openShop();
     await closedApp.buyUntilClosed();

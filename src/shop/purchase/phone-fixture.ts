@@ -19,7 +19,8 @@ export type End =
   | "the server has delivered";
 
 const never = new Promise<never>(() => {});
-const coinpack = coinpacks[2] as CoinpackRecord;
+/** What the player buys. */
+export const coinpack = coinpacks[2] as CoinpackRecord;
 
 export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>, storeName: StoreName) {
   // No promotion either, with which the shop sells more for the same price.
@@ -117,7 +118,6 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
   });
 
   return {
-    coinpack,
     /** What the store can tell of by itself. */
     pay: take,
     ownedCount: () => owned.length,

@@ -1,8 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import rewards from "#styles/popups/shared-bonus-and-claim-success.module.css";
 import { PopupFooter } from "#ui-kit/popups/footers/popup-footer.tsx";
 import { shouldShowPopupFooter } from "#ui-kit/popups/footers/popup-footer-selectors.ts";
@@ -20,7 +20,7 @@ export default function PurchaseSuccessPopup({ purchase, footerType }: PopupProp
   const controls = {
     footer: hasFooter && <PopupFooter footerType={footerType} />,
     buttonTextKey: "common.ok",
-    onAction: () => dispatch(UiActions.hidePopup("purchase-success", { purchase })),
+    onAction: () => dispatch(ShopOverlayActions.acknowledgePurchaseSuccess(purchase)),
   } as const;
   const title = <h1>{t("vip.purchase.successful.title")}</h1>;
   return purchase.gameId ? (
