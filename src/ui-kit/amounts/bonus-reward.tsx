@@ -1,3 +1,4 @@
+import classes from "./bonus-reward.module.css";
 import { BonusValue, type BonusValueLook } from "./bonus-value.tsx";
 import type { CoinLook } from "./coin-icon.tsx";
 import { CreditsWithCoin } from "./credits-with-coin.tsx";
@@ -20,12 +21,14 @@ export const BonusReward = ({
 }: BonusRewardProps) => (
   <BonusValue bonusValueStyleCSS={bonusValueStyleCSS}>
     {baseCredits ? (
-      <PromotionCredits
-        baseCredits={baseCredits}
-        promotionCredits={credits}
-        oldValuePosition="top-bonus-bar"
-        coinStyleCSS="promotion-coin-bonus-bar"
-      />
+      <span className={classes.promotion}>
+        <PromotionCredits
+          baseCredits={baseCredits}
+          promotionCredits={credits}
+          oldValuePosition="top-bonus-bar"
+          coinStyleCSS="promotion-coin-bonus-bar"
+        />
+      </span>
     ) : (
       <CreditsWithCoin credits={credits} styleCSS={coinStyleCSS} />
     )}
