@@ -3,6 +3,7 @@ import type { PopupType } from "./ui-records.ts";
 /** They can wait until a bonus game is over, and don't stop the game's autoplay. */
 export const BONUS_GAME_HELD_POPUP_TYPES: readonly PopupType[] = [
   "announcement-story",
+  "arcade-room-bonus",
   "bonus-recipe-story",
   "compensation-bonus",
   "consent-bonus",
@@ -13,6 +14,7 @@ export const BONUS_GAME_HELD_POPUP_TYPES: readonly PopupType[] = [
   "update-recommended",
   "vip-downgrade-confirm",
   "vip-downgrade-warning",
+  "welcome-bonus",
 ];
 
 /** They come by themselves while the reels turn, and wait for the end of the spin. */
