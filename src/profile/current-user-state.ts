@@ -99,7 +99,8 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       user.levelId = payload.level.id;
     })
     .addCase(bonusReceive, ({ user }, { payload: { bonus } }) => {
-      if (bonus.type === "slot_tour") user.currentTicketsLimit = bonus.currentTicketsLimit;
+      if (bonus.type !== "slot_tour") return;
+      user.currentTicketsLimit = bonus.currentTicketsLimit ?? user.currentTicketsLimit;
     })
 
     .addCase(teamUserNotAMemberError, ({ user }, { payload }) => {
