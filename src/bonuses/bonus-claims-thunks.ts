@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import {
   bonusAlreadyClaimed,
   bonusBalancesReceive,
@@ -18,11 +19,11 @@ import type { ClaimAnswer } from "./bonuses-api.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import {
   fetchBonuses,
-  fetchBonusesLater,
   notifyShopTimedComplete,
   notifyTimedComplete,
   receiveBonus,
 } from "./bonuses-thunks.ts";
+import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 import { shouldShowNewcomerLotteryBonus } from "./newcomer-lottery-selectors.ts";
 
 /** Gives whether the bonus is the player's now. A second tap does nothing. */
@@ -64,8 +65,11 @@ const explain =
     }
     const user = refusal.balances ?? {};
     // There may be another one in its place by now.
+    if (failedIds.has(bonus.id)) {
+      dispatch(reconfigureTimedBonus({ shouldShowLoader: true }));
+      return { user };
+    }
     fetchBonusesLater(1);
-    if (failedIds.has(bonus.id)) return { user };
     dispatch(bonusBalancesReceive({ user }));
     dispatch(bonusAlreadyClaimed({ ...claimed, bonus: refusal.bonus ? mapApiBonus(refusal.bonus) : bonus }));
   };
@@ -75,7 +79,9 @@ const claimById = (bonusId: number) => claim(bonusId, true);
 /** On every spin for which the player has bet something. Who doesn't win hears nothing of it. */
 const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const bonus = BonusSelectors.newcomerLottery(getState());
-  if (!bonus || !shouldShowNewcomerLotteryBonus(getState())) return;
+  // The win waits until there is a screen to celebrate it.
+  if (!bonus || !isOverlayBuilt("newcomer-lottery-bonus")) return;
+  if (!shouldShowNewcomerLotteryBonus(getState())) return;
   if (!(await dispatch(claim(bonus.id)))) return;
   dispatch(InGameThunks.showOverlayIfCurrentlyPlayingGame("newcomer-lottery-bonus", { win: bonus.credits }));
 };

@@ -5,26 +5,22 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
 import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
-
-const NEXT_ATTEMPT_SECONDS = 30;
-
-/** Whatever still waits for the player then is offered again. */
-export const fetchBonusesLater = (seconds = NEXT_ATTEMPT_SECONDS) =>
-  CountdownRegistry.register("BONUSES", seconds);
+import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 
 /** Settles when the bonuses are stored, or when there was no answer. */
 export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const userId = selectCurrentUserId(getState());
+  const { id: userId, credits } = selectCurrentUser(getState());
   const known = selectBonusEntities(getState());
   const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
-  if (!answer || selectCurrentUserId(getState()) !== userId) return;
+  const now = selectCurrentUser(getState());
+  if (!answer || now.id !== userId) return;
 
-  // What has changed since the question is newer than the answer.
+  // What has changed since the question is newer than the answer, the balance too.
   const isOutdated = (id: number) => {
     const bonus = selectBonusEntities(getState()).get(id);
     return bonus !== known.get(id) || bonus?.claimState === "CLAIMING";
@@ -35,7 +31,7 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
     .filter(({ claimState }) => claimState !== "CLAIMED")
     .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
   // They were claimed elsewhere, or here while the line was lost.
-  if (gone.size) dispatch(bonusBalancesReceive({ user }));
+  if (gone.size && now.credits === credits) dispatch(bonusBalancesReceive({ user }));
   for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
   for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
 };

@@ -4,8 +4,9 @@ import { ApiError } from "#core/api/request.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
-import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { someDailyBonus } from "./bonus-fixture.ts";
@@ -13,6 +14,7 @@ import { type ApiBonus, toBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { wireBonuses } from "./bonuses-wiring.ts";
+import { selectIsTimedBonusLoading } from "./timed/ui-bonuses-state.ts";
 
 const consent: ApiBonus = { id: 1, type: "consent", credits: 100 };
 const compensation: ApiBonus = { id: 2, type: "compensation", credits: 100 };
@@ -63,16 +65,52 @@ it("offers what has come, and no longer what was claimed elsewhere", async () =>
 });
 
 it("believes a claim more than an answer that was asked for before it", async () => {
-  list(consent);
+  list(consent, timed(0));
   await fetch();
-  vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: {}, nextBonus: compensation });
+  vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: { credits: 800 }, nextBonus: compensation });
   vi.spyOn(ApiClient, "fetchBonuses").mockImplementation(async () => {
     await store.dispatch(BonusClaims.claimById(1));
-    return { bonuses: [consent], user: {} };
+    return { bonuses: [consent], user: { credits: 700 } };
   });
   await fetch();
-  expect(states()).toEqual({ 1: "CLAIMED", 2: "CLAIMABLE" });
+  expect(states()).toEqual({ 1: "CLAIMED", 2: "CLAIMABLE", 3: "CLAIMED" });
   expect(popups()).toEqual(["compensation-bonus"]);
+  expect(selectCurrentUser(store.getState()).credits).toBe(800);
+});
+
+it("lets the player read what lies over a bonus that is told again", async () => {
+  list(consent, compensation);
+  await fetch();
+  const refusal = new ApiError("", 422, { type: "already_claimed" });
+  vi.spyOn(ApiClient, "claimBonus").mockRejectedValue(refusal);
+  await store.dispatch(BonusClaims.claimById(2));
+  list(consent);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(popups()).toEqual(["bonus-already-claimed", "consent-bonus"]);
+});
+
+it("offers a bonus again that had to make way for a game", async () => {
+  list({ ...someDailyBonus, id: 5 });
+  await fetch();
+  store.dispatch(UiActions.hideAll({ closeGamePopups: true }));
+  expect(overlayTypesAsList(store.getState()).size).toBe(0);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([...overlayTypesAsList(store.getState())]).toEqual(["daily-bonus"]);
+});
+
+it("waits for the next timed bonus when an earlier try has brought the last one", async () => {
+  list(timed(0));
+  await fetch();
+  vi.spyOn(ApiClient, "claimBonus")
+    .mockRejectedValueOnce(new ApiError("", 0))
+    .mockRejectedValueOnce(new ApiError("", 422, { type: "already_claimed" }));
+  await store.dispatch(BonusClaims.claimById(3));
+  list({ ...timed(900), id: 4 });
+  await store.dispatch(BonusClaims.claimById(3));
+  expect(selectIsTimedBonusLoading(store.getState())).toBe(true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(selectIsTimedBonusLoading(store.getState())).toBe(false);
+  expect(BonusSelectors.timed(store.getState())?.id).toBe(4);
 });
 
 it("offers a bonus again some time after its claim has failed, also when the line is lost for longer", async () => {

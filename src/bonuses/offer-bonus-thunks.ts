@@ -2,6 +2,8 @@
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
+import { entriesOf } from "#overlays/ui-stacks.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isOverlayBuilt, isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import type { BonusRecord } from "./bonus-records.ts";
@@ -11,13 +13,19 @@ import { BonusRecipes } from "./recipes/bonus-recipes-thunks.ts";
 
 const overlays = { level_up: "level-up", mystery: "mystery-bonus" } as const;
 const popups = { arcade_room: "arcade-room-bonus", synchronisation: "synchronisation-bonus" } as const;
+const SCREENS: readonly string[] = [
+  ...Object.values(overlays),
+  ...Object.values(popups),
+  "bonus-recipe-story",
+  "recipe-bonus",
+];
 
 /** A screen that is still to be built isn't announced: nobody has asked for it. */
 export const offerBonus =
   (bonus: BonusRecord, footerType?: PopupFooterType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // It may have been claimed while this code was on its way.
-    if (!isWaiting(getState(), bonus)) return;
+    // It may have been claimed while this code was on its way, and it is told again and again until then.
+    if (!isWaiting(getState(), bonus) || isOffered(getState(), bonus)) return;
     const data = { bonusId: bonus.id };
     const overlay = lookUp(overlays, bonus.type);
     if (overlay && isOverlayBuilt(overlay)) dispatch(UiActions.showOverlay(overlay, data));
@@ -28,6 +36,11 @@ export const offerBonus =
 
 const isWaiting = (state: RootState, { id }: BonusRecord) =>
   selectBonusEntities(state).get(id)?.claimState === "CLAIMABLE";
+
+const isOffered = (state: RootState, { id }: BonusRecord) =>
+  entriesOf(selectUi(state)).some(
+    ({ type, data }) => SCREENS.includes(type) && "bonusId" in data && data.bonusId === id,
+  );
 
 /** Without its recipe the popup would have nothing to say. */
 const offerRecipeBonus =

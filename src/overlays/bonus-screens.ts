@@ -9,26 +9,33 @@ import {
   hidePopupIgnoring,
   showOverlay,
   showPopup,
+  unlessOpen,
 } from "./ui-stacks.ts";
 
-/** Bonuses of other types are offered where the player looks for them. */
+/** The server tells of a bonus again and again until it is claimed. */
 export function offerBonus(bonus: BonusRecord, footerType?: PopupFooterType): Change[] {
+  const show = chooseScreen(bonus, footerType);
+  return show ? [unlessOpen(show)] : [];
+}
+
+/** Bonuses of other types are offered where the player looks for them. */
+function chooseScreen(bonus: BonusRecord, footerType?: PopupFooterType): Change | undefined {
   const bonusId = bonus.id;
   switch (bonus.type) {
     case "welcome":
-      return [showPopup("welcome-bonus")];
+      return showPopup("welcome-bonus");
     case "compensation":
-      return [showPopup("compensation-bonus", { bonusId, footerType })];
+      return showPopup("compensation-bonus", { bonusId, footerType });
     case "in_app_survey":
-      return [showPopup("survey-bonus", { bonusId, footerType })];
+      return showPopup("survey-bonus", { bonusId, footerType });
     case "daily":
-      return [closeOtherDays(bonusId), showOverlay("daily-bonus", { bonusId })];
+      return (ui) => showOverlay("daily-bonus", { bonusId })(closeOtherDays(bonusId)(ui));
     case "reactivation":
-      return [showPopup("reactivation-bonus", { bonusId, friendId: bonus.pokersAsFriends[0]?.userId })];
+      return showPopup("reactivation-bonus", { bonusId, friendId: bonus.pokersAsFriends[0]?.userId });
     case "consent":
-      return [showPopup("consent-bonus", { bonusId })];
+      return showPopup("consent-bonus", { bonusId });
     default:
-      return [];
+      return undefined;
   }
 }
 

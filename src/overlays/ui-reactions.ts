@@ -140,7 +140,12 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
             : showPopup("bonus-already-claimed", claim),
         ],
   );
-  on(bonusGone, (_, bonus) => [...removeBonusUi(bonus, KEPT_WITHOUT_BONUS), removeBonusStory(bonus)]);
+  on(bonusGone, (_, bonus) => [
+    ...removeBonusUi(bonus, KEPT_WITHOUT_BONUS),
+    removeBonusStory(bonus),
+    // The level was celebrated elsewhere.
+    ...(bonus.bonusType === "level_up" ? [set("fakeLevelId", undefined)] : []),
+  ]);
 
   // codes and vouchers
   on(bonusCodeRedeemStart, () => [showPopup("app-resume-loading")]);

@@ -1,8 +1,16 @@
 /** Opens and closes overlays and popups, and chooses tabs. All take effect before `dispatch` returns. */
+import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GAME_CLOSING_POPUP_TYPES } from "./popup-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
-import { navigationTabChange, overlayHide, overlayShow, popupHide, popupShow } from "./ui-actions.ts";
+import {
+  navigationTabChange,
+  overlayHide,
+  overlayShow,
+  popupHide,
+  popupShow,
+  uiHideAll,
+} from "./ui-actions.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import { selectUi } from "./ui-state.ts";
 
@@ -23,6 +31,14 @@ const hideNotImportantPopups = (): AppThunk => (dispatch, getState) => {
   }
 };
 
+/** Clears the way to a game. A bonus that was offered there is offered again. */
+const hideAll =
+  ({ closeGamePopups }: { closeGamePopups: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    if (selectUi(getState()).get("overlays").size) fetchBonusesLater();
+    dispatch(uiHideAll({ closeGamePopups }));
+  };
+
 export const UiActions = {
   showPopup: forPopup(popupShow),
   /** Takes the data that the popup was opened with, as `hideOverlay` does. Hiding what isn't open does nothing. */
@@ -32,5 +48,6 @@ export const UiActions = {
   hideCurrentOverlay,
   hideCurrentPopup,
   hideNotImportantPopups,
+  hideAll,
   changeNavigationTab: navigationTabChange,
 };

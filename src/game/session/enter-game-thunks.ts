@@ -15,7 +15,6 @@ import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
-import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
   selectCurrentUser,
@@ -61,7 +60,7 @@ export const enter =
 
     newestStart = start;
     dispatch(fetchSuitableTeamsIfNeeded());
-    dispatch(uiHideAll({ closeGamePopups: true }));
+    dispatch(UiActions.hideAll({ closeGamePopups: true }));
     dispatch(UiActions.showOverlay("game-intro", { gameId }));
     if (gameVersion.supplier === "ostrevo") dispatch(BetThunks.fetchBetSteps("ostrevo"));
     if (isGameEmbedded(before)) {

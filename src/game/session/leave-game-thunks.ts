@@ -5,7 +5,6 @@ import { RESUMABLE_GAME_SESSION_DURATION } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
-import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
@@ -112,7 +111,7 @@ export const fetchCurrentGameSessionResumable =
     // The player may have left meanwhile, and even come back.
     if (selectGameSessionData(getState()) !== session) return false;
     if (!isResumable) {
-      dispatch(uiHideAll({ closeGamePopups: true }));
+      dispatch(UiActions.hideAll({ closeGamePopups: true }));
       dispatch(UiActions.showPopup("resume-game-session", { gameId }));
       dispatch(startLeaving(gameId, false));
       dispatch(finishLeaving(gameId));

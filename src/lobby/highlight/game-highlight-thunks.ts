@@ -8,7 +8,6 @@ import {
   selectGamePlayGameId,
   selectGameSessionData,
 } from "#game/session/game-play-state.ts";
-import { uiHideAll } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { highlightGameHide } from "../state/game-highlight-actions.ts";
 import { GameListThunks } from "../state/game-list-thunks.ts";
@@ -26,7 +25,7 @@ const highlightOrStartGame =
       dispatch(UiActions.showPopup("game-unavailable"));
       return;
     }
-    const revealPage = () => dispatch(uiHideAll({ closeGamePopups: false }));
+    const revealPage = () => dispatch(UiActions.hideAll({ closeGamePopups: false }));
     if (isGameEmbedded(state)) {
       if (isPlayedAsWished(state, wish)) revealPage();
       else await dispatch(presentGame(wish));

@@ -1,6 +1,7 @@
 /** Screens are fetched when they are first needed. One that can't be fetched or drawn makes way again. */
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { loadPatiently } from "#core/utils/load-patiently.ts";
@@ -15,6 +16,9 @@ export type DataProps<Data> = string extends keyof Data ? unknown : Data;
 
 /** A module from a table whose lines hold each screen to its own props. */
 export type AnyScreenModule = ScreenModule<never>;
+
+/** So long after it has failed, the screen of a bonus is tried again. */
+const NEXT_ATTEMPT_SECONDS = 300;
 
 const fetched = new Map<AnyScreenModule, ComponentType>();
 
@@ -46,6 +50,7 @@ export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: Unk
     dispatch(ErrorHandler.log(error));
     dispatch(hide);
     dispatch(UiActions.showPopup("unexpected-error"));
+    fetchBonusesLater(NEXT_ATTEMPT_SECONDS);
   };
   return (
     <FailureGuard onFailure={giveUp}>
