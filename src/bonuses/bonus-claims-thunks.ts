@@ -104,7 +104,7 @@ const startBonusRecipe =
 const reconfigureTimedBonus =
   ({ shouldShowLoader = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(timedBonusLoading({ isLoading: shouldShowLoader }));
+    if (shouldShowLoader) dispatch(timedBonusLoading({ isLoading: true }));
     await dispatch(fetchBonuses());
     dispatch(timedBonusLoading({ isLoading: false }));
     // The server may take its time to count anew. Nobody has to wait for that.

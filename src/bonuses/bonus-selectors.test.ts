@@ -22,6 +22,7 @@ it("finds the first bonus of a type that isn't claimed, but remembers the welcom
   );
   const { welcome, vip, timed, isTimedBonusClaimable, hasTimedBonusFriends } = BonusSelectors;
   expect([welcome(state)?.id, vip(state)?.id, timed(state)]).toEqual([9, 7, undefined]);
+  expect(welcome(stateWith(bonus("welcome", 9, "CLAIMED"), bonus("welcome", 10, "CLAIMABLE")))?.id).toBe(10);
   expect([isTimedBonusClaimable(state), hasTimedBonusFriends(state)]).toEqual([false, false]);
 });
 

@@ -12,15 +12,16 @@ const isOfType =
   (bonus: BonusRecord): bonus is Extract<BonusRecord, { type: Type }> =>
     bonus.type === type;
 
-/** Also once it is claimed. */
-const welcome = createSelector([selectBonusEntities], (bonuses) =>
-  [...bonuses.values()].find(isOfType("welcome")),
-);
-
 const unclaimed = <Type extends BonusType>(type: Type) =>
   createSelector([selectBonusEntities], (bonuses) =>
     [...bonuses.values()].filter(isOfType(type)).find(({ claimState }) => claimState !== "CLAIMED"),
   );
+
+/** Also once it is claimed, unless there is another: one device can welcome several players. */
+const welcome = createSelector(
+  [selectBonusEntities, unclaimed("welcome")],
+  (bonuses, waiting) => waiting ?? [...bonuses.values()].find(isOfType("welcome")),
+);
 
 const isClaimable = (select: (state: RootState) => BonusRecord | undefined) => (state: RootState) =>
   select(state)?.claimState === "CLAIMABLE";

@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from "react";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { selectCollectedBonusId } from "#bonuses/timed/ui-bonuses-state.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { CoinFlock, type Flight, type Point } from "./coin-flock.tsx";
 
-/** With each bonus that the player collects, coins fly from the button that was pressed into the balance. */
+/** With each bonus of credits that the player collects, coins fly from the button that was pressed into the balance. */
 export function FlyingCoins() {
   const bonusId = useAppSelector(selectCollectedBonusId);
+  const hasCredits = useAppSelector((state) =>
+    Boolean(selectBonusEntities(state).get(bonusId ?? 0)?.credits),
+  );
   const lastBonusId = useRef(bonusId);
   const pressed = useRef<Point>(undefined);
   const [flight, setFlight] = useState<Flight>();
@@ -25,10 +29,10 @@ export function FlyingCoins() {
     if (bonusId === undefined || bonusId === lastBonusId.current) return;
     lastBonusId.current = bonusId;
     const balance = findBalance();
-    if (!balance || !pressed.current) return;
+    if (!balance || !pressed.current || !hasCredits) return;
     SoundPlayer.playAppSound("count_up");
     setFlight({ bonusId, from: pressed.current, to: centreOf(balance) });
-  }, [bonusId]);
+  }, [bonusId, hasCredits]);
 
   return flight && <CoinFlock key={flight.bonusId} {...flight} onArrival={() => setFlight(undefined)} />;
 }
