@@ -14,15 +14,20 @@ import { type CountdownName, CountdownRegistry } from "#core/time/countdown-regi
 import { lookUp } from "#core/utils/shapes.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { SpecialDealHelpers } from "./special-deal-selectors.ts";
-import { userVoucherReceive, voucherCreateError, vouchersUpdateTime } from "./voucher-actions.ts";
+import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
+import { checkAndHandleVoucherError } from "./voucher-error-thunks.ts";
 import { isVoucherUsable, VoucherSelectors } from "./voucher-selectors.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
 
 /** Settles when all that the vouchers open is there, or when there was no answer. */
 const fetchUserVouchers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = selectCurrentUserId(getState());
+  const known = selectVouchersById(getState());
   const answer = await ApiClient.fetchUserVouchers().catch(() => undefined);
-  const vouchers = selectCurrentUserId(getState()) === userId ? (answer?.userVouchers ?? []) : [];
+  if (!answer || selectCurrentUserId(getState()) !== userId) return;
+  // What has changed since the question is newer than the answer.
+  const current = selectVouchersById(getState());
+  const vouchers = answer.userVouchers.filter(({ id }) => current.get(id) === known.get(id));
   await Promise.all(vouchers.map((apiUserVoucher) => dispatch(receiveUserVoucher({ apiUserVoucher }))));
 };
 
@@ -70,40 +75,27 @@ const updateTime = (): AppThunk => (dispatch, getState) => {
 };
 
 /** Several places may show what a voucher opens; the server hears of it once. */
-const sentIds = new Set<number>();
+const reports = new Map<number, Promise<void>>();
 
+/** Settles when the server has answered. Without an answer the voucher stays as it is, and may be reported again. */
 const setVoucherSeen =
   (userVoucherId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const voucher = selectVouchersById(getState()).get(userVoucherId);
-    if (voucher?.state !== VoucherState.ASSIGNED || sentIds.has(userVoucherId)) return;
-    sentIds.add(userVoucherId);
+    if (selectVouchersById(getState()).get(userVoucherId)?.state !== VoucherState.ASSIGNED) return;
+    const report = reports.get(userVoucherId) ?? dispatch(reportSeen(userVoucherId));
+    reports.set(userVoucherId, report);
+    await report.finally(() => reports.delete(userVoucherId));
+  };
 
+const reportSeen =
+  (userVoucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     // A refusal tells what has become of the voucher.
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},
     );
-    if (!userVoucher) {
-      // Whoever shows it next may try again.
-      sentIds.delete(userVoucherId);
-      return;
-    }
+    if (!userVoucher) return;
     await dispatch(receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }));
-  };
-
-/** Gives whether the error tells what has become of a voucher. The player hears of it when that one is over. */
-const checkAndHandleError =
-  (error: unknown): AppThunk<boolean> =>
-  (dispatch) => {
-    const { type, userVoucher } = isApiError(error) && error.status === 403 ? error.serverInfo : {};
-    if (type !== "not_redeemable" || !userVoucher) return false;
-    const voucher = mapApiUserVoucher(userVoucher);
-    const { id: userVoucherId, state: voucherState, target } = voucher;
-    const voucherTarget = Object.values(VoucherTarget).find((known) => known === target.type);
-    if (voucherTarget && !isVoucherUsable(voucher, ApiClient.getServerDate())) {
-      dispatch(voucherCreateError({ userVoucherId, voucherTarget, voucherState }));
-    }
-    return true;
   };
 
 export const UserVouchers = {
@@ -111,5 +103,5 @@ export const UserVouchers = {
   receiveUserVoucher,
   updateTime,
   setVoucherSeen,
-  checkAndHandleError,
+  checkAndHandleError: checkAndHandleVoucherError,
 };

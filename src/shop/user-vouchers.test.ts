@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from "vitest";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import type { VoucherState } from "#core/data/shop-records.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wireShop } from "./shop-wiring.ts";
@@ -35,4 +36,29 @@ it("brings the mysteries that can be had, each until its voucher ends", async ()
   vi.advanceTimersByTime(61_000);
   expect(ids()).toEqual([3]);
   CountdownRegistry.clear("VOUCHERS");
+});
+
+it("keeps what has become of a voucher while an older list of them was on its way", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  const voucher = (state: VoucherState) => ({
+    ...{ id: 1, voucherId: 1, state, target: { type: "Mystery", id: 7 } },
+    expiresAt: "2199-01-01",
+  });
+  const list = { userVouchers: [voucher("ASSIGNED")] };
+  vi.spyOn(ApiClient, "fetchMystery").mockResolvedValue({ mystery: { id: 7, gameId: 2, priority: 1 } });
+  vi.spyOn(ApiClient, "setVoucherSeen").mockResolvedValue({ userVoucher: voucher("SEEN") });
+  const fetchList = vi.spyOn(ApiClient, "fetchUserVouchers").mockResolvedValue(list);
+  await dispatch(UserVouchers.fetchUserVouchers());
+
+  let answer = (_: typeof list) => {};
+  fetchList.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const fetching = dispatch(UserVouchers.fetchUserVouchers());
+  await dispatch(UserVouchers.setVoucherSeen(1));
+  answer(list);
+  await fetching;
+  expect(activeMysteries(getState())).toMatchObject([{ wasVoucherSeen: true }]);
 });

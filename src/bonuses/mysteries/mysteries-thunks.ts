@@ -1,9 +1,8 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
-import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { voucherCreateError } from "#shop/voucher-actions.ts";
+import { checkAndHandleVoucherError } from "#shop/voucher-error-thunks.ts";
+import { selectVouchersById } from "#shop/vouchers-state.ts";
 import { fetchBonuses } from "../bonuses-thunks.ts";
 import { activeMysteries } from "./mysteries-selectors.ts";
 import { MysteriesSlice } from "./mysteries-state.ts";
@@ -31,19 +30,15 @@ const refreshMysteryOf =
 /** Gives whether the player can look for the bonus in the mystery's game now. If not, the player learns why. */
 const startMysteryFromVoucher =
   (mysteryId: number, voucherId: number): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       const { userMystery } = await ApiClient.startMystery(mysteryId, voucherId);
       dispatch(userMysteryReceive({ mysteryId, userMystery }));
       return true;
     } catch (error) {
-      const { userVoucher } = isApiError(error) ? error.serverInfo : {};
-      if (userVoucher) {
-        const { id: userVoucherId, state: voucherState } = userVoucher;
-        dispatch(voucherCreateError({ userVoucherId, voucherTarget: VoucherTarget.MYSTERY, voucherState }));
-      } else {
-        dispatch(UiActions.showPopup("unexpected-error"));
-      }
+      dispatch(checkAndHandleVoucherError(error));
+      // One that is over has gone, and the player knows why.
+      if (selectVouchersById(getState()).has(voucherId)) dispatch(UiActions.showPopup("unexpected-error"));
       return false;
     }
   };

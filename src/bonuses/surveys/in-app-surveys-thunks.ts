@@ -6,6 +6,8 @@ import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { lookUp } from "#core/utils/shapes.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers-state.ts";
@@ -23,7 +25,9 @@ const acceptInvitation =
   async (dispatch, getState) => {
     if (!voucher) return;
     await dispatch(UserVouchers.setVoucherSeen(voucher.id));
-    await dispatch(showSurvey({ survey, voucher: selectVouchersById(getState()).get(voucher.id) }));
+    const seen = selectVouchersById(getState()).get(voucher.id);
+    if (seen?.state === VoucherState.ASSIGNED) dispatch(UiActions.showPopup("unexpected-error"));
+    else await dispatch(showSurvey({ survey, voucher: seen }));
   };
 
 /** The second one is that of a player who has left the survey before its end. */
@@ -31,13 +35,15 @@ const STARTABLE: readonly VoucherState[] = [VoucherState.SEEN, VoucherState.REDE
 
 const showSurvey =
   ({ survey, voucher }: Invitation): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!voucher || !STARTABLE.includes(voucher.state)) return;
     try {
       const { userVoucher } = await ApiClient.startInAppSurvey(survey.id, voucher.id);
       dispatch(
         UserVouchers.receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }),
       );
+      // Who has gone on meanwhile finds the invitation where it was.
+      if (isGameEmbedded(getState()) || overlay(getState())) return;
       dispatch(UiActions.showOverlay("in-app-survey", { surveyId: survey.id, voucherId: voucher.id }));
     } catch (error) {
       if (dispatch(UserVouchers.checkAndHandleError(error))) return;

@@ -5,8 +5,10 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/voucher-selectors.ts";
 import { selectVouchersById } from "#shop/vouchers-state.ts";
@@ -52,13 +54,25 @@ const accept = () =>
   );
 
 it("opens with the first tap, of which the server hears first, and can be left and opened again", async () => {
-  const setSeen = vi.spyOn(ApiClient, "setVoucherSeen").mockRejectedValueOnce(new ApiError("", 0));
-  await accept();
-  expect([open(), vi.mocked(ApiClient.startInAppSurvey).mock.calls]).toEqual([[], []]);
-  setSeen.mockResolvedValue({ userVoucher: invitation(VoucherState.SEEN) });
-  await accept();
+  vi.spyOn(ApiClient, "setVoucherSeen").mockResolvedValue({ userVoucher: invitation(VoucherState.SEEN) });
+  await Promise.all([accept(), accept()]);
   expect(open()).toEqual(["in-app-survey"]);
   expect(VoucherSelectors.selectSurveyVouchers(store.getState())).toHaveLength(1);
+});
+
+it("says so when the first tap doesn't get through", async () => {
+  vi.spyOn(ApiClient, "setVoucherSeen").mockRejectedValue(new ApiError("", 0));
+  await accept();
+  expect([open(), vi.mocked(ApiClient.startInAppSurvey).mock.calls]).toEqual([["unexpected-error"], []]);
+});
+
+it("doesn't open over what the player has gone on to", async () => {
+  store.dispatch(BootupSlice.actions.complete());
+  await receive(VoucherState.SEEN);
+  const accepted = accept();
+  store.dispatch(UiActions.showOverlay("events"));
+  await accepted;
+  expect(open()).toEqual(["events"]);
 });
 
 it.each<[string, ServerInfo, string[]]>([
