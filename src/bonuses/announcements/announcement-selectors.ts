@@ -21,6 +21,10 @@ const selectNextPopupAnnouncement = createSelector(
       .sort((one, other) => one.priority - other.priority)[0],
 );
 
+const selectOfflinePopupIds = createSelector([selectAnnouncements], ({ popup, updatedAt }) =>
+  [...popup.values()].filter((announcement) => !isOnline(announcement, updatedAt)).map(({ id }) => id),
+);
+
 /** -1 when there is none. */
 const selectSecondsUntilAnnouncementOffline = createSelector(
   [selectAnnouncements],
@@ -51,6 +55,7 @@ const selectSkyscraperAnnouncements = createSelector(
 
 export const AnnouncementSelectors = {
   selectNextPopupAnnouncement,
+  selectOfflinePopupIds,
   selectSkyscraperAnnouncements,
   selectSecondsUntilAnnouncementOffline,
 };

@@ -72,6 +72,11 @@ const update = (): AppThunk => (dispatch, getState) => {
   dispatch(announcementsUpdate({ now: ApiClient.getServerDate() }));
   const seconds = AnnouncementSelectors.selectSecondsUntilAnnouncementOffline(getState());
   if (seconds > 0) CountdownRegistry.register("ANNOUNCEMENTS", seconds);
+  // They may have waited for the end of a game.
+  for (const announcementId of AnnouncementSelectors.selectOfflinePopupIds(getState())) {
+    dispatch(UiActions.hidePopup("announcement", { announcementId }));
+    dispatch(UiActions.hidePopup("announcement-story", { announcementId, announcementType: "popup" }));
+  }
 
   const next = AnnouncementSelectors.selectNextPopupAnnouncement(getState());
   if (!next) return;

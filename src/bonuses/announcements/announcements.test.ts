@@ -74,6 +74,21 @@ it("offers the next one when one is closed, and tells the server", async () => {
   expect(setRead.mock.calls).toEqual([[1], [2]]);
 });
 
+it("takes away what ends before the player has read it", async () => {
+  const story = { id: 5, overlays: [{ id: 6 }] };
+  lists.popup = [
+    news(1, { endingAt: inSeconds(60) }),
+    news(2, { endingAt: inSeconds(90), priority: 2, story }),
+    news(3, { priority: 3 }),
+  ];
+  await fetch();
+  expect(open()).toEqual(["announcement 1"]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(open()).toEqual(["announcement-story 2"]);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(open()).toEqual(["announcement 3"]);
+});
+
 it("takes what is over off the carousel, each at its time, and lets stay what never ends", async () => {
   const shown = () =>
     AnnouncementSelectors.selectSkyscraperAnnouncements(store.getState()).map(
