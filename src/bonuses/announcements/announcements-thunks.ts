@@ -113,8 +113,8 @@ const doTask =
       }
       dispatch(setAsRead(id, type));
     } catch (error) {
-      // It leads to what this version of the app doesn't have.
-      if (error instanceof InboundTaskError) dispatch(setAsRead(id, type));
+      const isForNewerApps = error instanceof InboundTaskError;
+      dispatch(isForNewerApps ? setAsRead(id, type) : UiActions.showPopup("unexpected-error"));
     } finally {
       runningIds.delete(id);
     }

@@ -136,7 +136,8 @@ it("stays when the way can't be gone now, however often the player taps, and lea
     throw new Error("No network");
   });
   await Promise.all([doTask(), doTask()]);
-  expect(open()).toEqual(["announcement 1"]);
+  expect(open()).toEqual(["unexpected-error", "announcement 1"]);
+  store.dispatch(UiActions.hidePopup("unexpected-error"));
   showOverlay.mockRestore();
   await doTask();
   expect(open()).toEqual(["timed-bonus"]);

@@ -65,18 +65,19 @@ const finish =
     }
   };
 
-const hasNoAnswer = (error: unknown) => isApiError(error) && !error.status;
+/** No answer came, or one that decides nothing. */
+const isServerOut = (error: unknown) => isApiError(error) && (!error.status || error.status >= 500);
 
 const ATTEMPTS = 4;
 const NEXT_ATTEMPT_MS = 5000;
 
-/** Nobody answers all questions again because the line was lost for a moment. */
+/** Nobody answers all questions again because the server was out of reach for a moment. */
 async function reportFinish(surveyId: number, voucherId: number) {
   for (let attempt = 1; ; attempt++) {
     try {
       return await ApiClient.finishInAppSurvey(surveyId, voucherId);
     } catch (error) {
-      if (!hasNoAnswer(error) || attempt === ATTEMPTS) throw error;
+      if (!isServerOut(error) || attempt === ATTEMPTS) throw error;
       await wait(NEXT_ATTEMPT_MS);
     }
   }
@@ -96,7 +97,7 @@ const explain =
   (dispatch) => {
     if (!isApiError(error)) return;
     // Without a word, lost answers would look like given ones.
-    const popup = hasNoAnswer(error) ? "unexpected-error" : lookUp(popups, error.serverInfo.type);
+    const popup = isServerOut(error) ? "unexpected-error" : lookUp(popups, error.serverInfo.type);
     if (popup) dispatch(UiActions.showPopup(popup));
   };
 

@@ -86,7 +86,7 @@ it.each<[string, ServerInfo, string[]]>([
     ["voucher-error"],
   ],
   ["it is open elsewhere", { type: "not_redeemable", userVoucher: invitation(VoucherState.SEEN) }, []],
-  ["the server is ill", {}, []],
+  ["the server gives no reason", {}, []],
 ])("doesn't open when %s", async (_, info, popups) => {
   await receive(VoucherState.SEEN);
   vi.spyOn(ApiClient, "startInAppSurvey").mockRejectedValue(refusal(info));
@@ -129,6 +129,7 @@ it("hears of the answers from its own page only, and brings the bonus also over 
 it.each([
   ["aren't taken", refusal({ type: "limit_reached" }), "campaign-not-found"],
   ["don't get through", new ApiError("", 0), "unexpected-error"],
+  ["make the server stumble", refusal({}, 500), "unexpected-error"],
 ])("closes when its answers %s, and says so", async (_, error, popup) => {
   await receive(VoucherState.SEEN);
   await accept();
