@@ -25,9 +25,11 @@ const fetchUserVouchers = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const known = selectVouchersById(getState());
   const answer = await ApiClient.fetchUserVouchers().catch(() => undefined);
   if (!answer || selectCurrentUserId(getState()) !== userId) return;
-  // What has changed since the question is newer than the answer.
+  // What has become of a voucher since the question is newer than the answer.
   const current = selectVouchersById(getState());
-  const vouchers = answer.userVouchers.filter(({ id }) => current.get(id) === known.get(id));
+  const vouchers = answer.userVouchers.filter(
+    ({ id, state }) => current.get(id) === known.get(id) || current.get(id)?.state === state,
+  );
   await Promise.all(vouchers.map((apiUserVoucher) => dispatch(receiveUserVoucher({ apiUserVoucher }))));
 };
 

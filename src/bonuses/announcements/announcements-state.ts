@@ -21,6 +21,9 @@ const initialState: AnnouncementsState = { popup: new Map(), skyscraper: new Map
 export const selectAnnouncement = (type: AnnouncementType, id: number) => (state: RootState) =>
   state.get("announcements")[type].get(id);
 
+export const selectClickedAnnouncementIds = (state: RootState) =>
+  state.get("announcements").clickedAnnouncementIds ?? [];
+
 export const announcementsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(announcementsClickedIdsReceive, (state, { payload }) => {

@@ -24,16 +24,20 @@ import {
   announcementsReceive,
   announcementsUpdate,
 } from "./announcements-actions.ts";
+import { selectClickedAnnouncementIds } from "./announcements-state.ts";
 
 /** Nothing pops up before the app knows what the player has dealt with. */
 const fetchAndFilterClicked = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([dispatch(fetchClicked()), dispatch(fetchAllTypes())]);
 };
 
-const fetchClicked = (): AppThunk<Promise<void>> => async (dispatch) => {
+const fetchClicked = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const known = selectClickedAnnouncementIds(getState());
   const answer = await ApiClient.fetchAnnouncementClicks().catch(() => undefined);
   if (!answer) return;
-  dispatch(announcementsClickedIdsReceive({ clickedAnnouncementIds: answer.announcementClickedIds }));
+  const clickedMeanwhile = selectClickedAnnouncementIds(getState()).filter((id) => !known.includes(id));
+  const clickedAnnouncementIds = [...answer.announcementClickedIds, ...clickedMeanwhile];
+  dispatch(announcementsClickedIdsReceive({ clickedAnnouncementIds }));
   // The news may have been here first.
   dispatch(update());
 };

@@ -74,6 +74,15 @@ it("offers the next one when one is closed, and tells the server", async () => {
   expect(setRead.mock.calls).toEqual([[1], [2]]);
 });
 
+it("doesn't offer again what was closed while the server's list was on its way", async () => {
+  lists.popup = [news(1)];
+  await fetch();
+  const fetching = fetch();
+  store.dispatch(Announcements.setAsRead(1, "popup"));
+  await fetching;
+  expect(open()).toEqual([]);
+});
+
 it("takes away what ends before the player has read it", async () => {
   const story = { id: 5, overlays: [{ id: 6 }] };
   lists.popup = [
