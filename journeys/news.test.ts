@@ -7,7 +7,7 @@ it("leads from the news to a game, through a story too, and tells them once", as
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  server.control.announce("dragon", { priority: 1, value: "games/2" }, player);
+  server.control.announce("parrot", { priority: 1, value: "games/2" }, player);
   server.control.announce("rocket", undefined, player);
   await page.reload();
   await page.getByRole("button", { name: "And then?" }).click();

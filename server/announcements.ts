@@ -50,13 +50,13 @@ const news = {
     target: "in_app_link",
     value: "games/12",
   },
-  dragon: {
+  parrot: {
     type: "popup",
     levelId: 3,
     picture: "nest",
     showCloseButton: true,
     target: "in_app_link",
-    value: "games/21",
+    value: "games/17",
     story: [
       { picture: "nest", buttonText: { en: "And then?", de: "Und dann?" } },
       { picture: "hatching", buttonText: { en: "Who is it?", de: "Wer ist das?" } },

@@ -76,17 +76,17 @@ const scenes: Record<StorySceneName, StoryScene> = {
   hatching: {
     ...{ place: "meadow", hue: 245 },
     things: [
-      ["fire", 300, 210, 150, -14],
-      ["fire", 700, 210, 150, 14],
+      ["coin", 290, 230, 130, -14],
+      ["pirate-flag", 720, 230, 180, 14],
       ["egg", 500, 280, 320, 12],
     ],
   },
   hatched: {
-    ...{ place: "cave", hue: 12 },
+    ...{ place: "sea", hue: 185 },
     things: [
-      ["pot-of-food", 220, 350, 200, -8],
-      ["cut-of-meat", 790, 340, 180, 12],
-      ["dragon-face", 500, 240, 360],
+      ["coin", 220, 340, 170, -8],
+      ["pirate-flag", 790, 290, 220, 12],
+      ["parrot", 500, 250, 360],
     ],
   },
 

@@ -1,5 +1,6 @@
 import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
+import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { runAnnouncements } from "./announcements/run-announcements-thunks.ts";
 import { fetchBonuses } from "./bonuses-thunks.ts";
 import { MysteryThunks } from "./mysteries/mysteries-thunks.ts";
@@ -9,9 +10,10 @@ export const bonusReactions: RealtimeReactions = {
   mystery_completed: withPayload(isRecordWith({ id: isNumber }), (dispatch, { id }) =>
     dispatch(MysteryThunks.completeMystery(id)),
   ),
-  // Each level brings a bonus, and some have news of their own.
+  // Each level brings a bonus, and some have vouchers and news of their own.
   level_up(dispatch) {
     dispatch(fetchBonuses());
+    dispatch(UserVouchers.fetchUserVouchers());
     dispatch(runAnnouncements("fetchAllTypes"));
   },
 };
