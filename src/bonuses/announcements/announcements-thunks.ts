@@ -15,6 +15,8 @@ import { replaceToken } from "#core/utils/app-utils.ts";
 import { announcementVersion } from "#core/utils/version-utils.ts";
 import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { AnnouncementSelectors } from "./announcement-selectors.ts";
 import {
@@ -76,17 +78,24 @@ const update = (): AppThunk => (dispatch, getState) => {
   dispatch(announcementsUpdate({ now: ApiClient.getServerDate() }));
   const seconds = AnnouncementSelectors.selectSecondsUntilAnnouncementOffline(getState());
   if (seconds > 0) CountdownRegistry.register("ANNOUNCEMENTS", seconds);
-  // They may have waited for the end of a game.
-  for (const announcementId of AnnouncementSelectors.selectOfflinePopupIds(getState())) {
-    dispatch(UiActions.hidePopup("announcement", { announcementId }));
-    dispatch(UiActions.hidePopup("announcement-story", { announcementId, announcementType: "popup" }));
-  }
+  dispatch(hideOverduePopups());
 
   const next = AnnouncementSelectors.selectNextPopupAnnouncement(getState());
   if (!next) return;
   const { id: announcementId, story } = next;
   if (!story) dispatch(announcementPopupShow({ announcementId }));
   else dispatch(UiActions.showPopup("announcement-story", { announcementId, announcementType: "popup" }));
+};
+
+/** They may have waited for the end of a game. */
+const hideOverduePopups = (): AppThunk => (dispatch, getState) => {
+  const offlineIds = AnnouncementSelectors.selectOfflinePopupIds(getState());
+  for (const popup of selectUi(getState()).get("popups")) {
+    const isNews =
+      popup.type === "announcement" ||
+      (popup.type === "announcement-story" && popup.data.announcementType === "popup");
+    if (isNews && offlineIds.includes(popup.data.announcementId)) dispatch(popupHide(popup));
+  }
 };
 
 /** What stands on the carousel stays there; only its story closes. */
