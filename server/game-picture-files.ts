@@ -17,6 +17,8 @@ const KINDS = [
   "slide",
   "event",
   "scene",
+  "teaser",
+  "reels",
   "shop",
   "hero",
   "left",

@@ -3,6 +3,8 @@ import type { FontName } from "#assets/pictures/drawing/lettering.ts";
 import { Glow, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { gold, ivory, type Material, silver } from "#assets/pictures/drawing/materials.ts";
 import { falling } from "#assets/pictures/drawing/paint.tsx";
+import { box } from "#assets/pictures/drawing/paths.ts";
+import { repeat } from "#assets/pictures/drawing/repeat.ts";
 import { svgOf } from "#assets/pictures/drawing/svg.ts";
 import { Thing } from "#assets/pictures/drawing/thing.tsx";
 import type { Density } from "#assets/pictures/files.ts";
@@ -90,6 +92,14 @@ const layouts = {
     hero: { y: 0.3, size: 0.3 },
     others: { x: 0.17, y: 0.37, size: 0.16 },
   },
+  // In the shop, beside the reels.
+  teaser: {
+    width: 640,
+    height: 360,
+    hero: { y: 0.2, size: 0.3 },
+    others: { x: 0.3, y: 0.28, size: 0.17 },
+    title: { foot: 0.02, width: 0.8, height: 0.17 },
+  },
   // The shop's rows cover its middle.
   shop: {
     width: 1280,
@@ -144,6 +154,7 @@ export function gamePicture(game: PicturedGame, kind: GamePictureKind): Picture 
   if (isLogo(kind)) {
     return { ...logoSizes[kind], draw: () => logos[kind](game) };
   }
+  if (kind === "reels") return { ...layouts.teaser, draw: () => <Reels game={game} cast={cast} /> };
   const layout: Layout = layouts[kind];
   return { ...layout, draw: () => <Scene game={game} cast={cast} layout={layout} /> };
 }
@@ -160,6 +171,34 @@ export async function paintGamePicture(
   const picture = gamePicture(game, kind);
   const painted = await paint(svgOf(picture), 2);
   await save(painted.resize({ width: SCALES[density] * picture.width }), file);
+}
+
+/** As the game looks while it is played: what is in it lies on five reels. */
+function Reels({ game, cast }: { game: PicturedGame; cast: string[] }) {
+  const Place = places[game.place];
+  const { width, height } = layouts.teaser;
+  const onReels = [...cast, "star", "wild"];
+  return (
+    <>
+      <Place width={width} height={height} hue={game.hue} seed={game.id} />
+      <path d={box(56, 22, 528, 316, 18)} fill="#12062ee0" stroke="#f1b52c" strokeWidth={6} />
+      {repeat(15, (place) => {
+        const [reel, row] = [Math.floor(place / 3), place % 3];
+        const symbol = onReels[(3 * reel + 2 * row + game.id) % onReels.length] ?? "";
+        const [x, y] = [112 + 104 * reel, 78 + 102 * row];
+        return (
+          <g key={place}>
+            <path d={box(x - 47, y - 46, 94, 92, 8)} fill={row === 1 ? "#ffffff2e" : "#ffffff14"} />
+            {symbol === "star" || symbol === "wild" ? (
+              <g transform={`translate(${x - 44} ${y - 44}) scale(0.55)`}>{symbols[symbol](game)}</g>
+            ) : (
+              <Thing name={symbol} x={x} y={y} size={80} />
+            )}
+          </g>
+        );
+      })}
+    </>
+  );
 }
 
 function Scene({ game, cast, layout }: { game: PicturedGame; cast: string[]; layout: Layout }) {

@@ -98,8 +98,8 @@ function gameBody(game: CatalogueGame, { origin, world, deviceIdentifier }: Call
     ...inBothSizes("loadingImage", "scene"),
     ...inBothSizes("loadingLeftImage", "star"),
     ...inBothSizes("loadingRightImage", "wild"),
-    ...inBothSizes("teaserLeftImage", "hero"),
-    ...inBothSizes("teaserRightImage", "left"),
+    ...inBothSizes("teaserLeftImage", "teaser"),
+    ...inBothSizes("teaserRightImage", "reels"),
   };
 }
 

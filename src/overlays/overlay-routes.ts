@@ -21,6 +21,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),
+  "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };

@@ -42,7 +42,7 @@ export const upcomingOverlays = {
     "slot-tours-unlocked",
     "team-missions-unlocked",
   ],
-  shop: ["piggy-bank", "piggy-bank-full", "shop-game"],
+  shop: ["piggy-bank", "piggy-bank-full"],
   teams: [
     "edit-team",
     "league-ladder-overview",

@@ -7,6 +7,8 @@ export const ImageCachePaths = {
   GAME_ICON: "game-icons/{{gameId}}",
   GAME_LOADING_IMAGE: "game-loading/{{gameId}}",
   GAME_PORTRAIT_ICON: "game-portraits/{{gameId}}",
+  GAME_TEASER_LEFT_IMAGE: "game-teasers-left/{{gameId}}",
+  GAME_TEASER_RIGHT_IMAGE: "game-teasers-right/{{gameId}}",
   PARTNER_APP_ICON: "partner-apps/{{partnerAppId}}",
   PROMOTION_LOGO_BACKGROUND_IMAGE: "promotion-logo",
   PROMOTION_SHOP_BACKGROUND_IMAGE: "promotion-shop-background",

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from "react";
+import { useAppSelector } from "#core/store/hooks.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
+import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import type { Picture } from "./purchasable-game-preview.tsx";
+import classes from "./youtube.module.css";
+
+/** The player has drawn its first picture by then. */
+const DRAWING_MS = 100;
+
+type YoutubeProps = { youtubeId: string; gameId: number; placeholder?: Picture };
+
+/** A film about the game. It stops as soon as its screen is closed, while that still fades away. */
+export function Youtube({ youtubeId, gameId, placeholder }: YoutubeProps) {
+  const isOpen = useAppSelector((state) =>
+    selectUi(state)
+      .get("overlays")
+      .some(({ type, data }) => type === "shop-game" && "gameId" in data && data.gameId === gameId),
+  );
+  const [isReady, setIsReady] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const showWhenDrawn = () => {
+    timer.current = setTimeout(() => setIsReady(true), DRAWING_MS);
+  };
+  return (
+    <GoldenFrame styleCSS="less-radius">
+      <div className={classes.film}>
+        {isOpen && (
+          <iframe
+            title="video"
+            src={`https://www.youtube-nocookie.com/embed/${encodeURIComponent(youtubeId)}?disablekb=1&iv_load_policy=3&rel=0`}
+            sandbox="allow-scripts allow-same-origin"
+            allowFullScreen
+            onLoad={showWhenDrawn}
+          />
+        )}
+        <div className={classes[isOpen && isReady ? "placeholder-hidden" : "placeholder"]}>
+          {placeholder && <CachedImage {...placeholder} />}
+        </div>
+      </div>
+    </GoldenFrame>
+  );
+}
