@@ -9,7 +9,8 @@ export interface Point {
 }
 
 export interface Flight {
-  bonusId: number;
+  /** What the coins come from. */
+  source: number | string;
   from: Point;
   to: Point;
 }

@@ -1,17 +1,13 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { selectCollectedBonusId } from "#bonuses/timed/ui-bonuses-state.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { selectPurchaseToCollect } from "#shop/purchase/purchase-to-collect-selectors.ts";
 import { CoinFlock, type Flight, type Point } from "./coin-flock.tsx";
 
-/** With each bonus of credits that the player collects, coins fly from the button that was pressed into the balance. */
+/** With all credits that the player collects, coins fly from the button that was pressed into the balance. */
 export function FlyingCoins() {
-  const bonusId = useAppSelector(selectCollectedBonusId);
-  const hasCredits = useAppSelector((state) =>
-    Boolean(selectBonusEntities(state).get(bonusId ?? 0)?.credits),
-  );
-  const lastBonusId = useRef(bonusId);
   const pressed = useRef<Point>(undefined);
   const [flight, setFlight] = useState<Flight>();
 
@@ -25,16 +21,29 @@ export function FlyingCoins() {
     return () => window.removeEventListener("click", remember, { capture: true });
   }, []);
 
+  const start = useEffectEvent((source: Flight["source"]) => {
+    const balance = findBalance();
+    if (!balance || !pressed.current) return;
+    SoundPlayer.playAppSound("count_up");
+    setFlight({ source, from: pressed.current, to: centreOf(balance) });
+  });
+
+  const bonusId = useAppSelector(selectCollectedBonusId);
+  const hasCredits = useAppSelector((state) =>
+    Boolean(selectBonusEntities(state).get(bonusId ?? 0)?.credits),
+  );
+  const lastBonusId = useRef(bonusId);
   useEffect(() => {
     if (bonusId === undefined || bonusId === lastBonusId.current) return;
     lastBonusId.current = bonusId;
-    const balance = findBalance();
-    if (!balance || !pressed.current || !hasCredits) return;
-    SoundPlayer.playAppSound("count_up");
-    setFlight({ bonusId, from: pressed.current, to: centreOf(balance) });
+    if (hasCredits) start(bonusId);
   }, [bonusId, hasCredits]);
 
-  return flight && <CoinFlock key={flight.bonusId} {...flight} onArrival={() => setFlight(undefined)} />;
+  // A purchase is collected when its popup goes.
+  const purchaseReference = useAppSelector(selectPurchaseToCollect);
+  useEffect(() => (purchaseReference ? () => start(purchaseReference) : undefined), [purchaseReference]);
+
+  return flight && <CoinFlock key={flight.source} {...flight} onArrival={() => setFlight(undefined)} />;
 }
 
 const centreOf = (element: Element): Point => {

@@ -1,17 +1,20 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import { isPurchaseOnTheWay } from "#shop/purchase/purchase-to-collect-selectors.ts";
 
-/** When the first coins of a bonus reach the balance, and when all are there. */
+/** When the first coins reach the balance, and when all are there. */
 export const FIRST_COIN_MS = 600;
 export const LAST_COIN_MS = 2400;
 
 /**
- * The balance as the player sees it. What a bonus brings stays out until its coins arrive, and counts up with them;
- * all else shows at once. In the end it is always the balance itself.
+ * The balance as the player sees it. What a bonus or a purchase brings stays out until its coins arrive, and counts up
+ * with them; all else shows at once. In the end it is always the balance itself.
  */
 export function useCountedCredits(credits: number, isCounted: boolean) {
-  const isClaiming = useAppSelector((state) => isCounted && BonusSelectors.isClaiming(state));
+  const isClaiming = useAppSelector(
+    (state) => isCounted && (BonusSelectors.isClaiming(state) || isPurchaseOnTheWay(state)),
+  );
   /** Only while it is behind the balance. */
   const [shown, setShown] = useState<number>();
   if (isClaiming && shown === undefined) setShown(credits);
