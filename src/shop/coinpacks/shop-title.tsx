@@ -13,7 +13,7 @@ export function ShopTitle({ isReady }: { isReady: boolean }) {
   const levelId = useAppSelector(selectCurrentUserLevel);
   const left = t("overlays.shop.titleLeft");
   const right = t("overlays.shop.titleRight");
-  const news = isReady && <TooltipPosition type="SHOP_NEW_LEVEL" />;
+  const news = isReady && <TooltipPosition type="SHOP_NEW_LEVEL" alignment="bottom" />;
   if (useAppSelector(isLegendary)) {
     return (
       <span className={classes.legendary}>
