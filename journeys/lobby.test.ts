@@ -95,8 +95,7 @@ it("sells games that the player can't open yet, and tells which ones the device 
     );
     await cardOf(page, gameId).click();
     await offer;
-    await sees(page, texts["popups.comingSoon.title"]);
-    await page.getByRole("button", { name: texts["common.ok"] }).click();
+    await page.locator("[class*=close-button_overlay] button").click();
   }
   await cardOf(page, 15).click();
   await sees(page, texts["popups.blacklisted.game.start.error"]);

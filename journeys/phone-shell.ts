@@ -1,5 +1,5 @@
 /** The shell around the app on a phone, as far as a journey needs it. It has no sounds, notifications or badges. */
-import type { DevicePlugins } from "../src/device/bridge.ts";
+import type { DevicePlugins, GooglePlayPurchase } from "../src/device/bridge.ts";
 import type {
   DirectoryEntry,
   Entry,
@@ -97,6 +97,30 @@ export function installShell({ appVersion, folder }: { appVersion: string; folde
     },
   };
 
+  // The store sells everything for one price.
+  const price = { price_amount_micros: 4_990_000, price_currency_code: "EUR" };
+  let owned: GooglePlayPurchase[] = [];
+  const billing: DevicePlugins["billing"] = {
+    init: (done) => done(),
+    getAvailableProducts: (productIds, _, done) =>
+      done(productIds.map((productId) => ({ productId, ...price }))),
+    buy(done, _, productId, { applicationUsername: accountId }) {
+      const proof = {
+        receipt: `receipt of ${accountId}`,
+        signature: "signed",
+        orderId: "1",
+        purchaseToken: "1",
+      };
+      owned = [{ productId, accountId, ...proof }];
+      done();
+    },
+    getPurchases: (done) => done(owned),
+    consumePurchase(done) {
+      owned = [];
+      done();
+    },
+  };
+
   const nothing = () => {};
   const properties = {
     platform: "android",
@@ -109,6 +133,7 @@ export function installShell({ appVersion, folder }: { appVersion: string; folde
   const plugins = {
     device: { getLocale: async () => "en-US", getProperties: async () => properties },
     files,
+    billing,
     zip: {
       unzip: (archive: string, target: string, done: (result: number) => void) =>
         ask("unzip", archive, target).then(

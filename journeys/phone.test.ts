@@ -2,12 +2,14 @@
 import { execFileSync } from "node:child_process";
 import { readdir, readFile } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
+import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
+import { coinpacks } from "#server/goods.ts";
 import { startGameServer } from "#server/listen.ts";
 import { openPhoneFiles } from "./phone-files.ts";
 import { installShell } from "./phone-shell.ts";
-import { browser, leaveGame, PHONE, sees } from "./player.ts";
+import { browser, leaveGame, PHONE, scrollTo, sees } from "./player.ts";
 
 const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
 let server: Awaited<ReturnType<typeof startGameServer>>;
@@ -60,6 +62,10 @@ async function openPhone(appVersion = "1.0.0") {
   return { page, reports, requests };
 }
 
+/** A phone shows its own copies of the pictures. */
+const gameCard = (page: Page, gameId: number) =>
+  page.locator('[role="button"]', { has: page.locator(`img[src*="games_${gameId}_square"]`) });
+
 it("starts without the plugins that the shell lacks, and reports each once", async () => {
   const { page, reports } = await openPhone("1.0.0");
   await sees(page, "50,000");
@@ -70,7 +76,7 @@ it("starts without the plugins that the shell lacks, and reports each once", asy
 
 it("installs a game, lets the player call that off or try it again, and keeps the game", async () => {
   const { page, requests } = await openPhone();
-  const card = page.locator('[role="button"]', { has: page.locator('img[src*="games_1_square"]') });
+  const card = gameCard(page, 1);
 
   server.control.disturb("GET games/1", { delayMs: 10_000 });
   await card.click();
@@ -96,6 +102,26 @@ it("installs a game, lets the player call that off or try it again, and keeps th
   await card.click();
   await page.locator("iframe").waitFor();
   expect(downloads()).toBe(before);
+});
+
+it("sells coins and a game at the store's price, and leads to both", async () => {
+  const { page } = await openPhone();
+  await sees(page, "50,000");
+  const ok = page.getByRole("button", { name: texts["common.ok"] });
+  await page.getByText(texts["topbar.purchase"], { exact: true }).click();
+  // The largest would open all games, too.
+  await page.getByRole("button", { name: "€ 4.99" }).last().click();
+  await ok.click();
+  const balance = (50_000 + (coinpacks.at(-1)?.credits ?? 0)).toLocaleString("en-US");
+  await sees(page, balance);
+  await page.locator("[class*=close-shop-coinpacks] button").click();
+
+  await scrollTo(page, 100_000);
+  await gameCard(page, 18).click();
+  await page.getByRole("button", { name: "€ 4.99" }).click();
+  await ok.click();
+  await page.locator("[class*=highlight-game-template]").getByText(texts["common.playNow"]).click();
+  await page.locator("iframe").waitFor();
 });
 
 it("asks for a newer app and logs nobody in", async () => {

@@ -51,6 +51,7 @@ const totalPointsForLevelUps = createSelector([selectSortedLevels, selectCurrent
 
 /** Where so many more VIP points would take the player. */
 const determineVipPointsStyleCSS = (state: RootState, extraPoints: number) => {
+  if (!selectCurrentLevel(state)) return selectCurrentStatus(state);
   const total = (state.get("vip").get("status")?.points ?? 0) + extraPoints;
   const reached = totalPointsForLevelUps(state).find(({ totalPoints }) => total < totalPoints);
   return reached?.key ?? selectSortedLevels(state).last()?.key ?? selectCurrentStatus(state);

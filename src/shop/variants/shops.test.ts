@@ -1,0 +1,162 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { VoucherTarget } from "#core/data/shop-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { selectUnlockedGameIds } from "#lobby/state/user-games-state.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { startGameServer } from "#server/listen.ts";
+import type { Player } from "#server/players.ts";
+import { loadAvailabilities } from "../availabilities-thunks.ts";
+import { activeGameDiscounts } from "../game-discount-selectors.ts";
+import { developmentStore } from "../providers/development-store.ts";
+import { shopCoinpacksReceive } from "../shop-actions.ts";
+import { coinpack } from "../shop-fixture.ts";
+import { selectShopStatus } from "../shop-state.ts";
+import { activeSpecialDeal } from "../special-deal-selectors.ts";
+import { UserVouchers } from "../user-vouchers-thunks.ts";
+import { CoinpacksShop } from "./coinpacks-shop-thunks.ts";
+import { GameShop } from "./game-shop-thunks.ts";
+import { HotDealShop } from "./hot-deal-shop-thunks.ts";
+import { PiggyBankShop } from "./piggy-bank-shop-thunks.ts";
+import { SpecialDealShop } from "./special-deal-shop-thunks.ts";
+
+vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+beforeAll(async () => {
+  server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+});
+afterAll(() => server.stop());
+
+let app: ReturnType<typeof createAppStore>;
+let player: Player;
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  app = createAppStore([]);
+  const deviceIdentifier = crypto.randomUUID();
+  const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
+  const login = { deviceIdentifier, platform: "android", properties, locale: "en" } as const;
+  const answer = await ApiClient.loginWithDeviceIdentifier(login);
+  ApiClient.setAuthenticationToken(answer.authenticationToken);
+  app.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
+  player = server.world.players.onDevice(deviceIdentifier) as Player;
+});
+
+const shop = () => app.getState().get("shop");
+const popups = () =>
+  selectUi(app.getState())
+    .get("popups")
+    .map(({ type }) => type)
+    .toArray();
+const overlays = () =>
+  selectUi(app.getState())
+    .get("overlays")
+    .map(({ type }) => type)
+    .toArray();
+const gains = () => {
+  const { credits, tickets } = selectCurrentUser(app.getState());
+  return { credits: credits - 50_000, tickets: tickets - 5 };
+};
+
+it("sells a coin pack, and loads the packs again when they are sold in another way", async () => {
+  await app.dispatch(CoinpacksShop.initializeCoinpacksShop());
+  const smallest = shop().get("coinpacks").last();
+  if (smallest) app.dispatch(CoinpacksShop.purchaseCoinpack(smallest));
+  await vi.waitFor(() => expect(gains().credits).toBe(smallest?.credits));
+  expect(shop().get("coinpacks").size).toBe(0);
+
+  await app.dispatch(CoinpacksShop.refreshCoinpacks());
+  expect(shop().get("coinpacks").last()).toEqual(smallest);
+});
+
+it("asks the store for the prices of packs that it doesn't know yet", async () => {
+  await app.dispatch(CoinpacksShop.refreshCoinpacks());
+  expect(selectShopStatus(app.getState(), "COINPACKS")).toBe("READY");
+  expect(shop().get("prices").size).toBe(shop().get("coinpacks").size);
+});
+
+it("shows the packs anew when one of them isn't sold any more", async () => {
+  await app.dispatch(CoinpacksShop.initializeCoinpacksShop());
+  const outdated = coinpack("coinpack_2", { id: 999 });
+  app.dispatch(shopCoinpacksReceive({ coinpacks: [outdated] }));
+  app.dispatch(CoinpacksShop.purchaseCoinpack(outdated));
+  await vi.waitFor(() => expect(shop().get("coinpacks").size).toBeGreaterThan(1));
+  expect(gains().credits).toBe(0);
+});
+
+it("closes a deal that was bought", async () => {
+  app.dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
+  await app.dispatch(HotDealShop.initialize("INSTANT_DEAL"));
+  const deal = shop().get("hotDeal")?.coinpack;
+  if (deal) await app.dispatch(HotDealShop.purchase("INSTANT_DEAL", deal));
+  expect(gains()).toEqual({ credits: deal?.dealCredits, tickets: deal?.dealTickets });
+  expect(popups()).toContain("purchase-success");
+  expect(popups()).not.toContain("shop-hot-deal");
+});
+
+it("sells a game for less while it is on sale, and then at its own price", async () => {
+  server.control.startGameSale(18);
+  await app.dispatch(loadAvailabilities());
+  await app.dispatch(GameShop.initialize(18));
+  const [discount] = activeGameDiscounts(app.getState());
+  const prices = shop().get("prices");
+  expect([prices.get("game_18")?.amount, prices.get("game_18_sale")?.amount]).toEqual([7.99, 3.99]);
+
+  const open = vi.spyOn(ApiClient, "openPurchase");
+  for (const discountId of [discount?.id, -1]) app.dispatch(GameShop.purchase(18, discountId));
+  await vi.waitFor(() => expect(selectUnlockedGameIds(app.getState())).toEqual([18]));
+  expect(
+    open.mock.calls.map(([{ purchasableType, displayedAmount }]) => [purchasableType, displayedAmount]),
+  ).toEqual([
+    ["game_discount", 3.99],
+    ["game", 7.99],
+  ]);
+});
+
+it("tells once that a piggy bank is full, and nothing of one that the player has looked into", async () => {
+  const fill = (id: number) => {
+    player.piggyBank = { id, savedCredits: 2_000_000 };
+  };
+  player.piggyBank.savedCredits = 1_999_999;
+  await app.dispatch(PiggyBankShop.loadPiggyBank());
+  expect(overlays()).toEqual([]);
+  fill(1);
+  await app.dispatch(PiggyBankShop.loadPiggyBank());
+  expect(overlays()).toEqual(["piggy-bank-full"]);
+  app.dispatch(UiActions.hideOverlay("piggy-bank-full"));
+  await app.dispatch(PiggyBankShop.loadPiggyBank());
+  expect(overlays()).toEqual([]);
+
+  await app.dispatch(PiggyBankShop.initializePiggyBankShop());
+  await app.dispatch(PiggyBankShop.purchasePiggyBank());
+  expect(gains().credits).toBe(2_000_000);
+  expect(shop().get("piggyBank")).toMatchObject({ id: 2, savedCredits: 0 });
+  fill(2);
+  await app.dispatch(PiggyBankShop.initializePiggyBankShop());
+  await app.dispatch(PiggyBankShop.loadPiggyBank());
+  expect(overlays()).toEqual([]);
+});
+
+it("shows a special deal anew in the store's currency before it is sold", async () => {
+  server.control.giveVoucher(VoucherTarget.SPECIAL_DEAL_TICKET, 2, player);
+  await app.dispatch(UserVouchers.fetchUserVouchers());
+  await app.dispatch(SpecialDealShop.fetchById(2));
+  const buy = async () => {
+    const deal = activeSpecialDeal(app.getState());
+    if (deal) await app.dispatch(SpecialDealShop.purchase(deal));
+    return deal?.currency;
+  };
+  const prices = { special_deal_2: { amount: 3.99, currency: "USD" } };
+  vi.spyOn(developmentStore, "fetchPrices").mockResolvedValue(prices);
+  expect(await buy()).toBe("EUR");
+  expect([popups(), gains().tickets]).toEqual([[], 0]);
+  expect(await buy()).toBe("USD");
+  expect(gains().tickets).toBe(25);
+  expect(activeSpecialDeal(app.getState())).toBeUndefined();
+});

@@ -1,0 +1,29 @@
+import { expect, it } from "vitest";
+import type { VipStatusKey } from "#core/data/player-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
+import type { VipLevelRecord } from "./vip-records.ts";
+import { VipSelectors } from "./vip-selectors.ts";
+
+const levels = (
+  [
+    ["none", 1],
+    ["bronze", 100],
+    ["silver", 400],
+    ["gold", 0],
+  ] as const
+).map(([key, points], priority) => ({ key, points, priority }) as VipLevelRecord);
+
+it.each<[VipStatusKey, points: number, extra: number, reached: VipStatusKey]>([
+  ["none", 0, 20, "bronze"],
+  ["bronze", 30, 50, "bronze"],
+  ["bronze", 30, 70, "silver"],
+  ["bronze", 30, 600, "gold"],
+  ["gold", 30, 600, "gold"],
+  ["diamond", 30, 600, "diamond"],
+])("takes a %s player with %d VIP points and %d more to %s", (vipLevelKey, points, extra, reached) => {
+  const { dispatch, getState } = createAppStore([]);
+  dispatch(vipLevelsReceive({ levels }));
+  dispatch(vipStatusReceive({ status: { vipLevelKey, points, nextDowngradeAt: "", nextBonusCredits: 0 } }));
+  expect(VipSelectors.determineVipPointsStyleCSS(getState(), extra)).toBe(reached);
+});
