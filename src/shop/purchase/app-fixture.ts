@@ -39,7 +39,6 @@ export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord
       ),
     complete: (reference: string) => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference)),
     question: OpenDialogs.current,
-    isBuying: () => popups().some(({ type }) => type === "purchase-verifying"),
     comeBack: () => dispatch(StorePurchaseFlow.handleGooglePlayPurchases()),
     reportTransaction: (transaction: StoreTransaction) =>
       dispatch(StorePurchaseFlow.handleStoreTransaction(transaction)),

@@ -49,17 +49,35 @@ it("brings what the store gives for its points, once", async () => {
 
 it("doesn't offer the purchase that is just running when the store's own screen makes the app come back", async () => {
   await app.openShop();
-  server.control.disturb("/complete", { delayMs: 300 });
+  server.control.disturb("GET v2/purchases/", { delayMs: 300 });
   const purchase = app.buy();
-  await vi.waitFor(() => expect(phone.paymentCount()).toBe(1));
-  while (app.isBuying()) {
-    await app.comeBack();
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-  await purchase;
+  await vi.waitFor(() => expect(phone.ownedCount()).toBe(1), { interval: 1 });
+  await Promise.all([purchase, app.comeBack()]);
+  server.control.calm();
   await app.openShop();
   expect(app.offered()).toEqual([]);
   expect(popupTypes()).toEqual(["purchase-success"]);
+});
+
+it("offers again what the store could not consume, however often it fails", async () => {
+  await app.openShop();
+  const before = credits();
+  phone.keepStoreBusy(true);
+  await expect(app.buy()).rejects.toThrow();
+  await vi.waitFor(() => expect(app.offered()).toHaveLength(1));
+  await Promise.all(app.offered().map(app.complete));
+  expect(credits()).toBe(before);
+
+  phone.keepStoreBusy(false);
+  await Promise.all(app.offered().map(app.complete));
+  expect(credits()).toBe(before + coinpack.credits);
+});
+
+it("buys once for two quick taps", async () => {
+  await app.openShop();
+  const before = credits();
+  await Promise.allSettled([app.buy(), app.buy()]);
+  expect(credits()).toBe(before + coinpack.credits);
 });
 
 it("offers to complete what was paid when the server doesn't answer", async () => {

@@ -56,6 +56,36 @@ it.each(ends.flatMap(([end, outcome, stores]) => stores.map((store) => ({ end, s
   },
 );
 
+it.each(
+  phoneStores.flatMap((store) =>
+    (
+      [
+        "the store has consumed the item",
+        "SHOP_PURCHASE_CONSUME_SUCCESS",
+        "the server has delivered",
+      ] as const
+    ).map((end) => ({ end, store })),
+  ),
+)(
+  "completes what the store $store had kept also when the app is closed again at $end",
+  async ({ end, store }) => {
+    const phone = createPhone(server, store);
+    const closedApp = await phone.start("the store has taken the money");
+    const creditsBefore = phone.player().user.credits;
+    await closedApp.openShop();
+    await closedApp.buyUntilClosed();
+
+    const secondApp = await phone.start(end);
+    await secondApp.openShop();
+    await secondApp.completeUntilClosed(`${secondApp.offered()}`);
+
+    const app = await phone.start();
+    await app.openShop();
+    await app.complete(`${app.offered()}`);
+    expect(phone.player().user.credits).toBe(creditsBefore + coinpack.credits);
+  },
+);
+
 it.each([
   { end: "SHOP_OPEN_PURCHASE_RECEIVE", state: "opened", offeredToOthers: 0 },
   { end: "SHOP_PURCHASE_CONSUME_SUCCESS", state: "opened", offeredToOthers: 1 },
@@ -91,3 +121,21 @@ it.each([
     expect(server.world.purchases.of(owner, "cancelled")).toHaveLength(1 - offeredToOthers);
   },
 );
+
+it.each([
+  { resultCode: "Authorised", state: "opened" },
+  { resultCode: "cancelled", state: "cancelled" },
+] as const)("leaves a purchase $state that the payment page brings back as $resultCode", async (result) => {
+  const phone = createPhone(server, "development");
+  const closedApp = await phone.start("SHOP_OPEN_PURCHASE_RECEIVE");
+  await closedApp.openShop();
+  await closedApp.buyUntilClosed();
+  const [reference] = server.world.purchases
+    .of(phone.player(), "opened")
+    .map(({ record }) => record.reference);
+  vi.stubGlobal("location", { search: `?reference=${reference}&resultCode=${result.resultCode}` });
+
+  const app = await phone.start();
+  await app.openShop();
+  expect(server.world.purchases.of(phone.player(), result.state)).toHaveLength(1);
+});

@@ -32,6 +32,9 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
   let life: { end?: End; isOver: boolean };
   let close = () => {};
 
+  /** The store is busy with something else. */
+  let isStoreBusy = false;
+
   function reach(point: End) {
     if (life.end === point) {
       life.isOver = true;
@@ -64,10 +67,12 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
     buy(onSuccess: () => void, _: unknown, id: string, options: { applicationUsername: string }) {
       if (life.isOver) return;
       take(id, options.applicationUsername);
-      if (reach("the store has taken the money")) onSuccess();
+      // The store's own screen takes a moment to go.
+      if (reach("the store has taken the money")) setTimeout(onSuccess, 10);
     },
     consumePurchase(onSuccess: () => void, onFailure: (reason: string) => void, token: string) {
       if (life.isOver) return;
+      if (isStoreBusy) return onFailure("SERVICE_BUSY");
       const isConsumed = consume(({ purchaseToken }) => purchaseToken === token);
       if (!reach("the store has consumed the item")) return;
       if (isConsumed) onSuccess();
@@ -120,8 +125,10 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
   return {
     /** What the store can tell of by itself. */
     pay: take,
+    keepStoreBusy(isBusy: boolean) {
+      isStoreBusy = isBusy;
+    },
     ownedCount: () => owned.length,
-    paymentCount: () => paymentCount,
     player: () => server.world.players.onDevice(deviceIdentifier) as Player,
     /** Somebody else plays on the phone from now on. */
     changeAccount(to: string = crypto.randomUUID()) {
@@ -156,7 +163,12 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
         app.buy().catch(() => {});
         return closed;
       };
-      return { ...app, buyUntilClosed };
+      /** Until the app is closed. */
+      const completeUntilClosed = (reference: string) => {
+        app.complete(reference);
+        return closed;
+      };
+      return { ...app, buyUntilClosed, completeUntilClosed };
     },
   };
 }

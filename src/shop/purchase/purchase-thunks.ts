@@ -2,6 +2,7 @@
 import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectCurrentUser, selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import { deliverPurchase } from "./deliver-purchase-thunks.ts";
@@ -20,6 +21,9 @@ import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { offerStorePurchase } from "./undelivered-purchases-thunks.ts";
 
+/** On a slow phone the second of two taps comes before the popup that covers the button. */
+let isOpening = false;
+
 /** Settles when the player has got everything. When it rejects, the player has been told why. */
 export const purchase =
   (wanted: WantedPurchase): AppThunk<Promise<void>> =>
@@ -29,13 +33,24 @@ export const purchase =
       dispatch(shopAccountRequiredForPurchase());
       throw new AccountRequiredError();
     }
+    if (isOpening) throw new UserCancelledError("A purchase is being opened already");
+    isOpening = true;
     dispatch(shopPurchaseStart({ identifier: product.identifier, origin }));
+    const purchaseReference = await dispatch(open(wanted)).finally(() => {
+      isOpening = false;
+    });
+    await dispatch(payAndDeliver(product, purchaseReference, origin));
+  };
+
+const open =
+  (wanted: WantedPurchase): AppThunk<Promise<string>> =>
+  async (dispatch, getState) => {
     const isKnownToPartners = selectCurrentUser(getState()).mirnInitialized !== false;
     const [purchaseReference] = await Promise.all([
       dispatch(openPurchase(wanted)),
       isKnownToPartners || dispatch(joinPartnerProgramme()),
     ]);
-    await dispatch(payAndDeliver(product, purchaseReference, origin));
+    return purchaseReference;
   };
 
 const payAndDeliver =

@@ -18,7 +18,7 @@ export default function PurchaseSuccessPopup({ purchase, footerType }: PopupProp
   const hasFooter = useAppSelector((state) => shouldShowPopupFooter(footerType, state));
   const game = useAppSelector(selectGameById(purchase.gameId ?? 0));
   const controls = {
-    footer: hasFooter && <PopupFooter footerType={footerType} />,
+    footer: hasFooter && <PopupFooter footerType={footerType} useGameDescription={!!purchase.gameId} />,
     buttonTextKey: "common.ok",
     onAction: () => dispatch(ShopOverlayActions.acknowledgePurchaseSuccess(purchase)),
   } as const;
