@@ -11,7 +11,7 @@ import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
 import { StorePurchaseFlow } from "../store-purchase-flow.ts";
 import { GamePurchaseContent } from "./game-purchase-content.tsx";
 import classes from "./purchase-continuable-popup.module.css";
-import { PurchaseItemsContent } from "./purchased-items.tsx";
+import { PurchaseItemsContent } from "./purchase-items-content.tsx";
 
 /** Something was paid and has not arrived: the player can complete it, or only support can help. */
 export default function PurchaseContinuablePopup(props: PopupProps<"purchase-continuable">) {

@@ -4,7 +4,7 @@ import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { StorePurchaseFlow } from "../store-purchase-flow.ts";
 import classes from "./purchase-google-play-popup.module.css";
-import { PurchaseItemsContent } from "./purchased-items.tsx";
+import { PurchaseItemsContent } from "./purchase-items-content.tsx";
 
 /** What the player has got for points in the store is ready to be collected. */
 export default function PurchaseGooglePlayPopup({ purchaseReference }: PopupProps<"purchase-google-play">) {

@@ -8,8 +8,8 @@ import { PopupFooter } from "#ui-kit/popups/footers/popup-footer.tsx";
 import { shouldShowPopupFooter } from "#ui-kit/popups/footers/popup-footer-selectors.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { OpenedPackage } from "./opened-package.tsx";
+import { PurchaseItemsContent } from "./purchase-items-content.tsx";
 import classes from "./purchase-success-popup.module.css";
-import { PurchaseItemsContent } from "./purchased-items.tsx";
 import { PurchasedVipPoints } from "./purchased-vip-points.tsx";
 
 /** Everything that was paid is in the player's account. */
