@@ -44,8 +44,7 @@ export function createBonuses(
     user.tickets += tickets;
     tell(player, "credits", { credits: user.credits });
     if (!levelXp) return;
-    const { event, payload } = addExperience(player, levelXp);
-    tell(player, event, payload);
+    for (const { event, payload } of addExperience(player, levelXp)) tell(player, event, payload);
   }
 
   /** What the player waits for after a claim. */

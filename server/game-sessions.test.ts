@@ -37,6 +37,7 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
     { event: "experience_updated", data: { xp: 59 } },
     { event: "game_event_aggregator_updated", targetType: "PiggyBank" },
     { event: "credits", credits: 500 },
+    { event: "experience_updated", data: { xp: 19 } },
     { event: "level_up" },
     { event: "game_event_aggregator_updated", targetType: "PiggyBank" },
     { event: "credits", credits: 800 },

@@ -73,8 +73,8 @@ export function createGameSessions(
       if (totalBet > player.user.credits) refuse(422, "insufficient_credits");
       session.hasBegun = true;
       changeCredits(player, -totalBet);
-      const { event, payload } = gainExperience(player, totalBet, session.game.boost?.xpFactor ?? 1);
-      tell(player, event, payload);
+      const news = gainExperience(player, totalBet, session.game.boost?.xpFactor ?? 1);
+      for (const { event, payload } of news) tell(player, event, payload);
       follow.bet(session, totalBet);
       session.bets = betsIn(session);
     },

@@ -1,12 +1,14 @@
 /** What each level asks of the player and what it allows. */
 import { BET_FIELDS, type HighrollerBets } from "#core/data/level-records.ts";
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
+import { getLevelNumber, hasEarnedNewPrestigeGem, isLegendaryLevel } from "#profile/legendary-levels.ts";
 import type { profileApi } from "#profile/profile-api.ts";
 import { betsBetween, LOWEST_BET, roundUpToBet } from "./bet-ladder.ts";
 import type { AnswerOf, Operations } from "./operation.ts";
 import type { Player } from "./players.ts";
 
-const HIGHEST_LEVEL = 1998;
+/** Up to there, five prestige gems can be earned. */
+const HIGHEST_LEVEL = 7 * 999;
 
 const maxBetOf = (level: number) => roundUpToBet(500 * level ** 1.3);
 
@@ -38,11 +40,14 @@ export function betLimitsOf(level: number, highrollerLevel: number) {
   return { minBet: bets[fields.minBet], maxBet: bets[fields.maxBet] };
 }
 
+const isMilestone = (level: number) =>
+  hasEarnedNewPrestigeGem(level) || (isLegendaryLevel(level) && getLevelNumber(level) % 10 === 0);
+
 /** What the player gets for reaching a level. */
 export const levelUpBonusOf = (level: number) => ({
   levelUpBonusCredits: 10 * maxBetOf(level),
   levelUpBonusTickets: 1 + Math.floor((level - 1) / 10),
-  milestoneBonusCredits: level % 10 === 0 ? 100 * maxBetOf(level) : undefined,
+  milestoneBonusCredits: isMilestone(level) ? 100 * maxBetOf(level) : undefined,
 });
 
 /** For a consent, and for each way to sign in. */
@@ -64,7 +69,7 @@ const levelOf = (index: number) => ({
 
 const EXPERIENCE_OF_HIGHEST_BET = 60;
 
-/** What a spin adds to the player's experience. Gives the event that tells it. */
+/** What a spin adds to the player's experience. Gives the events that tell it. */
 export function gainExperience(player: Player, totalBet: number, xpFactor: number) {
   // A quarter of the bet brings half as much: who bets little gets on as well.
   const share = Math.sqrt(totalBet / maxBetOf(player.user.levelId));
@@ -75,12 +80,14 @@ export function addExperience(player: Player, xp: number) {
   const { user } = player;
   player.levelXp += xp;
   const threshold = experienceThresholdOf(user.levelId);
-  if (player.levelXp < threshold || user.levelId === HIGHEST_LEVEL) {
-    return { event: "experience_updated", payload: { data: { xp: player.levelXp } } };
+  const isLevelUp = player.levelXp >= threshold && user.levelId < HIGHEST_LEVEL;
+  if (isLevelUp) {
+    player.levelXp -= threshold;
+    user.levelId += 1;
   }
-  player.levelXp -= threshold;
-  user.levelId += 1;
-  return { event: "level_up", payload: {} };
+  // The app keeps the old level in sight from the moment when it hears of less experience than before.
+  const update = { event: "experience_updated", payload: { data: { xp: player.levelXp } } };
+  return isLevelUp ? [update, { event: "level_up", payload: {} }] : [update];
 }
 
 export const levelOperations: Operations = {

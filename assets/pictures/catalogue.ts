@@ -12,6 +12,7 @@ import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
 import { jackpotSeries } from "./families/jackpot-series.tsx";
 import { league } from "./families/league.tsx";
+import { levelUps } from "./families/level-ups.tsx";
 import { lobby } from "./families/lobby.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
 import { lobbyPage } from "./families/lobby-page.tsx";
@@ -57,6 +58,7 @@ const families = {
   ...jackpotSeries,
   ...filmStrips,
   ...celebrations,
+  ...levelUps,
   ...scenes,
   ...nightScenes,
 } satisfies Record<string, Picture>;

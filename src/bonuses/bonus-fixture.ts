@@ -50,3 +50,13 @@ export const someTimedBonus: BonusRecord<"timed"> = {
   secondsRemaining: 0,
   claimableAtDeviceTime: 0,
 };
+
+export const someLevelUp: BonusRecord<"level_up"> = {
+  id: 3,
+  type: "level_up",
+  claimState: "CLAIMABLE",
+  credits: 75_000,
+  userLevelId: 57,
+  levelCredits: 75_000,
+  tickets: 6,
+};

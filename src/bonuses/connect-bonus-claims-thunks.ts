@@ -18,12 +18,13 @@ const award =
     if (bonus) dispatch(BonusClaims.receive(bonus));
   };
 
-/** The player may go on with the highest bet of the new level. */
+/** The player may go on with the highest bet of the new level. Gives whether the bonus is the player's now. */
 const claimLevelUpAndSetMaxBet =
-  (bonusId: number, shouldSetMaxBet: boolean): AppThunk<Promise<void>> =>
+  (bonusId: number, shouldSetMaxBet: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isClaimed = await dispatch(claim(bonusId));
     if (isClaimed && shouldSetMaxBet && isGameEmbedded(getState())) dispatch(BetThunks.setMaxBetInGame());
+    return isClaimed;
   };
 
 /** From the story of a recipe, which gives way to the avatars when one of them is new. */

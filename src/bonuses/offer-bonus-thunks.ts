@@ -6,12 +6,13 @@ import { entriesOf } from "#overlays/ui-stacks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isOverlayBuilt, isPopupBuilt } from "#overlays/upcoming-screens.ts";
+import { celebrateNextLevel } from "#profile/levels/celebrate-level-thunks.ts";
 import type { BonusRecord } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { selectBonusRecipeById } from "./recipes/bonus-recipes-state.ts";
 import { BonusRecipes } from "./recipes/bonus-recipes-thunks.ts";
 
-const overlays = { level_up: "level-up", mystery: "mystery-bonus" } as const;
+const overlays = { mystery: "mystery-bonus" } as const;
 const popups = { arcade_room: "arcade-room-bonus", synchronisation: "synchronisation-bonus" } as const;
 const SCREENS: readonly string[] = [
   ...Object.values(overlays),
@@ -32,6 +33,7 @@ export const offerBonus =
     const popup = lookUp(popups, bonus.type);
     if (popup && isPopupBuilt(popup)) dispatch(UiActions.showPopup(popup, data));
     if (bonus.type === "recipe") await dispatch(offerRecipeBonus(bonus, footerType));
+    if (bonus.type === "level_up") await dispatch(celebrateNextLevel());
   };
 
 const isWaiting = (state: RootState, { id }: BonusRecord) =>

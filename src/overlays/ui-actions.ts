@@ -22,4 +22,4 @@ export const termsAndConditionsPageShow = createAction("TERMS_AND_CONDITIONS_PAG
 export const termsAndConditionsPageHide = createAction("TERMS_AND_CONDITIONS_PAGE_HIDE");
 export const ageGatePageShow = createAction("AGE_GATE_PAGE_SHOW");
 
-export const fakeLevelIdSet = createAction<{ fakeLevelId: number }>("UI_FAKE_LEVEL_ID_SET");
+export const fakeLevelIdSet = createAction<{ fakeLevelId: number | undefined }>("UI_FAKE_LEVEL_ID_SET");

@@ -135,6 +135,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
       : [
           ...removeBonusUi(claim),
           removeBonusStory(claim),
+          ...endLevelUp(claim),
           claim.bonusType === "recipe" && claim.bonus
             ? showPopup("recipe-bonus-already-claimed", claim)
             : showPopup("bonus-already-claimed", claim),
@@ -143,8 +144,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(bonusGone, (_, bonus) => [
     ...removeBonusUi(bonus, KEPT_WITHOUT_BONUS),
     removeBonusStory(bonus),
-    // The level was celebrated elsewhere.
-    ...(bonus.bonusType === "level_up" ? [set("fakeLevelId", undefined)] : []),
+    ...endLevelUp(bonus),
   ]);
 
   // codes and vouchers
@@ -349,8 +349,12 @@ const celebrate = ({
   if (bonusType === "in_app_survey") return thank(undefined);
   if (bonusType === "recipe" && shouldShowSuccessFeedback) return thank("RECIPE_BONUS");
   if (bonusType === "vip") return [showPopup("bonus-claim-success-vip", { bonusId })];
-  return bonusType === "level_up" ? [set("fakeLevelId", undefined)] : [];
+  return endLevelUp({ bonusType });
 };
+
+/** The new level shows as soon as its bonus no longer waits for the player. */
+const endLevelUp = ({ bonusType }: Pick<Payload<typeof bonusClaimSuccess>, "bonusType">) =>
+  bonusType === "level_up" ? [set("fakeLevelId", undefined)] : [];
 
 const deliver = ({ purchase, origin, footerType, vipLevelChanged }: Payload<typeof shopPurchaseSuccess>) => [
   ...(purchase.gameId ? [hideOverlay("shop-game", { gameId: purchase.gameId })] : []),

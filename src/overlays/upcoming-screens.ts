@@ -33,15 +33,7 @@ export const upcomingOverlays = {
   device: ["delete-games"],
   friends: ["screenshot-view-consumer", "screenshot-view-creator"],
   game: ["big-win", "newcomer-lottery-bonus"],
-  profile: [
-    "legendary-level-reached",
-    "level-up",
-    "new-shop-level",
-    "player-profile",
-    "prestige-gem-earned",
-    "slot-tours-unlocked",
-    "team-missions-unlocked",
-  ],
+  profile: ["player-profile"],
   shop: ["piggy-bank", "piggy-bank-full"],
   teams: [
     "edit-team",
@@ -96,7 +88,7 @@ export const upcomingPopups = {
     "subscribe-notifications-push-and-local",
   ],
   friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
-  profile: ["avatar-drop", "avatar-info", "player-profile", "xp"],
+  profile: ["avatar-drop", "avatar-info", "player-profile"],
   shop: [
     "purchase-payment-details",
     "purchase-payment-method",

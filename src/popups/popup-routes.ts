@@ -46,6 +46,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "voucher-error": () => import("#shop/voucher-error-popup.tsx"),
   "waiting-for-server": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "welcome-bonus": () => import("#bonuses/popups/welcome-bonus-popup.tsx"),
+  xp: () => import("#profile/levels/xp/xp-popup.tsx"),
 };
 
 /** Nothing for the generic popups. */

@@ -1,5 +1,5 @@
 /** The levels after 999. Their numbers start again at 1, and each time 999 is completed anew, a prestige gem is earned. */
-const LAST_COMMON_LEVEL = 999;
+export const LAST_COMMON_LEVEL = 999;
 
 export const isLegendaryLevel = (levelId: number) => levelId > LAST_COMMON_LEVEL;
 

@@ -5,6 +5,7 @@ import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { BetThunks } from "#game/session/bet-thunks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
+import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
@@ -20,13 +21,18 @@ export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getSta
 export const refreshLevel = (): AppThunk<Promise<void>> => (dispatch) =>
   dispatch(fetchLevel()).catch(() => {});
 
-/** The running game may take higher bets from now on. */
-export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** The running game may take higher bets from now on, and the shop have more in its packs. */
+export const followLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const previousLevelId = selectCurrentUserLevel(getState());
-  dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
   await dispatch(refreshLevel());
   dispatch(BetThunks.applyBetsOfLevel());
   dispatch(updateShopAfterLevelUp(previousLevelId));
+};
+
+/** Some offers begin with a level, too. */
+export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
+  await Promise.all([dispatch(followLevel()), dispatch(loadAvailabilities())]);
 };
 
 export const handleExperienceUpdate =

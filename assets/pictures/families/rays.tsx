@@ -81,4 +81,5 @@ export const rays = {
   },
   "level-up-blue-bg": burst("#2f7df2", "#b5e4ff"),
   "level-up-brown-bg": burst("#d97a12", "#ffe98a"),
+  "level-up-red-bg": burst("#d4102c", "#ffb08a"),
 } satisfies Record<string, Picture>;

@@ -17,7 +17,9 @@ import { buildLoginProperties } from "#core/system/login-properties.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { fetchLoginData } from "./login-data.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
@@ -60,6 +62,10 @@ const enter =
     const login = mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor);
     setLanguageOfAnswers(login.user.language);
     dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
+    // The level-up of another player's account is no longer awaited.
+    if (login.user.id !== selectCurrentUserId(getState())) {
+      dispatch(fakeLevelIdSet({ fakeLevelId: undefined }));
+    }
     dispatch(currentUserReceive(login));
     const { supportId, name, avatarUrl } = login.user;
     LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: userDevice.secret, name, avatarUrl });

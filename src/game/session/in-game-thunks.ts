@@ -6,6 +6,7 @@ import { HINT_LEVEL } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { isInActiveBonusGame } from "#game/bridge/game-wrapper-selectors.ts";
 import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { INGAME_SHOWABLE_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
@@ -54,7 +55,9 @@ const keysOfTooltips = (state: RootState) => {
     : [];
 };
 
+/** Free games go on by themselves: they aren't over before the last one. */
 const keysOfLevelUps = (state: RootState) => {
+  if (isInActiveBonusGame(state)) return [];
   const levelUps = BonusSelectors.activeLevelUps(state);
   const { shopBoundaries } = selectSettings(state).application;
   const opensShopLevel = levelUps.some(({ userLevelId }) => shopBoundaries.includes(userLevelId));
@@ -62,13 +65,20 @@ const keysOfLevelUps = (state: RootState) => {
     isGuestAccount(state) && levelUps.some(({ userLevelId }) => userLevelId >= HINT_LEVEL);
   return [
     ...levelUps.map(({ id }) => buildOverlayIngameShowableKey("level-up", id)),
+    ...(levelUps.length ? FANFARES.map((type) => buildOverlayIngameShowableKey(type)) : []),
     ...(opensShopLevel ? [buildOverlayIngameShowableKey("new-shop-level")] : []),
     ...(shouldRegister ? [buildOverlayIngameShowableKey("register-required-info")] : []),
   ];
 };
 
+/** They open the celebration of a great level. */
+const FANFARES: readonly OverlayType[] = ["legendary-level-reached", "prestige-gem-earned"];
 /** They come with a level-up, and not by being open. */
-const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = ["new-shop-level", "register-required-info"];
+const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = [
+  ...FANFARES,
+  "new-shop-level",
+  "register-required-info",
+];
 
 const keysOfOverlays = (state: RootState) =>
   overlayTypesAsList(state)

@@ -2,7 +2,12 @@ import { List, Map, Set } from "immutable";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { wrapperGameInitialized, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
+import {
+  wrapperBonusGameWon,
+  wrapperGameInitialized,
+  wrapperSpin,
+  wrapperWaitingForServer,
+} from "#game/bridge/wrapper-actions.ts";
 import { INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
@@ -19,6 +24,7 @@ import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
   buildTooltipIngameShowableKey,
+  isKeyOfLevelCelebration,
 } from "./ingame-showable-keys.ts";
 
 /** What may appear over the running game. */
@@ -53,6 +59,10 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   on(ingameShowablesAdd, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.union(keys)));
   on(GamePlayActions.enter, (ui) => ui.set("ingameShowables", Set()).set("ingameNotificationsQueue", List()));
   on(GamePlayActions.leaveStart, (ui) => ui.set("ingameShowables", Set()));
+  // A celebration that comes too late for one pause between two spins waits for the next.
+  on([wrapperSpin, wrapperBonusGameWon], (ui) =>
+    ui.update("ingameShowables", (letIn) => letIn.filterNot(isKeyOfLevelCelebration)),
+  );
 
   const keepOut = (ui: typeof initialState, key: string) =>
     ui.update("ingameShowables", (letIn) => letIn.delete(key));

@@ -1,13 +1,35 @@
+import { useEffect } from "react";
 import { t } from "#core/i18n/i18n.ts";
-import { Scene } from "#gallery/specimens.tsx";
+import { useAppDispatch } from "#core/store/hooks.ts";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
+import { LAST_COMMON_LEVEL } from "../legendary-levels.ts";
 import classes from "./legendary-level-reached.module.css";
 
-export default function LegendaryLevelReachedGallery() {
+/** The fanfare's last chord comes with the new star. */
+const SOUND_AFTER_MS = 1200;
+/** Three seconds of movement, and time to read. */
+const CLOSE_AFTER_MS = 5500;
+
+/** The step into the legendary levels. Their first one is celebrated when this has made way. */
+export default function LegendaryLevelReached() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const soundTimer = setTimeout(() => SoundPlayer.playAppSound("level_up"), SOUND_AFTER_MS);
+    const closeTimer = setTimeout(
+      () => dispatch(UiActions.hideOverlay("legendary-level-reached")),
+      CLOSE_AFTER_MS,
+    );
+    return () => {
+      clearTimeout(soundTimer);
+      clearTimeout(closeTimer);
+    };
+  }, [dispatch]);
   return (
-    <Scene>
+    <>
       <div className={classes["background-animation"]} />
       <div className={classes["legendary-background-animation"]} />
       <VerticallyCenteredBox>
@@ -21,21 +43,21 @@ export default function LegendaryLevelReachedGallery() {
           <div className={classes.content}>
             <div className={classes["level-stars-container"]}>
               <div className={classes["level-star-container"]}>
-                <LevelStar levelId={999} />
+                <LevelStar levelId={LAST_COMMON_LEVEL} />
               </div>
               <div className={classes["legendary-level-star-container"]}>
-                <LevelStar levelId={1000} />
+                <LevelStar levelId={LAST_COMMON_LEVEL + 1} />
               </div>
             </div>
             <div className={classes["animated-text-content"]}>
               <h2>{t("overlays.levelUp.legendary.common.headline")}</h2>
               <div className={classes["description-legendary"]}>
-                {t("overlays.levelUp.legendary.welcome")}
+                {t("overlays.levelUp.legendary.unlocked")}
               </div>
             </div>
           </div>
         </div>
       </VerticallyCenteredBox>
-    </Scene>
+    </>
   );
 }

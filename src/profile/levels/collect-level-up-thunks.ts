@@ -1,0 +1,51 @@
+/** The player collects what a new level brings, and hears what else it has opened. */
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
+import type { SettingsRecord } from "#core/data/settings-records.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
+import { celebrateNextLevel, learnLevel } from "./celebrate-level-thunks.ts";
+
+export const collectLevelUp =
+  ({ id, userLevelId }: BonusRecord<"level_up">, shouldSetMaxBet: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, shouldSetMaxBet)))) return;
+    dispatch(announceNews(userLevelId));
+    await dispatch(learnLevel(userLevelId));
+    await dispatch(celebrateNextLevel());
+  };
+
+/** What a level may open, and the screen that this leads to. What is opened last shows first. */
+const news: readonly {
+  type: Extract<OverlayType, "new-shop-level" | "slot-tours-unlocked" | "team-missions-unlocked">;
+  leadsTo: OverlayType;
+  comesWith: (settings: SettingsRecord, levelId: number) => boolean;
+}[] = [
+  {
+    type: "new-shop-level",
+    leadsTo: "shop",
+    comesWith: ({ application }, levelId) => application.shopBoundaries.includes(levelId),
+  },
+  {
+    type: "slot-tours-unlocked",
+    leadsTo: "slot-tours-hub",
+    comesWith: ({ slotTour }, levelId) => slotTour.minimumUserLevel === levelId,
+  },
+  {
+    type: "team-missions-unlocked",
+    leadsTo: "team-missions-no-member",
+    comesWith: ({ teamMissions }, levelId) => teamMissions.minLevel === levelId,
+  },
+];
+
+const announceNews =
+  (levelId: number): AppThunk =>
+  (dispatch, getState) => {
+    const settings = selectSettings(getState());
+    for (const { type, leadsTo, comesWith } of news) {
+      if (isOverlayBuilt(leadsTo) && comesWith(settings, levelId)) dispatch(UiActions.showOverlay(type));
+    }
+  };

@@ -1,0 +1,68 @@
+import type { ReactNode } from "react";
+import type { GameRecord } from "#core/data/game-records.ts";
+import { formatCredits } from "#core/i18n/formats.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { DefaultCard } from "#lobby/cards/card-picture.tsx";
+import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
+import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
+import classes from "./level-up-feature-box.module.css";
+
+/** One thing that a new level brings. */
+export type LevelUpFeature =
+  | { type: "milestone" | "prestige" | "maxBet"; amount: number }
+  | { type: "game"; unlockedGame: GameRecord }
+  | { type: "avatar" }
+  /** The base is what it would have been without a promotion. */
+  | { type: "bonus"; amount: number; baseCredits?: number; tickets?: number };
+
+export function LevelUpFeatureBox(feature: LevelUpFeature) {
+  const { label, value } = describe(feature);
+  return (
+    <div className={classes[feature.type]}>
+      {feature.type === "game" && (
+        <div className={classes.card}>
+          <DefaultCard game={feature.unlockedGame} styleCSS="sizeable" />
+        </div>
+      )}
+      {label && <div className={classes.label}>{label}</div>}
+      <div className={classes.value}>{value}</div>
+    </div>
+  );
+}
+
+function describe(feature: LevelUpFeature): { label?: ReactNode; value: ReactNode } {
+  switch (feature.type) {
+    case "game":
+      return { label: t("overlays.levelUp.unlockGame"), value: feature.unlockedGame.title };
+    case "maxBet":
+      return { label: t("overlays.levelUp.newMaxBet"), value: formatCredits(feature.amount) };
+    case "avatar":
+      return { value: t("overlays.avatars.drop.title") };
+    case "bonus":
+      return describeBonus(feature);
+    default:
+      return {
+        label: t(
+          feature.type === "prestige"
+            ? "popups.xp.legendary.prestigeReward"
+            : "overlays.levelUp.legendary.milestoneBonus",
+        ),
+        value: <CreditsWithCoin credits={feature.amount} />,
+      };
+  }
+}
+
+const describeBonus = ({ amount, baseCredits, tickets }: Extract<LevelUpFeature, { type: "bonus" }>) => ({
+  label: (
+    <>
+      {t("overlays.levelUp.levelBonus")}
+      {baseCredits !== undefined && baseCredits !== amount && <del>{formatCredits(baseCredits)}</del>}
+    </>
+  ),
+  value: (
+    <>
+      <CreditsWithCoin credits={amount} />
+      {Boolean(tickets) && <TicketAmount value={tickets ?? 0} styleCSS="noble" />}
+    </>
+  ),
+});

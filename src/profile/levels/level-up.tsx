@@ -1,0 +1,128 @@
+import { useState } from "react";
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { BonusHooks } from "#bonuses/rewards/bonus-hooks.ts";
+import { formatCredits } from "#core/i18n/formats.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectBets } from "#game/bridge/game-wrapper-selectors.ts";
+import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
+import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
+import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
+import type { OverlayProps } from "#overlays/overlay-routes.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { LevelStarPrestige } from "#ui-kit/avatars/level-star-prestige.tsx";
+import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
+import { Button } from "#ui-kit/controls/button.tsx";
+import { CheckboxWithLabel } from "#ui-kit/controls/checkbox-with-label.tsx";
+import { CloseButton } from "#ui-kit/controls/close-button.tsx";
+import { Background } from "#ui-kit/frames/background.tsx";
+import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
+import { HighrollerCornerDecoration } from "#vip/highroller/highroller-corner-decoration.tsx";
+import { hasEarnedNewPrestigeGem, isLegendaryLevel, isLevelNumberRestarted } from "../legendary-levels.ts";
+import { collectLevelUp } from "./collect-level-up-thunks.ts";
+import classes from "./level-up.module.css";
+import { LevelUpFeatures } from "./level-up-features.tsx";
+
+/** The player has reached a new level. Only collecting its bonus ends the celebration, unless that has failed. */
+export default function LevelUp({ bonusId }: OverlayProps<"level-up">) {
+  const dispatch = useAppDispatch();
+  const bonus = BonusHooks.useSelectById(bonusId);
+  const highrollerLevel = useAppSelector(selectGameSessionHighrollerLevel);
+  const isLobbyModeHighroller = useAppSelector(LobbySelectors.isLobbyModeHighroller);
+  const levelUp = bonus?.type === "level_up" ? bonus : undefined;
+  const look = levelUp && isLegendaryLevel(levelUp.userLevelId) ? "level-up-legendary" : "level-up";
+  const isHighroller = isLobbyModeHighroller || highrollerLevel > 0;
+  return (
+    <Background styleCSS={isHighroller ? `${look}-highroller` : look}>
+      {highrollerLevel > 0 && <HighrollerCornerDecoration />}
+      {(!levelUp || levelUp.hasClaimFailed) && (
+        <CloseButton
+          styleCSS="overlay"
+          shouldUseSimpleButton
+          onAction={() => dispatch(UiActions.hideOverlay("level-up", { bonusId }))}
+        />
+      )}
+      {levelUp && <Celebration bonus={levelUp} />}
+    </Background>
+  );
+}
+
+function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
+  const dispatch = useAppDispatch();
+  const [shouldSetNewMaxBet, setShouldSetNewMaxBet] = useState(false);
+  const newMaxBet = useAppSelector(selectOfferedMaxBet);
+  const { userLevelId, claimState } = bonus;
+  const isLegendary = isLegendaryLevel(userLevelId);
+  const { headline, description } = findTexts(bonus);
+  return (
+    <VerticallyCenteredBox>
+      <div className={classes.content}>
+        <div className={classes["confetti-far"]} />
+        <div className={classes.rays}>
+          <AnimatedRays styleCSS={isLegendary ? "yellow" : "blue"} />
+        </div>
+        <div className={classes.star}>
+          <LevelStarPrestige levelId={userLevelId} />
+        </div>
+        <h1 className={classes.headline}>{t(headline)}</h1>
+        <p className={classes[isLegendary ? "description-legendary" : "description"]}>{t(description)}</p>
+        <LevelUpFeatures bonus={bonus} />
+        <div className={classes.controls}>
+          <Button
+            styleCSS={claimState === "CLAIMABLE" ? "medium" : "medium-loading"}
+            alternateKey="SPACEBAR"
+            onAction={() => dispatch(collectLevelUp(bonus, shouldSetNewMaxBet))}
+          >
+            {t("common.claim")}
+          </Button>
+          {newMaxBet !== undefined && (
+            <div className={classes["max-bet"]}>
+              <CheckboxWithLabel
+                id="setNewMaxbet"
+                styleCSS="checkbox-small"
+                checked={shouldSetNewMaxBet}
+                onChange={() => setShouldSetNewMaxBet((isSet) => !isSet)}
+              >
+                {t("overlays.levelUp.setMaxBet", { maxBet: formatCredits(newMaxBet) })}
+              </CheckboxWithLabel>
+            </div>
+          )}
+        </div>
+        <div className={classes["confetti-near"]} />
+      </div>
+    </VerticallyCenteredBox>
+  );
+}
+
+/** The highest bet of the running game, unless the player has bet it all along and it is the same as before. */
+function selectOfferedMaxBet(state: Parameters<typeof selectBets>[0]) {
+  if (!CurrentGameSelectors.currentlyPlaying(state)) return;
+  const maxBet = CurrentGameSelectors.maxBet(state);
+  const isNew = maxBet !== CurrentGameSelectors.previousMaxBet(state);
+  if (!isNew && selectGameWrapper(state).isPlayingMaxBet) return;
+  return selectBets(state).at(-1) ?? maxBet;
+}
+
+function findTexts({ userLevelId, milestoneCredits }: BonusRecord<"level_up">) {
+  const congratulation = "overlays.teamMissionsOverview.mission.header.tooltip.congratulation";
+  if (!isLegendaryLevel(userLevelId)) {
+    return { headline: congratulation, description: "overlays.levelUp.description" } as const;
+  }
+  if (hasEarnedNewPrestigeGem(userLevelId)) {
+    return {
+      headline: congratulation,
+      description: "overlays.levelUp.legendary.prestige.gemEarned",
+    } as const;
+  }
+  if (isLevelNumberRestarted(userLevelId)) {
+    return {
+      headline: "overlays.levelUp.legendary.common.headline",
+      description: "overlays.levelUp.legendary.welcome",
+    } as const;
+  }
+  return {
+    headline: milestoneCredits ? "overlays.levelUp.legendary.milestone.headline" : congratulation,
+    description: "overlays.levelUp.legendary.description",
+  } as const;
+}
