@@ -2,9 +2,11 @@ import type { ReactNode } from "react";
 import type { GameRecord } from "#core/data/game-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
-import { DefaultCard } from "#lobby/cards/card-picture.tsx";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
+import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import classes from "./level-up-feature-box.module.css";
 
 /** One thing that a new level brings. */
@@ -21,7 +23,10 @@ export function LevelUpFeatureBox(feature: LevelUpFeature) {
     <div className={classes[feature.type]}>
       {feature.type === "game" && (
         <div className={classes.card}>
-          <DefaultCard game={feature.unlockedGame} styleCSS="sizeable" />
+          <CachedImage
+            src={feature.unlockedGame.iconSquareUrl ?? undefined}
+            cachePath={replaceToken(ImageCachePaths.GAME_ICON, "gameId", feature.unlockedGame.id)}
+          />
         </div>
       )}
       {label && <div className={classes.label}>{label}</div>}

@@ -58,12 +58,15 @@ function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   return (
     <VerticallyCenteredBox>
       <div className={classes.content}>
-        <div className={classes["confetti-far"]} />
-        <div className={classes.rays}>
-          <AnimatedRays styleCSS={isLegendary ? "yellow" : "blue"} />
-        </div>
-        <div className={classes.star}>
-          <LevelStarPrestige levelId={userLevelId} />
+        <div className={classes.stage}>
+          <div className={classes["confetti-far"]} />
+          <div className={classes.rays}>
+            <AnimatedRays styleCSS={isLegendary ? "yellow" : "blue"} />
+          </div>
+          <div className={classes.star}>
+            <LevelStarPrestige levelId={userLevelId} />
+          </div>
+          <div className={classes["confetti-near"]} />
         </div>
         <h1 className={classes.headline}>{t(headline)}</h1>
         <p className={classes[isLegendary ? "description-legendary" : "description"]}>{t(description)}</p>
@@ -89,7 +92,6 @@ function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
             </div>
           )}
         </div>
-        <div className={classes["confetti-near"]} />
       </div>
     </VerticallyCenteredBox>
   );

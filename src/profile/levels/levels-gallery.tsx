@@ -30,6 +30,7 @@ const unlockedGame: GameListEntryRecord = {
   minLevelId: someLevelUp.userLevelId,
   launchDate: "",
   priority: 0,
+  tags: ["supports_canvas"],
 };
 
 const inGame = (state: RootState) =>

@@ -25,8 +25,7 @@ const selectBalance = createSelector(
 export function CreditsAmount({ styleCSS }: { styleCSS: CreditsLook }) {
   const { credits: balance, hasNoCredits, hasTabletLayout } = useAppSelector(selectBalance);
   // Who spins has to see at once what a bet costs.
-  const takesCoins = styleCSS !== "slot-ui";
-  const credits = useCountedCredits(balance, takesCoins);
+  const credits = useCountedCredits(balance, styleCSS !== "slot-ui");
   const { box, width } = useMeasuredWidth();
   const text = formatCredits(credits);
   const isInTopBar = styleCSS === "top-bar";
@@ -38,7 +37,7 @@ export function CreditsAmount({ styleCSS }: { styleCSS: CreditsLook }) {
       ref={box}
       className={classes[styleCSS]}
       style={{ fontSize: `${fontSize}%` }}
-      data-balance={takesCoins || undefined}
+      data-balance
     >
       {shouldShowCoin && <span className={classes[credits === balance ? "coin" : "coin-growing"]} />}
       <ConditionalWrapper
