@@ -476,11 +476,14 @@ it("shows the highlighted game in a popup, unless the lobby itself points at it"
   expect(hidden.get("highlightGame")).toEqual({});
 });
 
-it("shows the new level once the level-up is claimed", () => {
-  const levelUp = overlay("level-up", { bonusId });
-  const pending = [{ type: "UI_FAKE_LEVEL_ID_SET", payload: { fakeLevelId: 11 } }, levelUp];
-  const claimed = { type: "BONUS_CLAIM_SUCCESS", payload: { bonusId, bonusType: "level_up" } };
-  expect(reduce(...pending).get("fakeLevelId")).toBe(11);
-  expect(reduce(...pending, claimed).get("fakeLevelId")).toBeUndefined();
-  expect(open(...pending, claimed)).toEqual([]);
-});
+it.each(["BONUS_CLAIM_SUCCESS", "BONUS_ALREADY_CLAIMED", "BONUS_GONE"])(
+  "shows the new level once its bonus no longer waits: %s",
+  (type) => {
+    const levelUp = overlay("level-up", { bonusId });
+    const pending = [{ type: "UI_FAKE_LEVEL_ID_SET", payload: { fakeLevelId: 11 } }, levelUp];
+    const end = { type, payload: { bonusId, bonusType: "level_up" } };
+    expect(reduce(...pending).get("fakeLevelId")).toBe(11);
+    expect(reduce(...pending, end).get("fakeLevelId")).toBeUndefined();
+    expect(reduce(...pending, end).get("overlays").size).toBe(0);
+  },
+);

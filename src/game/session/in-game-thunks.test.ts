@@ -7,7 +7,7 @@ import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
-import { wrapperBonusGameEnd, wrapperBonusGameWon } from "#game/bridge/wrapper-actions.ts";
+import { wrapperBonusGameEnd, wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { enterSomeGame } from "./enter-fixture.ts";
@@ -31,23 +31,50 @@ const levelUp = (id: number, userLevelId: number): BonusRecord => ({
   ...{ credits: 1, levelCredits: 1 },
 });
 
+const withLevelUps = (...levelUps: BonusRecord[]) =>
+  changeState((state) =>
+    state.update("bonuses", (bonuses) =>
+      bonuses.set("entities", Map(levelUps.map((bonus) => [bonus.id, bonus]))),
+    ),
+  );
+
 it("lets what has waited for the end of a spin in, each level-up once", () => {
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual([]);
 
-  const entities = Map([levelUp(7, 10), levelUp(8, 30)].map((bonus) => [bonus.id, bonus]));
-  changeState((state) => state.set("bonuses", state.get("bonuses").set("entities", entities)));
+  withLevelUps(levelUp(7, 10), levelUp(8, 30));
   dispatch(UiActions.showOverlay("piggy-bank-full"));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
-  const others = ["overlay:new-shop-level", "overlay:piggy-bank-full", "overlay:register-required-info"];
-  expect(letIn()).toEqual(["overlay:level-up:7", "overlay:level-up:8", ...others]);
+  expect(letIn()).toEqual([
+    "overlay:legendary-level-reached",
+    "overlay:level-up:7",
+    "overlay:level-up:8",
+    "overlay:new-shop-level",
+    "overlay:piggy-bank-full",
+    "overlay:prestige-gem-earned",
+    "overlay:register-required-info",
+  ]);
 
   dispatch(UiActions.hideOverlay("level-up", { bonusId: 7 }));
   dispatch(UiActions.hideOverlay("piggy-bank-full"));
   dispatch(UiActions.hideOverlay("new-shop-level"));
-  expect(letIn()).toEqual(["overlay:level-up:8", "overlay:new-shop-level", "overlay:register-required-info"]);
+  expect(letIn()).toContain("overlay:level-up:8");
+  expect(letIn()).not.toContain("overlay:level-up:7");
+  dispatch(wrapperSpin({ totalBet: 10 }));
+  expect(letIn()).toEqual(["overlay:new-shop-level", "overlay:register-required-info"]);
   dispatch(GamePlayActions.leaveStart({ gameId: 4 }));
   expect(letIn()).toEqual([]);
+});
+
+it("celebrates a level that is reached before or in free games after them", () => {
+  withLevelUps(levelUp(7, 3));
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  dispatch(freeGames);
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(letIn()).toEqual([]);
+  dispatch(wrapperBonusGameEnd());
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(letIn()).toContain("overlay:level-up:7");
 });
 
 it("keeps popups that can wait out of free games", () => {

@@ -6,7 +6,6 @@ import { HINT_LEVEL } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
-import { isInActiveBonusGame } from "#game/bridge/game-wrapper-selectors.ts";
 import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { INGAME_SHOWABLE_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
@@ -57,7 +56,7 @@ const keysOfTooltips = (state: RootState) => {
 
 /** Free games go on by themselves: they aren't over before the last one. */
 const keysOfLevelUps = (state: RootState) => {
-  if (isInActiveBonusGame(state)) return [];
+  if (selectGameWrapper(state).freeGamesState === "start") return [];
   const levelUps = BonusSelectors.activeLevelUps(state);
   const { shopBoundaries } = selectSettings(state).application;
   const opensShopLevel = levelUps.some(({ userLevelId }) => shopBoundaries.includes(userLevelId));

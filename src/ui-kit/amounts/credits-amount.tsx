@@ -33,12 +33,7 @@ export function CreditsAmount({ styleCSS }: { styleCSS: CreditsLook }) {
   const fontSize = fitFontSize(width, length, hasTabletLayout);
   const shouldShowCoin = !isInTopBar || (fontSize === 100 && hasRoomForCoin(width, length, hasTabletLayout));
   return (
-    <div
-      ref={box}
-      className={classes[styleCSS]}
-      style={{ fontSize: `${fontSize}%` }}
-      data-balance
-    >
+    <div ref={box} className={classes[styleCSS]} style={{ fontSize: `${fontSize}%` }} data-balance>
       {shouldShowCoin && <span className={classes[credits === balance ? "coin" : "coin-growing"]} />}
       <ConditionalWrapper
         condition={hasNoCredits}

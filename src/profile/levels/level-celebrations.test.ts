@@ -1,0 +1,61 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import { openHouse } from "#game/session/house-fixture.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import type { Player } from "#server/players.ts";
+import { selectCurrentUserLevel } from "../current-user-state.ts";
+import { collectLevelUp } from "./collect-level-up-thunks.ts";
+
+const { server, store, open } = await openHouse();
+const player = server.world.players.all()[0] as Player;
+server.world.bonuses.comeByThemselves = false;
+
+beforeEach(() => {
+  player.bonuses.waiting = [];
+});
+
+/** The server tells of levels that the player has reached, and the app opens their celebration. */
+async function reach(...levels: number[]) {
+  player.user.levelId = levels.at(-1) ?? 1;
+  for (const userLevelId of levels) server.world.bonuses.add(player, "level_up", { userLevelId });
+  await store.dispatch(BonusClaims.fetch());
+  await vi.waitFor(() => expect(open()).toContain("level-up"));
+}
+
+/** Also a second time. */
+function collect(level: number) {
+  for (const bonus of selectBonusEntities(store.getState()).values()) {
+    if (bonus.type === "level_up" && bonus.userLevelId === level) {
+      return store.dispatch(collectLevelUp(bonus, false));
+    }
+  }
+}
+
+it("celebrates one level after the other, and tells what each has opened", async () => {
+  await reach(8, 10);
+  expect(open()).toEqual(["level-up"]);
+  expect(selectCurrentUserLevel(store.getState())).toBe(10);
+
+  await Promise.all([collect(8), collect(8)]);
+  expect(open()).toEqual(["level-up", "slot-tours-unlocked"]);
+  store.dispatch(UiActions.hideOverlay("slot-tours-unlocked"));
+  await collect(10);
+  expect(open()).toEqual(["team-missions-unlocked", "new-shop-level"]);
+  expect(player.bonuses.claimed).toHaveLength(2);
+});
+
+it.each([
+  [1000, "legendary-level-reached"],
+  [2998, "prestige-gem-earned"],
+])("opens the celebration of level %d with a fanfare, once", async (level, fanfare) => {
+  await reach(level);
+  expect(open()).toEqual([fanfare, "level-up"]);
+  store.dispatch(UiActions.hideOverlay(fanfare as "prestige-gem-earned"));
+
+  server.control.disturb("/claim", { cut: true });
+  await collect(level);
+  expect(open()).toEqual(["bonus-claim-error"]);
+  await store.dispatch(BonusClaims.fetch());
+  await vi.waitFor(() => expect(open()).toEqual(["level-up", "bonus-claim-error"]));
+});
