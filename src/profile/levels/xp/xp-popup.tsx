@@ -4,6 +4,7 @@ import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { BET_FIELDS, type NextLevelRecord } from "#core/data/level-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
+import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -66,6 +67,7 @@ export default function XpPopup() {
 
 function NextLevel({ levelId, next }: { levelId: number; next: NextLevelRecord }) {
   const highrollerLevel = useAppSelector(selectGameSessionHighrollerLevel);
+  const hasHighrollerLevels = useAppSelector(isHighrollerLevelsFeatureEnabled);
   const promotion = useAppSelector(BonusPromotionSelectors.currentBonusPromotionOfType("level_up"));
   const { levelUpBonusCredits, levelUpBonusTickets, milestoneBonusCredits } = next;
   const betFields = BET_FIELDS[highrollerLevel] ?? BET_FIELDS[0];
@@ -96,7 +98,11 @@ function NextLevel({ levelId, next }: { levelId: number; next: NextLevelRecord }
           shouldShowChestIcon
         />
       )}
-      <Row label={t("popups.xp.maxBet")} credits={next[betFields.maxBet]} shouldShowInfoIcon />
+      <Row
+        label={t("popups.xp.maxBet")}
+        credits={next[betFields.maxBet]}
+        shouldShowInfoIcon={hasHighrollerLevels}
+      />
     </>
   );
 }
