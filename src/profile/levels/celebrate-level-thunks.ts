@@ -1,6 +1,7 @@
 /** Celebrates the levels that the player has reached: one at a time, the lowest first. */
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
@@ -17,6 +18,8 @@ export const celebrateNextLevel = (): AppThunk<Promise<void>> => async (dispatch
   await dispatch(learnLevel(levelUp.userLevelId));
   const isStillNext = selectNextLevelUp(getState())?.id === levelUp.id;
   if (!isStillNext || overlayTypesAsList(getState()).includes("level-up")) return;
+  // The old level stays in sight behind it, also after a restart or when a further level waits.
+  dispatch(fakeLevelIdSet({ fakeLevelId: levelUp.userLevelId - 1 }));
   dispatch(UiActions.showOverlay("level-up", { bonusId: levelUp.id }));
   // What is opened last shows first. Who has to collect once more has seen the fanfare.
   const fanfare = levelUp.hasClaimFailed ? undefined : findFanfare(levelUp.userLevelId);

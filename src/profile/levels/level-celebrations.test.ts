@@ -5,6 +5,7 @@ import { openHouse } from "#game/session/house-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Player } from "#server/players.ts";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
+import { LevelSelectors } from "../level-selectors.ts";
 import { collectLevelUp } from "./collect-level-up-thunks.ts";
 
 const { server, store, open } = await openHouse();
@@ -35,13 +36,16 @@ function collect(level: number) {
 it("celebrates one level after the other, and tells what each has opened", async () => {
   await reach(8, 10);
   expect(open()).toEqual(["level-up"]);
-  expect(selectCurrentUserLevel(store.getState())).toBe(10);
+  const shownLevel = () => LevelSelectors.levelId(store.getState());
+  expect([selectCurrentUserLevel(store.getState()), shownLevel()]).toEqual([10, 7]);
 
   await Promise.all([collect(8), collect(8)]);
   expect(open()).toEqual(["level-up", "slot-tours-unlocked"]);
+  expect(shownLevel()).toBe(9);
   store.dispatch(UiActions.hideOverlay("slot-tours-unlocked"));
   await collect(10);
   expect(open()).toEqual(["team-missions-unlocked", "new-shop-level"]);
+  expect(shownLevel()).toBe(10);
   expect(player.bonuses.claimed).toHaveLength(2);
 });
 
