@@ -1,13 +1,13 @@
 /** Who plays: the login, the login profiles and the language. */
 import type { LoginAnswer, loginApi } from "#accounts/connect/login-api.ts";
 import type { localeApi } from "#core/i18n/locale-api.ts";
-import type { profileApi } from "#profile/profile-api.ts";
+import { avatarUrls, faceOf } from "./avatars.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 
 const SECONDS_BETWEEN_VERIFICATIONS = 60;
 const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
 
-function logIn({ world, body }: Call): LoginAnswer {
+function logIn({ world, body, origin }: Call): LoginAnswer {
   if (!body.deviceIdentifier) refuse(403, "invalid_device");
   const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
   const { player, ...tokens } = world.players.logIn(
@@ -16,7 +16,8 @@ function logIn({ world, body }: Call): LoginAnswer {
     supportsWebgl,
   );
   const { user, device, userDevice } = player;
-  return { ...tokens, user, device, userDevice };
+  const face = avatarUrls("avatar", origin, faceOf(player));
+  return { ...tokens, user: { ...user, ...face }, device, userDevice };
 }
 
 export const accountOperations: Operations = {
@@ -34,12 +35,6 @@ export const accountOperations: Operations = {
   },
 
   "GET v2/profiles": ({ player }): AnswerOf<typeof loginApi.fetchProfiles> => ({ profiles: player.profiles }),
-
-  "GET v2/player_profiles/:userId": ({ world, params }): AnswerOf<typeof profileApi.fetchPlayerProfile> => {
-    const { user } = world.players.withId(Number(params.userId)) ?? refuse(404);
-    const { id: userId, name, levelId, vipLevelKey, countryCode } = user;
-    return { userProfile: { userId, name, levelId, vipLevelKey, countryCode }, biggestWins: [] };
-  },
 
   "GET v2/locales": (): AnswerOf<typeof localeApi.fetchLocales> => ({ locales: LANGUAGES }),
 

@@ -3,24 +3,12 @@ import { Glow, Rays, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { falling, round } from "#assets/pictures/drawing/paint.tsx";
 import { svgOf } from "#assets/pictures/drawing/svg.ts";
 import { Thing } from "#assets/pictures/drawing/thing.tsx";
+import { lookUp } from "#core/utils/shapes.ts";
+import { faces } from "./avatars.ts";
 import { colour } from "./game-art/colours.ts";
 
-/** Each with the colour of its ground. */
-const hues: Partial<Record<string, number>> = {
-  lion: 275,
-  fox: 165,
-  panda: 340,
-  "tiger-face": 205,
-  koala: 30,
-  owl: 225,
-  unicorn: 185,
-  "monkey-face": 120,
-  "cat-face": 300,
-  "dragon-face": 15,
-};
-
 export function drawAvatar(name: string) {
-  const hue = hues[name];
+  const hue = lookUp(faces, name);
   return hue === undefined ? undefined : drawEmblem(name, hue);
 }
 

@@ -1,6 +1,6 @@
 /** What is in the bonus of each type. Most are worth more in a higher level. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
-import { friends, friendsInTimedBonusOf } from "./friends.ts";
+import { friendsInTimedBonusOf, friendsOf } from "./friends.ts";
 import { betLimitsOf, levelUpBonusOf, THANKS } from "./levels.ts";
 import { MIRN_FACTOR } from "./partner-apps.ts";
 import type { Player } from "./players.ts";
@@ -29,7 +29,7 @@ export const contents: Contents = {
     const { user, bonuses, linkedAppIds } = player;
     const { loginStreak } = bonuses;
     const { key: vipLevel, dailyBonusFactor = 0 } = vipLevelOf(player);
-    const activeFriendsCount = friends.active.length;
+    const activeFriendsCount = friendsOf(player).active.length;
     const levelCredits = worth(player, 20);
     const percent = levelCredits / 100;
     const loginCredits = LOGIN_PERCENT * Math.min(loginStreak, MAX_LOGIN_STREAK) * percent;

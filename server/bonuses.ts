@@ -1,6 +1,7 @@
 /** When bonuses come to the players, and how they are claimed: each once. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusesApi, ClaimAnswer } from "#bonuses/bonuses-api.ts";
+import { dropAvatars } from "./avatars.ts";
 import { contents } from "./bonus-contents.ts";
 import { addExperience } from "./levels.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
@@ -69,7 +70,7 @@ export function createBonuses(
 
     /** The app asks for it when it hears of the level. */
     rewardLevelUp(player: Player) {
-      if (this.comeByThemselves) add(player, "level_up");
+      if (this.comeByThemselves) add(player, "level_up", dropAvatars(player));
     },
 
     waitingFor(player: Player) {

@@ -48,10 +48,10 @@ export function createGameSessions(
 
   /** Pays what the game has won: once the reels stand still and the player has seen it. */
   function collect(session: GameSession) {
-    const { player, uncollectedWin } = session;
+    const { player, game, uncollectedWin } = session;
     if (!uncollectedWin) return;
     session.uncollectedWin = 0;
-    player.biggestWin = Math.max(player.biggestWin, uncollectedWin);
+    player.biggestWins.set(game.id, Math.max(player.biggestWins.get(game.id) ?? 0, uncollectedWin));
     changeCredits(player, uncollectedWin);
     follow.win(session);
   }
@@ -124,7 +124,7 @@ export function grantSession(
         bet: Number(body.restoredBet),
         language: player.user.localeLanguage ?? "en",
       },
-      biggestWin: player.biggestWin,
+      biggestWin: Math.max(0, ...player.biggestWins.values()),
       gameExternalId: `slot-${game.id}`,
     },
     userGame: userGameOf(player, game),

@@ -1,4 +1,4 @@
-/** What the server's answers link to: pages to read, the games, the tales, the players and the other apps with their pictures. */
+/** What the server's answers link to: pages to read, the games, the tales, the players, the teams and the other apps with their pictures. */
 import type { ServerResponse } from "node:http";
 import { documentAt } from "./documents.ts";
 import { gameFileAt } from "./game-packages.ts";
@@ -7,6 +7,7 @@ import { partnerAppFileAt } from "./partner-apps.ts";
 import { contentTypeOf } from "./static-files.ts";
 
 import { surveyAt } from "./surveys.ts";
+import { teamPictureAt } from "./teams.ts";
 
 /** False for a path that no answer links to. */
 export async function sendLinkedFile(pathname: string, response: ServerResponse) {
@@ -18,7 +19,8 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
     (await findStoryPicture(path)) ??
     (await gameFileAt(path)) ??
     (await partnerAppFileAt(path)) ??
-    (await avatarAt(path));
+    (await avatarAt(path)) ??
+    (await teamPictureAt(path));
   if (!content) return false;
   response
     .writeHead(200, {

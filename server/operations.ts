@@ -1,9 +1,11 @@
 /** All that the server does for requests, joined from the features. */
 import { accountOperations } from "./accounts.ts";
 import { announcementOperations } from "./announcements.ts";
+import { avatarOperations } from "./avatars.ts";
 import { bonusRecipeOperations } from "./bonus-recipes.ts";
 import { bonusOperations } from "./bonuses.ts";
 import { consentOperations } from "./consents.ts";
+import { friendOperations } from "./friends.ts";
 import { gameFeatureOperations } from "./game-features.ts";
 import { gameSessionOperations } from "./game-sessions.ts";
 import { slotOperations } from "./games/slot-rounds.ts";
@@ -13,12 +15,14 @@ import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
 import { partnerAppOperations } from "./partner-apps.ts";
+import { profileOperations } from "./profiles.ts";
 import { promotionOperations } from "./promotions.ts";
 import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
 import { surveyOperations } from "./surveys.ts";
+import { teamOperations } from "./teams.ts";
 import { vipOperations } from "./vip.ts";
 import { voucherOperations } from "./vouchers.ts";
 
@@ -26,6 +30,10 @@ const operations: Operations = {
   ...settingsOperations,
   ...accountOperations,
   ...consentOperations,
+  ...profileOperations,
+  ...avatarOperations,
+  ...friendOperations,
+  ...teamOperations,
   ...levelOperations,
   ...bonusOperations,
   ...bonusRecipeOperations,

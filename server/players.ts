@@ -8,6 +8,8 @@ import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 import type { NewsName } from "./announcements.ts";
+import { classicAvatarsOf } from "./avatars.ts";
+import { firstFriendsOf } from "./friends.ts";
 import type { HiddenBonus } from "./mysteries.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
@@ -51,7 +53,11 @@ const newPlayer = (id: number, language: string) => ({
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),
-  biggestWin: 0,
+  /** By game. */
+  biggestWins: new Map<number, number>(),
+  avatars: classicAvatarsOf(id, new Date().toISOString()),
+  activeAvatarId: classicAvatarsOf(id, "")[id % 4]?.id,
+  ...firstFriendsOf(id),
   bonuses: {
     waiting: [] as ApiBonus[],
     claimed: [] as ApiBonus[],

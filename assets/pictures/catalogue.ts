@@ -6,6 +6,7 @@ import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
 import { filmStrips } from "./families/film-strips.tsx";
+import { flags } from "./families/flags.tsx";
 import { gameCards } from "./families/game-cards.tsx";
 import { iconButtons } from "./families/icon-buttons.tsx";
 import { indicators } from "./families/indicators.tsx";
@@ -40,6 +41,7 @@ const families = {
   ...stars,
   ...coins,
   ...league,
+  ...flags,
   ...items,
   ...bonuses,
   ...indicators,

@@ -5,7 +5,6 @@ import { BetThunks } from "#game/session/bet-thunks.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { PopupData } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { BonusClaims, claim } from "./bonus-claims-thunks.ts";
 import type { ConnectBonusType } from "./bonus-records.ts";
@@ -30,13 +29,11 @@ const claimLevelUpAndSetMaxBet =
 /** From the story of a recipe, which gives way to the avatars when one of them is new. */
 const claimAndShowAvatars =
   (bonusId: number, hasAvatar: boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const isClaimed = await dispatch(claim(bonusId));
-    const userId = selectCurrentUserId(getState());
-    if (!isClaimed || !hasAvatar || userId === undefined) return;
+    if (!isClaimed || !hasAvatar) return;
     dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId }));
-    dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab: "avatars" }));
-    dispatch(PlayerProfileThunks.show(userId));
+    dispatch(PlayerProfileThunks.showOverlay("avatars"));
   };
 
 type ClaimSuccess = PopupData["bonus-claim-success"];

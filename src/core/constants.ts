@@ -59,7 +59,7 @@ export const TUTORIAL_LEVEL_LIMIT = 10;
 export const HINT_LEVEL = 30;
 /** From this level on guests have to register before they play. */
 export const FORCE_LEVEL = 50;
-export const NUMBER_OF_RENDERED_BIGGEST_WINS = 5;
+export const NUMBER_OF_RENDERED_BIGGEST_WINS = 3;
 export const FRIENDS_PER_LINE_COUNT = 6;
 export const MAX_COINPACK_IMAGE_STEP = 7;
 export const VIP_DAYS_UNTIL_DOWNGRADE_WARNING = 7;

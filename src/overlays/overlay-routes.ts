@@ -24,6 +24,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "new-shop-level": () => import("#profile/levels/new-shop-level.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
   "prestige-gem-earned": () => import("#profile/levels/prestige-gem-earned.tsx"),
+  "player-profile": () => import("#profile/player-profile/player-profile.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),

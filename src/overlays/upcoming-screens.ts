@@ -33,7 +33,6 @@ export const upcomingOverlays = {
   device: ["delete-games"],
   friends: ["screenshot-view-consumer", "screenshot-view-creator"],
   game: ["big-win", "newcomer-lottery-bonus"],
-  profile: ["player-profile"],
   shop: ["piggy-bank", "piggy-bank-full"],
   teams: [
     "edit-team",
@@ -88,7 +87,6 @@ export const upcomingPopups = {
     "subscribe-notifications-push-and-local",
   ],
   friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
-  profile: ["avatar-drop", "avatar-info", "player-profile"],
   shop: [
     "purchase-payment-details",
     "purchase-payment-method",

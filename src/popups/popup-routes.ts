@@ -17,6 +17,8 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "announcement-content": () => import("#bonuses/popups/announcements/announcement-content-popup.tsx"),
   "announcement-story": () => import("#bonuses/popups/stories/announcement-story-popup.tsx"),
   "arcade-room-bonus": () => import("#bonuses/popups/arcade-room-bonus-popup.tsx"),
+  "avatar-drop": () => import("#profile/avatars/avatar-drop-popup.tsx"),
+  "avatar-info": () => import("#profile/avatars/avatar-info-popup.tsx"),
   "bonus-claim-success": () => import("#bonuses/popups/bonus-claim-success-popup.tsx"),
   "bonus-claim-success-vip": () => import("#bonuses/popups/bonus-claim-success-vip-popup.tsx"),
   "bonus-recipe-story": () => import("#bonuses/popups/stories/bonus-recipe-story-popup.tsx"),
@@ -27,6 +29,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
   "known-handled-error": () => import("#shop/purchase/popups/known-handled-error-popup.tsx"),
+  "player-profile": () => import("#profile/player-profile/player-profile-popup.tsx"),
   "purchase-continuable": () => import("#shop/purchase/popups/purchase-continuable-popup.tsx"),
   "purchase-exceeds-default-unregistered-limit": () =>
     import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),

@@ -1,15 +1,61 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { UserAvatarRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** The avatars that the player owns or may choose from. */
 export interface AvatarsState {
+  /** By the user avatar's id, in the server's order. */
   entities: Map<number, UserAvatarRecord>;
+  /** The player has had them in view. */
   seenAvatarDropIds: number[];
 }
 
 const initialState: AvatarsState = { entities: new Map(), seenAvatarDropIds: [] };
 
-export const selectSeenAvatarDropIds = (state: RootState) => state.get("avatars").seenAvatarDropIds;
+/** Avatars have dropped, and the player hasn't taken one yet. */
+const isOpenDrop = ({ avatar, avatarDrop }: UserAvatarRecord) => !avatar && !!avatarDrop?.avatars?.length;
 
-export const AvatarsSlice = createSlice({ name: "avatars", initialState, reducers: {} });
+const selectEntities = (state: RootState) => state.get("avatars").entities;
+export const selectSeenAvatarDropIds = (state: RootState) => state.get("avatars").seenAvatarDropIds;
+export const selectUserAvatarById =
+  (userAvatarId: number) =>
+  (state: RootState): UserAvatarRecord | undefined =>
+    selectEntities(state).get(userAvatarId);
+
+const selectOpenDrops = createSelector([selectEntities], (entities) =>
+  [...entities.values()].filter(isOpenDrop),
+);
+
+export const AvatarSelectors = {
+  selectOpenDrops,
+  /** The newest first. */
+  selectCollection: createSelector([selectEntities], (entities) =>
+    [...entities.values()]
+      .filter(({ avatar }) => avatar)
+      .sort((one, other) => (other.selectedAt ?? 0) - (one.selectedAt ?? 0)),
+  ),
+  selectNewAvatarsCount: createSelector(
+    [selectOpenDrops, selectSeenAvatarDropIds],
+    (drops, seenIds) => drops.filter(({ id }) => !seenIds.includes(id)).length,
+  ),
+};
+
+export const AvatarsSlice = createSlice({
+  name: "avatars",
+  initialState,
+  reducers: {
+    userAvatarsReceive(state, { payload }: PayloadAction<{ userAvatars: readonly UserAvatarRecord[] }>) {
+      state.entities = new Map(payload.userAvatars.map((userAvatar) => [userAvatar.id, userAvatar]));
+    },
+    /** The player has taken one of those that had dropped. */
+    userAvatarAdd({ entities }, { payload }: PayloadAction<{ userAvatar: UserAvatarRecord }>) {
+      entities.set(payload.userAvatar.id, payload.userAvatar);
+    },
+    avatarDropsSee(state) {
+      state.seenAvatarDropIds = [...state.entities.values()].filter(isOpenDrop).map(({ id }) => id);
+    },
+    seenAvatarDropsRestore(state, { payload }: PayloadAction<{ seenAvatarDropIds: number[] }>) {
+      state.seenAvatarDropIds = payload.seenAvatarDropIds;
+    },
+  },
+});

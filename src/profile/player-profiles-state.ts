@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
@@ -13,4 +13,12 @@ export const selectPlayerProfileById =
   (state: RootState): PlayerProfileRecord | undefined =>
     selectPlayerProfiles(state)[userId];
 
-export const PlayerProfilesSlice = createSlice({ name: "playerProfiles", initialState, reducers: {} });
+export const PlayerProfilesSlice = createSlice({
+  name: "playerProfiles",
+  initialState,
+  reducers: {
+    playerProfileReceive(profiles, { payload }: PayloadAction<{ playerProfile: PlayerProfileRecord }>) {
+      profiles[payload.playerProfile.userProfile.userId] = payload.playerProfile;
+    },
+  },
+});

@@ -1,12 +1,11 @@
 /** After their first game, players are led to their own profile: its name, its avatars. */
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isBoolean } from "#core/utils/shapes.ts";
-import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 
 const PROFILE_ONBOARDING_DONE = storedKey("PROFILE_ONBOARDING_DONE", isBoolean);
 
 export const ProfileOnboarding = {
-  isDone: () => !isOverlayBuilt("player-profile") || LocalStore.getBoolean(PROFILE_ONBOARDING_DONE, false),
+  isDone: () => LocalStore.getBoolean(PROFILE_ONBOARDING_DONE, false),
   /** The player is on the way, and won't be led there again. */
   finish: () => LocalStore.setBoolean(PROFILE_ONBOARDING_DONE, true),
 };

@@ -1,16 +1,28 @@
+import { BonusHooks } from "#bonuses/rewards/bonus-hooks.ts";
+import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { selectCurrentUserId } from "./current-user-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { isProfileTabBuilt } from "#overlays/upcoming-screens.ts";
+import { AvatarSelectors } from "./avatars-state.ts";
 import { PlayerProfileThunks } from "./player-profile-thunks.ts";
 
-/** What waits in the player's own profile, and the way there. */
+/** What waits in the player's own profile, and the way to what comes first. */
 export function useGetPlayerProfileItemDetails() {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(selectCurrentUserId);
-  const friendRequestsCount = useAppSelector((state) => state.get("friends").get("requestsCount"));
-  return {
-    playerProfileCount: friendRequestsCount,
-    handleAction: () => {
-      if (userId !== undefined) dispatch(PlayerProfileThunks.show(userId));
-    },
+  const { overlayType, bonusId } = BonusHooks.useSelectConnectBonusOverlayProps();
+  const newAvatarsCount = useAppSelector(AvatarSelectors.selectNewAvatarsCount);
+  const friendRequestsCount = useAppSelector((state) =>
+    isProfileTabBuilt("friends") ? state.get("friends").get("requestsCount") : 0,
+  );
+  const isHighlighted = useAppSelector((state) => selectCurrent(state)?.type === "LOBBY_PROFILE_ITEM");
+
+  const hasConnectBonus = overlayType !== undefined && bonusId !== undefined;
+  const handleAction = () => {
+    if (hasConnectBonus) dispatch(UiActions.showOverlay(overlayType, { bonusId }));
+    // The tour leads to the name first.
+    else if (newAvatarsCount > 0 && !isHighlighted) dispatch(PlayerProfileThunks.showOverlay("avatars"));
+    else if (friendRequestsCount > 0) dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());
+    else dispatch(PlayerProfileThunks.showOverlay());
   };
+  return { playerProfileCount: friendRequestsCount + newAvatarsCount, hasConnectBonus, handleAction };
 }

@@ -1,6 +1,7 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { UserProfileRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { PlayerProfilesSlice } from "./player-profiles-state.ts";
 
 /** Names and faces of other players, by user id. */
 export type UserProfilesState = Record<number, UserProfileRecord>;
@@ -12,4 +13,19 @@ export const selectUserProfileById =
   (state: RootState): UserProfileRecord | undefined =>
     state.get("userProfiles")[userId];
 
-export const UserProfilesSlice = createSlice({ name: "userProfiles", initialState, reducers: {} });
+export const UserProfilesSlice = createSlice({
+  name: "userProfiles",
+  initialState,
+  reducers: {
+    userProfileReceive(profiles, { payload }: PayloadAction<{ userProfile: UserProfileRecord }>) {
+      profiles[payload.userProfile.userId] = payload.userProfile;
+    },
+  },
+  extraReducers: (builder) => {
+    // The profile screen has asked for more, and more lately.
+    builder.addCase(PlayerProfilesSlice.actions.playerProfileReceive, (profiles, { payload }) => {
+      const { userProfile } = payload.playerProfile;
+      profiles[userProfile.userId] = userProfile;
+    });
+  },
+});

@@ -1,4 +1,4 @@
-// Glyphs from two free sets: plain symbols in one colour, and painted things. Their licences are in LICENSES.md.
+// Glyphs from free sets: plain symbols in one colour, painted things, and flags. Their licences are in LICENSES.md.
 
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
@@ -23,6 +23,7 @@ function glyphSet(packageName: string) {
 
 const symbols = glyphSet("@iconify-json/ph");
 export const thingMarkup = glyphSet("@iconify-json/fluent-emoji");
+export const flagMarkup = glyphSet("@iconify-json/flag");
 
 /** The outline of a plain symbol in a field of 256 by 256. */
 export const symbolPath = (name: string): string =>

@@ -14,10 +14,15 @@ import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
 
-/** The lobby can do without this code. */
+/** The lobby can do without the code of these. */
 const fetchPartnerApps: Fetch = () => async (dispatch) => {
   const code = await import("#bonuses/partner-apps/partner-apps-thunks.ts");
   await dispatch(code.fetchPartnerApps());
+};
+
+const fetchUserAvatars: Fetch = () => async (dispatch) => {
+  const { AvatarThunks } = await import("#profile/avatars/avatars-thunks.ts");
+  await dispatch(AvatarThunks.fetchUserAvatars());
 };
 
 /** The first screen can't do without. */
@@ -38,6 +43,7 @@ const further: readonly Fetch[] = [
   fetchBonusPromotions,
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchPartnerApps,
+  fetchUserAvatars,
   VipThunks.fetchLevels,
   VipThunks.fetchStatus,
 ];

@@ -18,7 +18,7 @@ import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { fetchLoginData } from "./login-data.ts";
@@ -81,6 +81,14 @@ const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>>
 const openGuestAccount = (): AppThunk<Promise<LoginAnswer>> => (_, getState) =>
   ApiClient.loginAsGuest(describeDevice(getState()));
 
+/** The server may refuse the name. */
+const updateName =
+  (name: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await ApiClient.updateName(name);
+    dispatch(currentUserProfileUpdateSuccess({ name }));
+  };
+
 export const LoginFlow = {
   tryLogin,
   loginWithDeviceIdentifierAndFetchInitialData,
@@ -88,4 +96,5 @@ export const LoginFlow = {
   fetchDataOnAppResume: loginWithDeviceIdentifierAndFetchInitialData,
   fetchProfiles,
   openGuestAccount,
+  updateName,
 };

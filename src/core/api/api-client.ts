@@ -13,10 +13,12 @@ import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
+import { friendsApi } from "#friends/friends-api.ts";
 import { screenshotsApi } from "#friends/screenshots/screenshots-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
+import { avatarsApi } from "#profile/avatars/avatars-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
 import { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
@@ -45,6 +47,8 @@ export const ApiClient = {
   ...loginApi,
   ...consentsApi,
   ...profileApi,
+  ...avatarsApi,
+  ...friendsApi,
   ...lobbyApi,
   ...betStepsApi,
   ...gameSessionApi,

@@ -78,6 +78,7 @@ export type ServerErrorType =
   | "kick_cooldown"
   | "kick_cooldown_active"
   | "name_already_exists"
+  | "name_not_allowed"
   | "name_required"
   | "no_coadmin_available"
   | "no_mission_available"

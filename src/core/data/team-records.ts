@@ -75,11 +75,16 @@ export type TierName = (typeof TIER_NAMES)[number];
 
 /** A tier's key holds its name and the number of its part: "master_2". */
 export const getTierName = (tierKey: string) => TIER_NAMES.find((name) => tierKey.startsWith(name));
+/** Nothing for the highest tier, which has one part only. */
+export const getTierDivider = (tierKey: string) => Number(tierKey.split("_")[1]) || undefined;
 
 /** The league's rungs from the top down. Each tier below "elite" has two, the first one the higher. */
 export const TEAM_LEAGUE_TIER_ORDER = [...TIER_NAMES]
   .reverse()
   .flatMap((tier) => (tier === "elite" ? tier : [1, 2].map((divider) => `${tier}_${divider}`)));
+
+/** Where teams begin, and where those stand that play no league. */
+export const lowestTierkey = "novice_2";
 
 export type RelegationType = "stay" | "relegation" | "promotion";
 

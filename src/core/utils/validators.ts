@@ -26,13 +26,22 @@ export const isValidPhoneNumber = (text: string) =>
 /** A pattern holds when any part of the name matches; one that is no pattern throws. */
 const matches = ({ regex }: NameValidation, name: string) => new RegExp(regex || "").test(name);
 
-const hasValidLength = ({ minLength, maxLength }: NameValidation, name: string) =>
-  name.length >= (minLength || SHORTEST_NAME) && name.length <= (maxLength || LONGEST_NAME);
+const limitsOf = ({ minLength, maxLength }: NameValidation) => ({
+  minChars: minLength || SHORTEST_NAME,
+  maxChars: maxLength || LONGEST_NAME,
+});
+
+const hasValidLength = (validation: NameValidation, { length }: string) => {
+  const { minChars, maxChars } = limitsOf(validation);
+  return length >= minChars && length <= maxChars;
+};
 
 export const matchesUserNameRegex = (name: string, state: RootState) =>
   matches(selectSettings(state).userNameValidation, name);
 export const hasValidUserNameLength = (name: string, state: RootState) =>
   hasValidLength(selectSettings(state).userNameValidation, name);
+/** As the complaint about a name's length tells them. */
+export const getUserNameLimits = (state: RootState) => limitsOf(selectSettings(state).userNameValidation);
 export const matchesTeamNameRegex = (name: string, state: RootState) =>
   matches(selectSettings(state).teamNameValidation, name);
 export const hasValidTeamNameLength = (name: string, state: RootState) =>

@@ -3,7 +3,7 @@ import { isApiError } from "#core/api/request.ts";
 import { mapApiScreenshot } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotsSlice, selectLocalScreenshotById } from "./screenshots-state.ts";
 
@@ -46,11 +46,8 @@ async function readPicture(imageName: string) {
 }
 
 /** The pinwall is a part of the player's own profile. */
-const openPinwallTabOfScreenshotGallery = (): AppThunk => (dispatch, getState) => {
-  const userId = selectCurrentUserId(getState());
-  if (userId === undefined) return;
-  dispatch(UiActions.showOverlay("player-profile", { userId }));
-  dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab: "screenshot_gallery" }));
+const openPinwallTabOfScreenshotGallery = (): AppThunk => (dispatch) => {
+  dispatch(PlayerProfileThunks.showOverlay("screenshot_gallery"));
   dispatch(UiActions.changeNavigationTab({ target: "screenshotGallery", tab: "pinwall" }));
 };
 

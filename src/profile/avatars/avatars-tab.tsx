@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useState } from "react";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
+import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { WarningContent } from "#ui-kit/status/warning-content.tsx";
+import { AvatarSelectors, AvatarsSlice } from "../avatars-state.ts";
+import { selectCurrentUser } from "../current-user-state.ts";
+import { AvatarSelection } from "./avatar-selection.tsx";
+import classes from "./avatars-tab.module.css";
+import { AvatarThunks } from "./avatars-thunks.ts";
+
+/** The player's collection of avatars, and above it those that are new. */
+export function AvatarsTab() {
+  const drops = useAppSelector(AvatarSelectors.selectOpenDrops);
+  const collection = useAppSelector(AvatarSelectors.selectCollection);
+  const { isUpToDate, load } = useUserAvatars();
+  useMarkAsSeen(drops);
+
+  if (drops.length + collection.length === 0) {
+    if (isUpToDate === undefined) return <LoaderContent />;
+    if (!isUpToDate) {
+      return (
+        <WarningContent
+          messageKey="overlays.timedBonus.error"
+          buttonTextKey="warning.retry"
+          onAction={load}
+        />
+      );
+    }
+  }
+  return (
+    <Scroller>
+      <div className={classes.content}>
+        {drops.map((drop) => (
+          <AvatarSelection key={drop.id} drop={drop} />
+        ))}
+        {collection.length === 0 && <p>{t("overlays.avatars.empty")}</p>}
+        <div className={classes.collection}>
+          {collection.map(({ id, avatar }) => (
+            <Avatar key={id} userAvatarId={id} avatarUrl={avatar?.imageUrl} />
+          ))}
+          <TooltipPosition type="AVATAR_DROPS">
+            <div className={classes.undiscovered}>?</div>
+          </TooltipPosition>
+        </div>
+      </div>
+    </Scroller>
+  );
+}
+
+type AvatarProps = { userAvatarId: number; avatarUrl?: string | null };
+
+function Avatar({ userAvatarId, avatarUrl }: AvatarProps) {
+  const dispatch = useAppDispatch();
+  const isActive = useAppSelector((state) => selectCurrentUser(state).avatarUrl === avatarUrl);
+  return (
+    <div className={classes[isActive ? "active-avatar" : "avatar"]}>
+      <TouchClickSelectableIcon
+        onAction={() => dispatch(UiActions.showPopup("avatar-info", { userAvatarId }))}
+      >
+        <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} />
+      </TouchClickSelectableIcon>
+    </div>
+  );
+}
+
+/** Gives whether the server has told the newest; nothing while it is asked. */
+function useUserAvatars() {
+  const dispatch = useAppDispatch();
+  const [isUpToDate, setIsUpToDate] = useState<boolean>();
+  const load = useCallback(async () => {
+    setIsUpToDate(undefined);
+    setIsUpToDate(await dispatch(AvatarThunks.fetchUserAvatars()));
+  }, [dispatch]);
+  useEffect(() => void load(), [load]);
+  return { isUpToDate, load };
+}
+
+function useMarkAsSeen(drops: readonly unknown[]) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (drops.length > 0) dispatch(AvatarsSlice.actions.avatarDropsSee());
+  }, [dispatch, drops]);
+}

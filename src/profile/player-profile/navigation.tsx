@@ -1,0 +1,61 @@
+import { PlayerProfileAvatarsTabHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
+import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { NavigationTabs } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import type { NavigationTabsLook } from "#ui-kit/amounts/navigation-tabs.tsx";
+import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
+import { ProfileStarIcon } from "#ui-kit/avatars/profile-star-icon.tsx";
+import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
+import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
+import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
+import { AvatarSelectors } from "../avatars-state.ts";
+import { selectCurrentUser } from "../current-user-state.ts";
+import { isLegendaryLevel } from "../legendary-levels.ts";
+import classes from "./navigation.module.css";
+
+type Tab = NavigationTabs["playerProfile"];
+
+const looks: Partial<Record<Tab, NavigationTabsLook>> = { profile: "first-tab", avatars: "second-tab" };
+
+/** The tabs of the player's own profile. */
+export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const { levelId } = useAppSelector(selectCurrentUser);
+  const choose = (tab: Tab) => () =>
+    dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab }));
+  return (
+    <NavigationTitleBar activeTabCSS={looks[activeTab]} onClose={onClose}>
+      <ToggleTabButton textKey="popups.profile.title" onAction={choose("profile")}>
+        <ProfileStarIcon styleCSS="small" isLegendary={isLegendaryLevel(levelId)} />
+      </ToggleTabButton>
+      <div>
+        <AvatarsTabButton onAction={choose("avatars")} />
+      </div>
+    </NavigationTitleBar>
+  );
+}
+
+function AvatarsTabButton({ onAction }: { onAction: () => void }) {
+  const { avatarUrl } = useAppSelector(selectCurrentUser);
+  const newAvatarsCount = useAppSelector(AvatarSelectors.selectNewAvatarsCount);
+  const isHighlighted = useAppSelector(
+    (state) => selectCurrent(state)?.type === "PLAYER_PROFILE_AVATARS_TAB",
+  );
+  return (
+    <WithHighlight
+      type="PLAYER_PROFILE_AVATARS_TAB"
+      highlightContentComponent={PlayerProfileAvatarsTabHighlight}
+    >
+      <div className={classes[isHighlighted ? "highlighted-tab" : "tab"]}>
+        <ToggleTabButton textKey="overlays.avatars.title" onAction={onAction}>
+          <span className={classes.avatar}>
+            <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} />
+          </span>
+          <NotificationCounter count={newAvatarsCount} styles={classes} />
+        </ToggleTabButton>
+      </div>
+    </WithHighlight>
+  );
+}

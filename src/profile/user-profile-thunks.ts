@@ -1,0 +1,20 @@
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
+
+/** Settles when name and face of the player are there, or can't be had. */
+const fetchUserProfileIfNeeded =
+  (userId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectUserProfileById(userId)(getState())) return;
+    try {
+      const { userProfile } = await ApiClient.fetchUserProfile(userId);
+      const factor = selectSystem(getState()).display?.imageFactor;
+      const profile = mapApiPublicUserProfile(userProfile, factor);
+      dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile: profile }));
+    } catch {}
+  };
+
+export const UserProfileThunks = { fetchUserProfileIfNeeded };

@@ -1,0 +1,29 @@
+import type { TeamProfileRecord } from "#core/data/profile-records.ts";
+import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
+import classes from "./team-details-stats.module.css";
+import { TierBadge } from "./tier-badge.tsx";
+
+type TeamDetailsStatsProps = { teamDetailsType: "profile"; teamDetails: TeamProfileRecord };
+
+/** Where a team stands: its place in the league, its missions, its members. */
+export function TeamDetailsStats({ teamDetailsType, teamDetails }: TeamDetailsStatsProps) {
+  const { rank, missionCompletedCount = 0, currentMemberCount, maxMemberCount } = teamDetails;
+  const tierKey = teamDetails.tierKey || lowestTierkey;
+  const tierName = getTierName(tierKey);
+  return (
+    <div className={classes[teamDetailsType]}>
+      <div className={classes.league}>
+        {tierName && (
+          <TierBadge
+            tierName={tierName}
+            divider={getTierDivider(tierKey)}
+            rank={rank}
+            dividerPosition="border"
+          />
+        )}
+      </div>
+      <span className={classes.missions}>{missionCompletedCount}</span>
+      <span className={classes.members}>{`${currentMemberCount}/${maxMemberCount}`}</span>
+    </div>
+  );
+}
