@@ -31,7 +31,7 @@ const NetherlandsAntilles = () => (
 
 /** A drawing within the drawing: what one flag calls its parts, others call theirs. */
 const flagSvg = (code: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 480">${
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 480" width="30" height="20" preserveAspectRatio="xMidYMid slice">${
     code === "an" ? markupOf(<NetherlandsAntilles />) : flagMarkup(`${code}-4x3`)
   }</svg>`;
 
@@ -48,7 +48,6 @@ export const flags = {
           y={Math.floor(index / FLAGS_IN_ROW) * FLAG_CELL.height}
           width={30}
           height={20}
-          preserveAspectRatio="xMidYMid slice"
         />
       )),
   },
