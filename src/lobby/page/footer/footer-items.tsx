@@ -15,6 +15,7 @@ import { useGetPlayerProfileItemDetails } from "#profile/use-get-player-profile-
 import { TeamAvatarImage } from "#teams/team-avatar-image.tsx";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { TierBadge } from "#teams/tier-badge.tsx";
+import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import classes from "./footer-items.module.css";
@@ -26,7 +27,7 @@ const LobbyProfileItemHighlight = lateBubble(
 );
 
 export function PlayerProfileFooterButton() {
-  const { playerProfileCount, handleAction } = useGetPlayerProfileItemDetails();
+  const { playerProfileCount, hasConnectBonus, handleAction } = useGetPlayerProfileItemDetails();
   const { avatarUrl, levelId } = useAppSelector(selectCurrentUser);
   return (
     <WithHighlight type="LOBBY_PROFILE_ITEM" highlightContentComponent={LobbyProfileItemHighlight}>
@@ -34,6 +35,7 @@ export function PlayerProfileFooterButton() {
         <LobbyFooterIcon styleCSS="player-profile">
           <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} levelId={levelId} />
           <NotificationCounter count={playerProfileCount} />
+          {hasConnectBonus && <BonusNotification styles={classes} />}
         </LobbyFooterIcon>
       </LobbyFooterButton>
     </WithHighlight>
