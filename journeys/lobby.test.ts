@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { cardOf, fingersOn, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
+import { cardOf, declineTour, fingersOn, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
 
 const chooseFilter = (page: Page, filter: "all" | "favourites" | "jackpot" | "special") =>
   page.getByRole("button", { name: texts[`lobby.filter.${filter}`], exact: true }).click();
@@ -18,6 +18,7 @@ it("shows all games down to the last one, and comes back from a game to the same
   await cardOf(page, 11).waitFor();
   expect(await strip(page).evaluate((element) => element.scrollLeft)).toBe(700);
 
+  await declineTour(page);
   await scrollTo(page, END);
   await strip(page).locator("[class*=get-more-slots-button] button").click();
   await cardOf(page, 21).waitFor();

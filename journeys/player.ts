@@ -64,6 +64,13 @@ export function bringLuck() {
 /** Back to the lobby, once the game can be seen. */
 export const leaveGame = (page: Page) => page.locator("[class*=home-icon]").click();
 
+/** What a tour through the app has lifted out of the darkened screen. */
+export const highlighted = (page: Page) => page.locator("[class*=highlight-portal-content]");
+
+/** After their first game players are led to their profile. A tap beside it puts an end to that. */
+export const declineTour = (page: Page) =>
+  page.locator("[class*=highlight-spotlight_blocker]").click({ position: { x: 400, y: 20 } });
+
 /** Fingers on a touch screen, each known by a number. */
 export async function fingersOn(page: Page) {
   const device = await page.context().newCDPSession(page);

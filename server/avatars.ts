@@ -6,7 +6,7 @@ import type { Player } from "./players.ts";
 import { wordsFor } from "./words.ts";
 
 /** Each with the colour of its ground. */
-export const faces: Record<string, number> = {
+export const faces = {
   lion: 275,
   fox: 165,
   panda: 340,
@@ -45,9 +45,10 @@ export const faces: Record<string, number> = {
   sloth: 155,
   beaver: 235,
 };
-const names = Object.keys(faces);
+export type Face = keyof typeof faces;
+const names = Object.keys(faces) as Face[];
 
-const CLASSICS = ["fox", "lion", "panda", "owl"];
+const CLASSICS: Face[] = ["fox", "lion", "panda", "owl"];
 /** Avatars drop with this level and each one that is so many further. */
 const FIRST_LEVEL = 3;
 const LEVELS_BETWEEN = 5;
@@ -56,9 +57,9 @@ const CHOICES = 3;
 /** An avatar of the player, or some of which the player may still take one. */
 export interface UserAvatar {
   id: number;
-  face?: string;
+  face?: Face;
   selectedAt?: string;
-  drop?: { levelId: number; faces: string[] };
+  drop?: { levelId: number; faces: Face[] };
 }
 
 export const classicAvatarsOf = (userId: number, selectedAt: string): UserAvatar[] =>
@@ -76,7 +77,7 @@ export function dropAvatars({ user: { id, levelId }, avatars }: Player) {
 }
 
 /** One drawing serves all sizes. */
-export const avatarUrls = (name: "avatar" | "image", origin: string, face: string | undefined) => {
+export const avatarUrls = (name: "avatar" | "image", origin: string, face: Face | undefined) => {
   const url = face && `${origin}/pictures/avatars/${face}.svg`;
   return { [`${name}2xUrl`]: url, [`${name}4xUrl`]: url };
 };
@@ -86,7 +87,7 @@ export const faceOf = ({ avatars, activeAvatarId }: Player) =>
 
 function toAnswer({ id, face, selectedAt, drop }: UserAvatar, { player, origin }: Call): ApiUserAvatar {
   const inWords = wordsFor(player);
-  const avatar = (face: string) => ({
+  const avatar = (face: Face) => ({
     id: names.indexOf(face) + 1,
     type: drop ? "Avatar::Image" : "Avatar::Legacy",
     ...avatarUrls("image", origin, face),

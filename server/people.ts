@@ -1,13 +1,13 @@
 /** The players whom everybody can meet, and their teams. Lists, profiles and contests draw on them. */
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
+import type { Face } from "./avatars.ts";
 
 type Membership = [teamId: number, memberRole?: MemberRole];
 
 const person = (
   name: string,
-  /** One of the `faces` of `avatars.ts`. */
-  face: string | undefined,
+  face: Face | undefined,
   levelId: number,
   vipLevelKey: VipStatusKey,
   /** The country's code and the town. */

@@ -1,7 +1,7 @@
 /** How players appear to each other, and what they tell of themselves. */
 import type { ApiTeamProfile, ApiUserProfile } from "#core/data/profile-records.ts";
 import type { profileApi } from "#profile/profile-api.ts";
-import { avatarUrls, faceOf } from "./avatars.ts";
+import { avatarUrls, type Face, faceOf } from "./avatars.ts";
 import { catalogue } from "./game-catalogue.ts";
 import { betLimitsOf } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
@@ -19,15 +19,15 @@ const RESERVED_NAMES = /quillora|support|admin/i;
 
 type PlayerProfile = AnswerOf<typeof profileApi.fetchPlayerProfile>;
 
-const pictureOf = (origin: string, face: string | undefined) =>
+const pictureOf = (origin: string, face: Face | undefined) =>
   face ? avatarUrls("image", origin, face) : undefined;
 
-const profileOfPlayer = ({ user, ...player }: Player, origin: string): ApiUserProfile => ({
-  userId: user.id,
-  name: user.name,
-  levelId: user.levelId,
-  vipLevelKey: user.publicVipLevel ? user.vipLevelKey : undefined,
-  avatar: pictureOf(origin, faceOf({ user, ...player })),
+const profileOfPlayer = (player: Player, origin: string): ApiUserProfile => ({
+  userId: player.user.id,
+  name: player.user.name,
+  levelId: player.user.levelId,
+  vipLevelKey: player.user.publicVipLevel ? player.user.vipLevelKey : undefined,
+  avatar: pictureOf(origin, faceOf(player)),
 });
 
 const profileOfPerson = (person: Person, origin: string): ApiUserProfile => ({

@@ -14,12 +14,8 @@ it.each([
   { list: [...wins(500), here(300)], win: 600, expected: [here(600), ...wins(500)] },
   { list: [...wins(500), here(300)], win: 200, expected: [...wins(500), here(300)] },
   { list: wins(500, 300), win: 100, expected: [...wins(500, 300), here(100)] },
-  {
-    list: wins(5, 4, 3, 2, 1),
-    win: 2.5,
-    expected: [...wins(5, 4, 3), here(2.5), ...wins(5, 4, 3, 2).slice(3)],
-  },
-  { list: wins(5, 4, 3, 2, 1), win: 0.5, expected: wins(5, 4, 3, 2, 1) },
+  { list: wins(5, 4, 2), win: 3, expected: [...wins(5, 4), here(3)] },
+  { list: wins(5, 4, 2), win: 1, expected: wins(5, 4, 2) },
   { list: wins(500), win: undefined, expected: wins(500) },
 ])("puts a win of $win in the running game among the player's biggest", ({ list, win, expected }) => {
   const user = { id: 7, supportId: "Q7", levelId: 1, credits: 0, tickets: 0 };

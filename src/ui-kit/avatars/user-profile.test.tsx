@@ -3,6 +3,7 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, test, vi } from "vitest";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { selectUi } from "#overlays/ui-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { TouchClick } from "../controls/touch-click.tsx";
 import { show, tap } from "../page-fixture.tsx";
@@ -55,10 +56,10 @@ test.each([
 
 it("opens one's own profile as a screen, and that of others as a popup", () => {
   const { store } = createFreeStore(withPlayer({ id: 1 }));
-  const dispatch = vi.fn();
-  for (const userId of [1, 2]) PlayerProfileThunks.show(userId)(dispatch, store.getState, undefined);
-  expect(dispatch.mock.calls.flat()).toMatchObject([
-    { type: "OVERLAY_SHOW", payload: { type: "player-profile", data: { userId: 1 } } },
-    { type: "POPUP_SHOW", payload: { type: "player-profile", data: { userId: 2 } } },
+  for (const userId of [1, 2]) store.dispatch(PlayerProfileThunks.show(userId));
+  const ui = selectUi(store.getState());
+  expect([ui.get("overlays").toJS(), ui.get("popups").toJS()]).toEqual([
+    [{ type: "player-profile", data: { userId: 1 } }],
+    [{ type: "player-profile", data: { userId: 2 } }],
   ]);
 });
