@@ -110,7 +110,7 @@ export const contents: Contents = {
       { gameId: 2, credits: 2500, wonAt: later(-3600) },
     ],
   }),
-  reactivation: () => ({ credits: 40_000, pokersAsFriends: [{ userId: 1 }] }),
+  reactivation: (player) => ({ credits: 40_000, pokersAsFriends: friendsOf(player).active }),
 
   team_mission: () => ({
     credits: 15_000,

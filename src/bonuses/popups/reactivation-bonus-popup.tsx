@@ -1,8 +1,11 @@
+import { useEffect } from "react";
 import { phrase, t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
+import { useAppDispatch } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { ImageBubbleGroup } from "#ui-kit/avatars/image-bubble-group.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
@@ -11,6 +14,7 @@ import { useClaim } from "./use-claim.ts";
 
 /** No player has this id. */
 const NOBODY = 0;
+const nobody: { userId: number }[] = [];
 
 type ReactivationBonusPopupProps = PopupProps<"reactivation-bonus">;
 
@@ -19,7 +23,11 @@ export default function ReactivationBonusPopup({ bonusId, friendId }: Reactivati
   const hide = UiActions.hidePopup("reactivation-bonus", { bonusId, friendId });
   const { bonus, controls } = useClaim(bonusId, hide, "small");
   const name = useSelectUserProfile(friendId ?? NOBODY)?.name ?? "";
-  const friends = bonus?.type === "reactivation" ? bonus.pokersAsFriends : [];
+  const friends = bonus?.type === "reactivation" ? bonus.pokersAsFriends : nobody;
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    for (const { userId } of friends) dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId));
+  }, [dispatch, friends]);
   return (
     <PopupShellNew styles={classes} styleCSS="popup-default" {...controls}>
       <h1>{t("popups.login.title")}</h1>
