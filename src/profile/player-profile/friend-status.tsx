@@ -32,14 +32,21 @@ export function FriendStatus({ profile }: { profile: PlayerProfileRecord }) {
     );
   }
   if (request) {
-    const isAnswering = request.responseStatus === "LOADING";
+    const { responseStatus } = request;
+    const hasSenderRoom = responseStatus !== "SENDER_REACHED_FRIEND_LIMIT";
     return (
-      <div className={classes[isAnswering ? "status-waiting" : "status"]}>
-        {t("popups.profile.wantsToBeFriends")}
-        <TouchClick
-          styleCSS="round-check"
-          onAction={() => dispatch(FriendsThunks.acceptFriendRequest(request.id))}
-        />
+      <div className={classes[responseStatus === "LOADING" ? "status-waiting" : "status"]}>
+        {t(
+          hasSenderRoom
+            ? "popups.profile.wantsToBeFriends"
+            : "popups.inviteLink.senderReachedMaximumNumberOfFriends",
+        )}
+        {hasSenderRoom && (
+          <TouchClick
+            styleCSS="round-check"
+            onAction={() => dispatch(FriendsThunks.acceptFriendRequest(request.id))}
+          />
+        )}
         <TouchClick
           styleCSS="round-x"
           onAction={() => dispatch(FriendsThunks.declineFriendRequest(request.id))}
