@@ -3,7 +3,7 @@
  * that it is coming; those that would open by themselves wait in their stacks, unseen. Whoever builds a screen takes it
  * off here; the compiler then asks for its route.
  */
-import type { OverlayType, PopupType } from "./ui-records.ts";
+import type { NavigationTabs, OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
   accounts: [
@@ -115,6 +115,9 @@ export const upcomingPopups = {
   ],
 } as const satisfies Record<string, readonly PopupType[]>;
 
+/** Tabs of the player's own profile. */
+const upcomingProfileTabs: readonly NavigationTabs["playerProfile"][] = ["friends", "screenshot_gallery"];
+
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
 export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;
 export type UpcomingPopup = TypesIn<typeof upcomingPopups>;
@@ -123,4 +126,5 @@ const waitingOverlays: ReadonlySet<OverlayType> = new Set(Object.values(upcoming
 const waitingPopups: ReadonlySet<PopupType> = new Set(Object.values(upcomingPopups).flat());
 
 export const isOverlayBuilt = (type: OverlayType) => !waitingOverlays.has(type);
+export const isProfileTabBuilt = (tab: NavigationTabs["playerProfile"]) => !upcomingProfileTabs.includes(tab);
 export const isPopupBuilt = (type: PopupType) => !waitingPopups.has(type);
