@@ -4,6 +4,7 @@ import { documentAt } from "./documents.ts";
 import { gameFileAt } from "./game-packages.ts";
 import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
 import { partnerAppFileAt } from "./partner-apps.ts";
+import { paymentFileAt } from "./payments.ts";
 import { contentTypeOf } from "./static-files.ts";
 
 import { surveyAt } from "./surveys.ts";
@@ -20,7 +21,8 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
     (await gameFileAt(path)) ??
     (await partnerAppFileAt(path)) ??
     (await avatarAt(path)) ??
-    (await teamPictureAt(path));
+    (await teamPictureAt(path)) ??
+    (await paymentFileAt(path));
   if (!content) return false;
   response
     .writeHead(200, {

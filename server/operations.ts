@@ -15,6 +15,7 @@ import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
 import { partnerAppOperations } from "./partner-apps.ts";
+import { paymentOperations } from "./payments.ts";
 import { profileOperations } from "./profiles.ts";
 import { promotionOperations } from "./promotions.ts";
 import { purchaseOperations } from "./purchases.ts";
@@ -52,6 +53,7 @@ const operations: Operations = {
   ...surveyOperations,
   ...vipOperations,
   ...purchaseOperations,
+  ...paymentOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

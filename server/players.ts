@@ -6,7 +6,7 @@ import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
-import type { ApiUserVoucher } from "#core/data/shop-records.ts";
+import type { ApiUserVoucher, PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { NewsName } from "./announcements.ts";
 import { classicAvatarsOf } from "./avatars.ts";
 import { firstFriendsOf } from "./friends.ts";
@@ -74,6 +74,8 @@ const newPlayer = (id: number, language: string) => ({
     given: [] as { name: NewsName; changes: Partial<ApiAnnouncement> }[],
     readIds: [] as number[],
   },
+  /** For payments in the browser, if the player has saved them. */
+  paymentDetails: undefined as PaymentDetailsRecord | undefined,
   pinwall: [] as ApiScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],

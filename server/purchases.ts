@@ -5,7 +5,7 @@ import { type ApiPurchase, VoucherState } from "#core/data/shop-records.ts";
 import type { PurchasableType } from "#shop/purchase/purchase-records.ts";
 import type { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { findGood, findPointsGood, type Good } from "./goods.ts";
-import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
+import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 import { customerOf } from "./prices.ts";
 import { gainVipPoints } from "./vip.ts";
@@ -15,6 +15,8 @@ interface Purchase {
   good: Good;
   /** Of a payment that the store has reported by itself. */
   receipt?: string;
+  /** Of a payment that the player confirms at the bank. */
+  bankToken?: string;
   /** One that is "paid" can only be delivered: it can neither be cancelled nor fail any more. */
   state: "opened" | "paid" | "completed" | "cancelled" | "failed";
 }
@@ -46,6 +48,8 @@ export type PurchaseTrouble = keyof typeof troubles;
 function limitOf(type: string) {
   return { amount: 20, currency: "EUR", type };
 }
+
+const PAYMENT_METHODS = { paymentMethods: [{ type: "scheme", name: "Cards" }] };
 
 export function createPurchases() {
   const purchases: Purchase[] = [];
@@ -81,6 +85,8 @@ export function createPurchases() {
         ...{ reference: randomUUID(), purchasableType: type, userId: user.id },
         ...{ identifier, gameId, amount, currency, credits, tickets, vipPoints },
         createdAt: new Date().toISOString(),
+        // For the payment form of the browser.
+        ...{ adyenAmount: Math.round(100 * amount), adyenPaymentMethods: PAYMENT_METHODS },
         userVoucher: vouchers.find(({ id }) => id === userVoucherId),
       };
       const purchase: Purchase = { record, good, state: "opened" };
@@ -140,15 +146,6 @@ function credit(player: Player, { credits = 0, tickets = 0, vipPoints, gameId, p
   player.games.set(gameId, { ...player.games.get(gameId), gameId, unlocked: "permanently" });
 }
 
-function complete(
-  { world, player, body }: Call,
-  reference: string,
-): AnswerOf<typeof purchasesApi.completePurchase> {
-  const purchase = world.purchases.find(reference);
-  if (body.receipt) world.purchases.pay(purchase);
-  return world.purchases.deliver(purchase, player);
-}
-
 export const purchaseOperations: Operations = {
   "POST v2/purchases"(call): AnswerOf<typeof purchasesApi.openPurchase> {
     const { world, player, body } = call;
@@ -159,10 +156,16 @@ export const purchaseOperations: Operations = {
     return { purchase: world.purchases.open(player, type, good, userVoucherId).record };
   },
 
-  "POST v2/purchases/:reference/complete": (call) => complete(call, `${call.params.reference}`),
-
-  "POST v2/redirect_purchases": (call) =>
-    complete(call, `${(call.body.parameters as { reference?: string }).reference}`),
+  "POST v2/purchases/:reference/complete"({
+    world,
+    player,
+    params,
+    body,
+  }): AnswerOf<typeof purchasesApi.completePurchase> {
+    const purchase = world.purchases.find(`${params.reference}`);
+    if (body.receipt) world.purchases.pay(purchase);
+    return world.purchases.deliver(purchase, player);
+  },
 
   "POST v2/purchases/:reference/cancel"({ world, player, params }) {
     world.purchases.give(`${params.reference}`, player, "cancelled");

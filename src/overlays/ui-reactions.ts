@@ -156,8 +156,8 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   // the app, its network and its errors
   on(systemIsOnline, () => [hidePopup("error-game-connection"), hidePopup("offline")]);
   on(systemIsOffline, () => [showPopup("offline")]);
-  on(systemAppPause, (_, { preventDefaultAppResumeBehaviour }) =>
-    preventDefaultAppResumeBehaviour ? [] : [showPopup("app-resume-loading")],
+  on(systemAppPause, (ui, { preventDefaultAppResumeBehaviour }) =>
+    preventDefaultAppResumeBehaviour || isPaying(ui) ? [] : [showPopup("app-resume-loading")],
   );
   on([systemAppResumeSuccess, systemAppResumeError], () => [hidePopup("app-resume-loading")]);
   on(errorMaintenance, () => [showPopup("error-maintenance")]);
@@ -330,6 +330,12 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(teamCreateSuccess, () => [hideOverlay("team-missions-no-member"), showOverlay("team-missions-created")]);
   on([spinOffNotifyRetired, spinOffReset], () => [hideOverlay("spin-off")]);
 });
+
+/** Whoever looks a card's number up elsewhere finds the form again as it was. */
+const isPaying = (ui: UiState) =>
+  ui
+    .get("popups")
+    .some(({ type }) => type === "purchase-payment-details" || type === "purchase-payment-method");
 
 export const react = (ui: UiState, action: Action) =>
   (changesFor(ui, action) ?? []).reduce((next, change) => change(next), ui);

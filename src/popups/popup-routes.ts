@@ -35,6 +35,8 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
     import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),
   "purchase-exceeds-limit": () => import("#shop/purchase/popups/purchase-exceeds-limit-popup.tsx"),
   "purchase-google-play": () => import("#shop/purchase/popups/purchase-google-play-popup.tsx"),
+  "purchase-payment-method": () => import("#shop/browser-payment/purchase-payment-method-popup.tsx"),
+  "purchase-processing-browser": () => import("#shop/browser-payment/purchase-processing-browser-popup.tsx"),
   "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),
   "reactivation-bonus": () => import("#bonuses/popups/reactivation-bonus-popup.tsx"),
   "recipe-bonus": () => import("#bonuses/popups/recipe-bonus-popup.tsx"),

@@ -44,6 +44,4 @@ export const shopApi = {
 
   setVoucherSeen: (userVoucherId: number) =>
     sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers/${userVoucherId}/seen`),
-
-  deletePaymentDetails: () => sendRequest("DELETE", path`v2/payment_details`),
 };

@@ -20,6 +20,7 @@ import { gameSessionApi } from "#game/session/game-session-api.ts";
 import { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { avatarsApi } from "#profile/avatars/avatars-api.ts";
 import { profileApi } from "#profile/profile-api.ts";
+import { paymentsApi } from "#shop/browser-payment/payments-api.ts";
 import { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
@@ -55,6 +56,7 @@ export const ApiClient = {
   ...screenshotsApi,
   ...shopApi,
   ...purchasesApi,
+  ...paymentsApi,
   ...slotToursApi,
   ...spinOffApi,
   ...bonusesApi,

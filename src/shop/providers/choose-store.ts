@@ -3,6 +3,8 @@ import type { RootState } from "#core/store/root-state.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
+import { BrowserStoreProvider } from "#shop/browser-payment/browser-store.ts";
+import { hasPaymentForm } from "#shop/browser-payment/payment-form.ts";
 import { developmentStore } from "./development-store.ts";
 import { googlePlayStore } from "./google-play-store.ts";
 import { huaweiStore } from "./huawei-store.ts";
@@ -17,9 +19,9 @@ const nativeStores: { readonly [Key in Platform]?: StoreProvider } = {
 };
 
 const chooseNative: Choose = (platform) => (platform && nativeStores[platform]) ?? missingStore;
-const chooseMissing: Choose = () => missingStore;
+const chooseInBrowser: Choose = () => (hasPaymentForm() ? BrowserStoreProvider : missingStore);
 const chooseDevelopment: Choose = () => developmentStore;
 
-const chooseStore = selectByPlatform(chooseNative, chooseMissing, chooseDevelopment);
+const chooseStore = selectByPlatform(chooseNative, chooseInBrowser, chooseDevelopment);
 
 export const selectStore = (state: RootState) => chooseStore(selectSystem(state).platform);

@@ -1,6 +1,7 @@
 /** A store that answers after a while, and never takes money. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { wait } from "#core/time/wait.ts";
+import { listedPrices } from "./listed-prices.ts";
 import type { StoreProvider } from "./store-provider.ts";
 
 const ANSWER_MS = 1000;
@@ -10,11 +11,7 @@ export const developmentStore: StoreProvider = {
 
   async fetchPrices(products) {
     await wait(ANSWER_MS);
-    return Object.fromEntries(
-      products.flatMap(({ identifier, amount, currency }) =>
-        amount && currency ? [[identifier, { amount, currency }]] : [],
-      ),
-    );
+    return listedPrices(products);
   },
 
   async purchase() {

@@ -1,7 +1,7 @@
 /** The store as the app sees it: the phone's own, the payment form of the browser, or a fake. */
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ApiPurchase } from "#core/data/shop-records.ts";
-import type { RootState } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import type { PaymentData, Product, StorePrices } from "#shop/purchase/purchase-records.ts";
 
 /** What was bought in the store and not consumed yet. It is valid payment data, too. */
@@ -11,6 +11,14 @@ export interface OwnedPurchase extends PaymentData {
   purchaseReference?: string;
   receipt: string;
   signature: string;
+}
+
+/** A purchase that has been opened at the game server. */
+export interface Order {
+  product: Product;
+  purchaseReference: string;
+  /** Of the game that is bought. */
+  gameId: number | undefined;
 }
 
 export interface CompletedPurchase {
@@ -23,6 +31,8 @@ export interface StoreProvider {
   initialize(): Promise<void>;
   /** In units of the currency. A product that the store doesn't know is left out. */
   fetchPrices(products: readonly Product[]): Promise<StorePrices>;
+  /** Asks the player for what the store wants to know before it can take the payment. */
+  prepare?(order: Order): AppThunk<Promise<void>>;
   /**
    * Takes the payment, and keeps the reference with it. Rejects with a `UserCancelledError` when the player turns back.
    */

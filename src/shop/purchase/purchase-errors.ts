@@ -27,6 +27,11 @@ export const PurchaseErrorCode = {
   PurchaseIdentifierNotFound: 10301,
 } as const;
 
+/** The bank has turned the player's card down, and the game server knows. */
+export class PaymentRefusedError extends Error {
+  override name = "PaymentRefusedError";
+}
+
 /** The store asks for another currency than the one in which the special deal was priced. */
 export class CurrencyMismatchError extends Error {
   override name = "CurrencyMismatchError";

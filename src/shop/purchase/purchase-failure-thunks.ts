@@ -18,6 +18,7 @@ import {
   shopPurchaseInvalidPaymentDetailError,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
+import { PaymentRefusedError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
 
 /** The store's word for a payment that was called off, though the money may have gone. */
@@ -50,7 +51,10 @@ export const handlePurchaseError =
     const { status, type } = isApiError(error) ? { status: error.status, ...error.serverInfo } : {};
     if (type === "invalid_payment_detail") {
       dispatch(shopPurchaseInvalidPaymentDetailError({ purchaseReference }));
-    } else if (status === 422 && (type === "refused" || type === "purchase_refused")) {
+    } else if (
+      error instanceof PaymentRefusedError ||
+      (status === 422 && (type === "refused" || type === "purchase_refused"))
+    ) {
       dispatch(shopPurchaseCardError({ purchaseReference }));
     } else if (status === 422 && type === "pending") {
       dispatch(UiActions.showPopup("purchase-processing-browser", { type }));

@@ -60,6 +60,9 @@ const payAndDeliver =
     const deviceId = selectCurrentUserDevice(getState()).id;
     let step: "pay" | "consume" | "complete" = "pay";
     try {
+      // A game's own product is named after the game, a discount on it isn't.
+      const gameId = origin === "shop-game" ? (product.gameId ?? product.id) : undefined;
+      if (store.prepare) await dispatch(store.prepare({ product, purchaseReference, gameId }));
       const paymentData = await store.purchase(product, getState(), purchaseReference);
       dispatch(shopPurchaseProviderSuccess({ paymentData, purchaseReference }));
       step = "consume";

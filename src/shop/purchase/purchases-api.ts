@@ -37,7 +37,7 @@ export const purchasesApi = {
   }) => sendRequest<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof),
 
   /** After the payment page has sent the player back with these parameters. */
-  completeRedirectPurchase: (parameters: Record<string, string>, deviceId: DeviceId) =>
+  completeRedirectPurchase: (parameters: Partial<Record<string, string>>, deviceId: DeviceId) =>
     sendRequest<CompletedPurchase>("POST", path`v2/redirect_purchases`, { parameters, deviceId }),
 
   cancelPurchase: (purchaseReference: string) =>

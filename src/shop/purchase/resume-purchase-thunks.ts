@@ -92,7 +92,7 @@ const consumeOnce =
 
 /** The payment page has sent the player back with these parameters. Never rejects. */
 export const completeRedirectPurchase =
-  (parameters: Record<string, string>): AppThunk<Promise<void>> =>
+  (parameters: Partial<Record<string, string>>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { reference = "" } = parameters;
     PurchasesUnderWay.add(reference);

@@ -1,0 +1,111 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";
+import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
+import { BrowserStoreProvider } from "./browser-store.ts";
+import type { PaymentAnswer } from "./payments-api.ts";
+
+const product = { identifier: "coins", id: 1, amount: 4.99, currency: "EUR" };
+const purchase: PurchaseRecord = {
+  ...{ reference: "r1", identifier: "coins", purchasableType: "coinpack", userId: 1, createdAt: "" },
+  ...{ amount: 4.99, currency: "EUR", adyenAmount: 499, adyenPaymentMethods: { paymentMethods: [] } },
+};
+
+interface Configuration {
+  amount: object;
+  onSubmit(submission: { data: unknown }, form: unknown): void;
+}
+let configuration: Configuration;
+const form = { mount: vi.fn(), setStatus: vi.fn(), handleAction: vi.fn() };
+const leave = vi.fn();
+
+class AdyenCheckout {
+  create(_type: string, given: Configuration) {
+    configuration = given;
+    return form;
+  }
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.clearAllMocks();
+  vi.stubGlobal("window", { AdyenCheckout, top: { location: { replace: leave } } });
+  vi.stubGlobal("document", { querySelector: () => ({}) });
+  vi.stubGlobal("location", new URL("http://127.0.0.1:4100/"));
+});
+
+/** What becomes of the payment; nothing while it waits for the player. */
+async function pay(answer: PaymentAnswer | ApiError) {
+  const { dispatch, getState } = createAppStore([]);
+  dispatch(shopOpenPurchaseReceive({ purchase }));
+  vi.spyOn(ApiClient, "makeAdyenPurchase").mockImplementation(async () => {
+    if (answer instanceof ApiError) throw answer;
+    return answer;
+  });
+  let outcome: unknown;
+  BrowserStoreProvider.purchase(product, getState(), "r1").then(
+    () => {
+      outcome = "paid";
+    },
+    (error) => {
+      outcome = error;
+    },
+  );
+  configuration.onSubmit({ data: "card" }, form);
+  await new Promise((resolve) => setTimeout(resolve));
+  return () => outcome;
+}
+
+const noAnswer = new ApiError("no answer", 0);
+const listConfirmed = (references: string[]) =>
+  vi.spyOn(ApiClient, "fetchConfirmedPurchases").mockResolvedValue({
+    purchases: references.map((reference) => ({ ...purchase, reference })),
+  });
+
+it("asks for the amount in the smallest unit, and for what the game server allows", async () => {
+  await pay({ resultCode: "Authorised" });
+  expect(configuration.amount).toEqual({ value: 499, currency: "EUR" });
+  expect(ApiClient.makeAdyenPurchase).toHaveBeenCalledWith("r1", undefined, "card");
+});
+
+it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown]>([
+  [{ resultCode: "Authorised" }, [], "paid"],
+  [{ resultCode: "Received" }, [], "paid"],
+  [{ resultCode: "Pending" }, [], "paid"],
+  [{ resultCode: "Refused" }, [], new PaymentRefusedError()],
+  [{ resultCode: "Cancelled" }, [], new UserCancelledError()],
+  [{ resultCode: "Error" }, [], new StoreError("Error", -1)],
+  [noAnswer, ["r0", "r1"], "paid"],
+  [noAnswer, ["r0"], noAnswer],
+  [{ action: { type: "redirect", url: "http://bank.example/" } }, [], expect.any(StoreError)],
+  [{ action: { type: "redirect", url: "javascript:alert(1)" } }, [], expect.any(StoreError)],
+  [{ action: { type: "redirect" } }, [], expect.any(StoreError)],
+])("ends a payment by %o with %o confirmed", async (answer, confirmed, outcome) => {
+  listConfirmed(confirmed);
+  expect((await pay(answer))()).toEqual(outcome);
+  expect(leave).not.toHaveBeenCalled();
+});
+
+it("leaves for the bank, and can't be called off from then on", async () => {
+  const url = "https://bank.example/confirm";
+  const outcome = await pay({ action: { type: "redirect", method: "GET", url } });
+  expect(leave).toHaveBeenCalledWith(url);
+  BrowserStoreProvider.cancelPurchase();
+  await Promise.resolve();
+  expect(outcome()).toBeUndefined();
+
+  const action = { type: "redirect", method: "POST", url: "http://127.0.0.1:4100/bank" };
+  await pay({ action });
+  expect(form.handleAction).toHaveBeenCalledWith(action);
+});
+
+it("lets the player turn back when nothing comes of the payment", async () => {
+  const outcome = await pay({ action: { type: "voucher" } });
+  expect(outcome()).toBeUndefined();
+  BrowserStoreProvider.cancelPurchase();
+  await vi.waitFor(() => expect(outcome()).toEqual(new UserCancelledError()));
+});

@@ -1,0 +1,39 @@
+/** The browser's store: the payment provider's form, for the prices of the game server. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { listedPrices } from "#shop/providers/listed-prices.ts";
+import type { StoreProvider } from "#shop/providers/store-provider.ts";
+import { cancelPayment, openPayment } from "./open-payment.ts";
+import { loadPaymentForm } from "./payment-form.ts";
+import { BrowserPaymentHelpers } from "./payment-steps-thunks.ts";
+
+export const BrowserStoreProvider = {
+  /** The shop needn't wait for the form. */
+  async initialize() {
+    loadPaymentForm().catch(() => {});
+  },
+
+  fetchPrices: async (products) => listedPrices(products),
+
+  prepare: BrowserPaymentHelpers.updatePaymentDetails,
+
+  async purchase({ currency }, state, purchaseReference) {
+    let isPaid = false;
+    try {
+      await openPayment(currency, state, purchaseReference, BrowserPaymentHelpers.logFormError);
+      isPaid = true;
+      return {};
+    } finally {
+      BrowserPaymentHelpers.closeForm(isPaid);
+    }
+  },
+
+  /** When the player closes the form. */
+  cancelPurchase: cancelPayment,
+
+  async consume() {},
+
+  completePurchase: ({ purchaseReference, deviceId, paymentData: { receipt } }) =>
+    ApiClient.completePurchase({ purchaseReference, deviceId, receipt }),
+
+  restorePurchase: async () => [],
+} satisfies StoreProvider & { cancelPurchase: () => void };

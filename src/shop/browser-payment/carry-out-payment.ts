@@ -1,0 +1,61 @@
+/** Has the game server carry out what the player has entered into the payment form. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
+import type { PaymentForm } from "./payment-form.ts";
+import type { PaymentAnswer } from "./payments-api.ts";
+
+interface Submission {
+  purchaseReference: string;
+  deviceId: number | undefined;
+  /** What the form has made of the player's card. */
+  data: unknown;
+}
+
+/** Gives whether it is paid, or whether the player has to confirm it on a page to which the browser is on its way. */
+export async function carryOutPayment(
+  submission: Submission,
+  form: PaymentForm,
+): Promise<"paid" | "elsewhere" | undefined> {
+  const { action, resultCode } = await send(submission);
+  if (action?.type === "redirect") {
+    const address = checkAddress(action.url);
+    if (action.method === "POST") form.handleAction(action);
+    else (window.top ?? window).location.replace(address);
+    return "elsewhere";
+  }
+  if (!resultCode) return undefined;
+  if (resultCode === "Cancelled") throw new UserCancelledError();
+  if (resultCode === "Refused") throw new PaymentRefusedError();
+  if (!PAID.includes(resultCode)) throw new StoreError(resultCode, -1);
+  return "paid";
+}
+
+/** The game server hears of the end of one that is pending, and says so when it is asked to deliver. */
+const PAID = ["Authorised", "Received", "Pending"];
+
+async function send({ purchaseReference, deviceId, data }: Submission): Promise<PaymentAnswer> {
+  try {
+    return await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
+  } catch (error) {
+    // Without an answer the payment may have gone through all the same. Nobody shall pay twice.
+    const isUnanswered = isApiError(error) && error.status === 0;
+    if (isUnanswered && (await isConfirmed(purchaseReference))) return { resultCode: "Received" };
+    throw error;
+  }
+}
+
+const isConfirmed = (purchaseReference: string) =>
+  ApiClient.fetchConfirmedPurchases().then(
+    ({ purchases }) => purchases.some(({ reference }) => reference === purchaseReference),
+    () => false,
+  );
+
+/** A bank's page is reached safely, or belongs to the local server that has sent this one. */
+function checkAddress(address = "about:blank") {
+  const { protocol, origin, href } = new URL(address, location.href);
+  const isOwn = protocol === "http:" && origin === location.origin;
+  if (protocol !== "https:" && !isOwn) throw new StoreError("The payment leads to an unsafe page", -1);
+  return href;
+}

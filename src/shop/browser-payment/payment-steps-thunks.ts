@@ -1,0 +1,30 @@
+/** What the player does on the popups of a payment. The purchase waits for it. */
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import type { Order } from "../providers/store-provider.ts";
+import { loadPaymentForm } from "./payment-form.ts";
+
+/** What the payment form, which knows nothing of the app, asks of it. */
+let closeForm = (_isPaid: boolean) => {};
+let logFormError = (_error: unknown) => {};
+
+/** Opens the popup of the payment form. The one that asks for patience gives way to it until the player has paid. */
+const updatePaymentDetails =
+  (_order: Order): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await loadPaymentForm();
+    closeForm = (isPaid) => {
+      dispatch(UiActions.hidePopup("purchase-payment-method"));
+      if (isPaid) dispatch(UiActions.showPopup("purchase-verifying"));
+    };
+    logFormError = (error) => dispatch(ErrorHandler.log(error));
+    dispatch(UiActions.showPopup("purchase-payment-method"));
+    dispatch(UiActions.hidePopup("purchase-verifying"));
+  };
+
+export const BrowserPaymentHelpers = {
+  updatePaymentDetails,
+  closeForm: (isPaid: boolean) => closeForm(isPaid),
+  logFormError: (error: unknown) => logFormError(error),
+};

@@ -1,0 +1,31 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
+
+/** What is to happen next: the player has to confirm on another page, or the payment has come to a result. */
+export interface PaymentAnswer {
+  action?: { type: string; method?: string; url?: string };
+  resultCode?: string;
+}
+
+export const paymentsApi = {
+  /** `data` is what the payment provider's form has made of the player's card. */
+  makeAdyenPurchase: (purchaseReference: string, deviceId: number | undefined, data: unknown) =>
+    sendRequest<PaymentAnswer>("POST", path`v2/purchases/${purchaseReference}/payment`, { deviceId, data }),
+
+  /** All fields are empty when the player has saved none. */
+  fetchPaymentDetails: () =>
+    sendRequest<{ paymentDetails: PaymentDetailsRecord }>("GET", path`v2/payment_details`),
+
+  /** For the open purchase, and for later ones if they shall be saved. */
+  updatePaymentDetails: (
+    purchaseReference: string,
+    paymentDetails: PaymentDetailsRecord,
+    shouldSave: boolean,
+  ) =>
+    sendRequest("PUT", path`v2/purchases/${purchaseReference}/payment_details`, {
+      paymentDetails,
+      shouldSave,
+    }),
+
+  deletePaymentDetails: () => sendRequest("DELETE", path`v2/payment_details`),
+};
