@@ -109,7 +109,10 @@ it("sells a game for less while it is on sale, and then at its own price", async
   expect([prices.get("game_18")?.amount, prices.get("game_18_sale")?.amount]).toEqual([7.99, 3.99]);
 
   const open = vi.spyOn(ApiClient, "openPurchase");
-  for (const discountId of [discount?.id, -1]) app.dispatch(GameShop.purchase(18, discountId));
+  for (const [count, discountId] of [discount?.id, -1].entries()) {
+    app.dispatch(GameShop.purchase(18, discountId));
+    await vi.waitFor(() => expect(server.world.purchases.of(player, "completed")).toHaveLength(count + 1));
+  }
   await vi.waitFor(() => expect(selectUnlockedGameIds(app.getState())).toEqual([18]));
   expect(
     open.mock.calls.map(([{ purchasableType, displayedAmount }]) => [purchasableType, displayedAmount]),
