@@ -63,6 +63,18 @@ it("loads the others when one game fails, and takes a known game away only on th
   expect(idsOf(selectGamesEntities)).toEqual([3]);
 });
 
+it("knows a game's price once somebody has asked for it", async () => {
+  const load = (shouldFetchPrice: boolean) =>
+    store.dispatch(GameListThunks.fetchGamesByIds({ gameIds: [18], shouldFetchPrice }));
+  const amount = () => selectGameById(18)(store.getState())?.amount;
+  await load(false);
+  expect(amount()).toBeUndefined();
+  await load(true);
+  expect(amount()).toBe(7.99);
+  await load(false);
+  expect(amount()).toBe(7.99);
+});
+
 it("fetches the features whose time has come, with their games, until the server switches one off", async () => {
   await store.dispatch(loadAvailabilities());
   await store.dispatch(GameFeatureThunks.fetchGameFeatures());

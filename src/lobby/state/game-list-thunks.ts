@@ -10,9 +10,9 @@ import {
 } from "#core/data/game-records.ts";
 import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-state.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { replaceToken } from "#core/utils/app-utils.ts";
+import { pluck, replaceToken } from "#core/utils/app-utils.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { cacheImage } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
@@ -21,6 +21,7 @@ import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.
 import { doOverlaysContainGameIntro } from "#overlays/ui-selectors.ts";
 import {
   GameListSlice,
+  selectGameById,
   selectGameListEntries,
   selectGameListEntryById,
   selectGamesEntities,
@@ -110,7 +111,8 @@ const fetchGame =
         currency: getState().get("shop").get("providerCurrency"),
       });
       const factor = selectSystem(getState()).display?.imageFactor;
-      const game = mapApiGame(answer.game, factor, isMission, listEntry);
+      const loaded = mapApiGame(answer.game, factor, isMission, listEntry);
+      const game = shouldFetchPrice ? loaded : withKnownPrice(loaded, getState());
       dispatch(gameReceive({ game }));
       const gameVersions = answer.gameVersions.map(mapApiGameVersion);
       dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
@@ -121,6 +123,12 @@ const fetchGame =
       return hasServerRefused ? undefined : error;
     }
   };
+
+/** Whoever looks at the game's offer doesn't lose it when the lobby loads its games anew. */
+function withKnownPrice(game: GameRecord, state: RootState): GameRecord {
+  const known = selectGameById(game.id)(state);
+  return known ? { ...game, ...pluck(known, ["identifier", "amount", "currency", "vipPoints"]) } : game;
+}
 
 const extras = new PromiseQueue(3);
 

@@ -5,6 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { shopCoinpacksReceive } from "../shop-actions.ts";
 import { selectShopPromotionId } from "../shop-promotion-state.ts";
+import { selectShopStatus } from "../shop-state.ts";
 import { buy } from "./buy-thunks.ts";
 
 const fetchCoinpacks = (): AppThunk<Promise<CoinpackRecord[]>> => async (dispatch, getState) => {
@@ -22,8 +23,10 @@ const purchaseCoinpack =
     dispatch(buy({ product: coinpack, origin: "shop-coinpack", shopPromotionId }, initializeCoinpacksShop));
   };
 
-/** While the shop is open. What the store hasn't been asked for yet, or an error, needs the whole way. */
+/** In the open shop. What the store hasn't been asked for yet, or an error, needs the whole way. */
 const refreshCoinpacks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // They are on their way.
+  if (selectShopStatus(getState(), "COINPACKS") === "INITIALIZING") return;
   const coinpacks = await dispatch(fetchCoinpacks()).catch(() => undefined);
   const prices = getState().get("shop").get("prices");
   if (!coinpacks?.every(({ identifier }) => prices.has(identifier)))

@@ -15,7 +15,6 @@ import { activeGameDiscounts } from "../game-discount-selectors.ts";
 import { developmentStore } from "../providers/development-store.ts";
 import { shopCoinpacksReceive } from "../shop-actions.ts";
 import { coinpack } from "../shop-fixture.ts";
-import { selectShopStatus } from "../shop-state.ts";
 import { activeSpecialDeal } from "../special-deal-selectors.ts";
 import { UserVouchers } from "../user-vouchers-thunks.ts";
 import { CoinpacksShop } from "./coinpacks-shop-thunks.ts";
@@ -76,9 +75,10 @@ it("sells a coin pack, and loads the packs again when they are sold in another w
 });
 
 it("asks the store for the prices of packs that it doesn't know yet", async () => {
+  await app.dispatch(CoinpacksShop.initializeCoinpacksShop());
+  vi.spyOn(ApiClient, "fetchCoinpacks").mockResolvedValue({ coinpacks: [coinpack("new")] });
   await app.dispatch(CoinpacksShop.refreshCoinpacks());
-  expect(selectShopStatus(app.getState(), "COINPACKS")).toBe("READY");
-  expect(shop().get("prices").size).toBe(shop().get("coinpacks").size);
+  expect(shop().get("prices").get("new")).toEqual({ amount: 1.99, currency: "EUR" });
 });
 
 it("shows the packs anew when one of them isn't sold any more", async () => {
