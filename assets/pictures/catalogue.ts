@@ -5,6 +5,7 @@ import { brand } from "./families/brand.tsx";
 import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
+import { deals } from "./families/deals.tsx";
 import { filmStrips } from "./families/film-strips.tsx";
 import { flags } from "./families/flags.tsx";
 import { gameCards } from "./families/game-cards.tsx";
@@ -19,6 +20,7 @@ import { lobbyBadges } from "./families/lobby-badges.tsx";
 import { lobbyPage } from "./families/lobby-page.tsx";
 import { nightScenes } from "./families/night-scenes.tsx";
 import { patterns } from "./families/patterns.tsx";
+import { piggyBank } from "./families/piggy-bank.tsx";
 import { popupGrounds } from "./families/popup-grounds.tsx";
 import { popupPictures } from "./families/popup-pictures.tsx";
 import { rays } from "./families/rays.tsx";
@@ -55,6 +57,8 @@ const families = {
   ...gameCards,
   ...lobbyPage,
   ...popupPictures,
+  ...deals,
+  ...piggyBank,
   ...slotConsole,
   ...brand,
   ...jackpotSeries,

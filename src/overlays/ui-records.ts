@@ -6,9 +6,9 @@ import type {
   PartnerAppRecord,
 } from "#core/data/bonus-records.ts";
 import type {
+  ActiveSpecialDeal,
   CoinpackRecord,
   PurchaseRecord,
-  SpecialDealRecord,
   VoucherState,
   VoucherTarget,
 } from "#core/data/shop-records.ts";
@@ -282,11 +282,11 @@ export interface PopupData {
   "screenshots-delete-error": None;
   /** The plain hot deal has no type. */
   "shop-hot-deal": { shopType?: Exclude<HotDealShopType, "HOT_DEAL"> };
-  "shop-vip-upgrade": { shopType?: "VIP_UPGRADE" };
+  "shop-vip-upgrade": { shopType: "VIP_UPGRADE" };
   "slot-battle-over": None;
   "social-share": None;
   "sorvak-disconnected": None;
-  "special-deal": { specialDeal: SpecialDealRecord };
+  "special-deal": { specialDeal: ActiveSpecialDeal };
   "subscribe-notifications-all": None;
   "subscribe-notifications-push-and-local": None;
   "survey-bonus": Footer & { bonusId: number };

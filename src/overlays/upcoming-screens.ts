@@ -87,7 +87,7 @@ export const upcomingPopups = {
     "subscribe-notifications-push-and-local",
   ],
   friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
-  shop: ["purchase-payment-details", "shop-hot-deal", "shop-vip-upgrade", "special-deal"],
+  shop: ["purchase-payment-details"],
   teams: [
     "report-team-name",
     "team-invitation-received",

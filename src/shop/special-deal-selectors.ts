@@ -1,16 +1,8 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { type SpecialDealRecord, VoucherState } from "#core/data/shop-records.ts";
+import { type ActiveSpecialDeal, type SpecialDealRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { selectSpecialDealsById } from "./special-deal-state.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
-
-/** A deal as the player's voucher opens it. */
-export interface ActiveSpecialDeal extends SpecialDealRecord {
-  /** Milliseconds. */
-  expiresAt: number;
-  voucherId: number;
-  wasVoucherSeen: boolean;
-}
 
 /** Of several deals, the one that ends first. */
 export const activeSpecialDeal = createSelector(

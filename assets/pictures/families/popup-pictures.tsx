@@ -68,38 +68,6 @@ const arcade = (width: number, height: number, neon: Stop) =>
     </g>
   ));
 
-const deal = (width: number, height: number, tones: readonly [Stop, Stop, Stop]) =>
-  picture(width, height, () => (
-    <g>
-      <rect width={width} height={height} fill={roundAt(width / 2, height * 0.45, width * 0.75, ...tones)} />
-      <Rays
-        x={width / 2}
-        y={height * 0.45}
-        radius={width * 0.8}
-        count={20}
-        colour="#ffd84a"
-        strength={0.35}
-      />
-      <CoinPile
-        x={width * 0.1}
-        y={height + 6}
-        width={width * 0.5}
-        height={height * 0.24}
-        radius={24}
-        seed={6}
-      />
-      <CoinPile
-        x={width * 0.9}
-        y={height + 6}
-        width={width * 0.5}
-        height={height * 0.24}
-        radius={24}
-        seed={2}
-      />
-      <Sparkles width={width} height={height * 0.6} count={8} seed={7} size={22} />
-    </g>
-  ));
-
 const blueNote = (size: number) =>
   picture(size, size, () => (
     <g>
@@ -202,8 +170,6 @@ export const popupPictures = {
     )),
     oneFile: true,
   },
-  "bg-hot-deal": deal(560, 360, ["#ff9a4a", "#d4202c 50%", "#5c0420"]),
-  "bg-popup-out-of-credits": deal(642, 426, ["#a45cff", "#5a22c4 50%", "#1e0a5c"]),
   "bg-pinwall-default": {
     ...picture(614, 360, () => (
       <g>

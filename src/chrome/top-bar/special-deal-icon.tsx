@@ -1,6 +1,6 @@
 import { useEffect } from "react";
+import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import type { ActiveSpecialDeal } from "#shop/special-deal-selectors.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { SpecialDealCountdown } from "./special-deal-countdown.tsx";
 import classes from "./special-deal-icon.module.css";

@@ -44,6 +44,14 @@ export interface SpecialDealRecord extends Omit<CoinpackRecord, "credits"> {
   imageUrl?: string | null;
 }
 
+/** A deal as the player's voucher opens it. */
+export interface ActiveSpecialDeal extends SpecialDealRecord {
+  /** Milliseconds. */
+  expiresAt: number;
+  voucherId: number;
+  wasVoucherSeen: boolean;
+}
+
 /** A game at a lower price than its own, for as long as its availability lasts. */
 export interface GameDiscountRecord {
   id: number;

@@ -8,7 +8,7 @@ import {
 import { I18n, t } from "./i18n.ts";
 
 const MILLION = 1_000_000;
-const BILLION = 1_000_000_000;
+export const BILLION = 1_000_000_000;
 
 // Numbers
 

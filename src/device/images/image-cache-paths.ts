@@ -19,6 +19,7 @@ export const ImageCachePaths = {
   SLOT_TOUR_LOGO_IMAGE: "slot-tour-logo",
   SLOT_TOUR_MAP_BACKGROUND_IMAGE: "slot-tour-map-background",
   SLOT_TOUR_MAP_IMAGE: "slot-tour-map",
+  SPECIAL_DEAL_IMAGE: "special-deals/{{specialDealId}}",
   SPIN_OFF_BACKGROUND_IMAGE: "spin-off-background",
   STORY_OVERLAY_IMAGE: "stories/{{overlayId}}",
   TEAM_AVATAR_IMAGE: "team-avatars/{{avatarUrl}}",

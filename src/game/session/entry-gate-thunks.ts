@@ -23,7 +23,7 @@ export const checkGameEntryGates =
       return false;
     }
     const { minBet = 0 } = BetLimits.selectBetLimitsPerHighrollerLevel(state)[highrollerLevel] ?? {};
-    if (selectCurrentUser(state).credits < minBet && isPopupBuilt("shop-hot-deal")) {
+    if (selectCurrentUser(state).credits < minBet) {
       dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
       return false;
     }

@@ -1,6 +1,7 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { MAX_COINPACK_IMAGE_STEP } from "#core/constants.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
+import { BILLION } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
@@ -46,7 +47,6 @@ export function ShopCoinpackList() {
   );
 }
 
-const BILLION = 1_000_000_000;
 /** Beside such a number and tickets there is no room for a larger picture. */
 const HIGHEST_STEP_BESIDE_LONG_TEXT = 4;
 

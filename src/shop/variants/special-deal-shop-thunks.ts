@@ -1,5 +1,6 @@
 /** Deals that a voucher has opened to the player. */
 import { ApiClient } from "#core/api/api-client.ts";
+import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { mapApiSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -11,7 +12,6 @@ import {
 import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
-import type { ActiveSpecialDeal } from "../special-deal-selectors.ts";
 import { SpecialDealSlice } from "../special-deal-state.ts";
 import { ShopHelpers } from "./shop-helpers.ts";
 

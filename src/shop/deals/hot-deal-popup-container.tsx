@@ -1,0 +1,39 @@
+import { useEffect } from "react";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import type { PopupProps } from "#popups/popup-routes.ts";
+import { selectShopHotDealCoinpack, selectShopStatus } from "../shop-state.ts";
+import { DealShops } from "./deal-shops-thunks.ts";
+import { HotDealPopup } from "./hot-deal-popup.tsx";
+import { selectVipUpgradeCoinpack } from "./vip-upgrade-selectors.ts";
+
+type HotDealPopupContainerProps = PopupProps<"shop-hot-deal"> | PopupProps<"shop-vip-upgrade">;
+
+/** The hot deal, on any of its occasions, or what takes the player to the next VIP level. */
+export default function HotDealPopupContainer(popup: HotDealPopupContainerProps) {
+  const dispatch = useAppDispatch();
+  const { shopType = "HOT_DEAL" } = popup;
+  const status = useAppSelector((state) => selectShopStatus(state, shopType));
+  const deal = useAppSelector(
+    shopType === "VIP_UPGRADE" ? selectVipUpgradeCoinpack : selectShopHotDealCoinpack,
+  );
+  const price = useAppSelector((state) => deal && state.get("shop").get("prices").get(deal.identifier));
+  useEffect(() => void dispatch(DealShops.initialize(shopType)), [dispatch, shopType]);
+
+  const close = () =>
+    dispatch(
+      popup.popupType === "shop-vip-upgrade"
+        ? UiActions.hidePopup("shop-vip-upgrade", { shopType: popup.shopType })
+        : UiActions.hidePopup("shop-hot-deal", popup.shopType ? { shopType: popup.shopType } : {}),
+    );
+  return (
+    <HotDealPopup
+      shopType={shopType}
+      initializationStatus={status}
+      offer={deal && price && { deal, price }}
+      onAction={() => deal && dispatch(DealShops.purchase(shopType, deal))}
+      onRetry={() => dispatch(DealShops.initialize(shopType))}
+      onActionCloseBtn={close}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { useCallback, useEffect } from "react";
+import { ApiClient } from "#core/api/api-client.ts";
+import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch } from "#core/store/hooks.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { replaceToken } from "#core/utils/app-utils.ts";
+import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import type { PopupProps } from "#popups/popup-routes.ts";
+import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { Shine } from "#ui-kit/popups/shine.tsx";
+import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
+import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+import { Price } from "../coinpacks/price.tsx";
+import { SpecialDealHelpers } from "../special-deal-selectors.ts";
+import { SpecialDealShop } from "../variants/special-deal-shop-thunks.ts";
+import { DealContent } from "./deal-content.tsx";
+import classes from "./special-deal-popup.module.css";
+
+/** A deal that a voucher has opened to this player, until it ends. */
+export default function SpecialDealPopup({ specialDeal }: PopupProps<"special-deal">) {
+  const dispatch = useAppDispatch();
+  const close = useCallback(
+    () => dispatch(UiActions.hidePopup("special-deal", { specialDeal })),
+    [dispatch, specialDeal],
+  );
+  useEffect(() => {
+    const countdownKey = SpecialDealHelpers.getCountdownKey(specialDeal);
+    CountdownRegistry.onComplete(countdownKey, close);
+    CountdownRegistry.register(countdownKey, ApiClient.calculateSecondsUntil(specialDeal.expiresAt));
+    return () => CountdownRegistry.offComplete(countdownKey, close);
+  }, [close, specialDeal]);
+  const buy = () => {
+    dispatch(SpecialDealShop.purchase(specialDeal));
+    close();
+  };
+  return (
+    <PopupShellNew
+      styles={classes}
+      styleCSS="popup-vip"
+      buttonStyle="green"
+      buttonContent={<Price price={specialDeal} />}
+      onAction={buy}
+      onActionCloseBtn={close}
+    >
+      <Shine />
+      <DealContent deal={specialDeal} badgeStarCSS="red">
+        <DealPicture specialDeal={specialDeal} />
+        <div className={classes.ribbon}>
+          <span>{t("topbar.deal")}</span>
+        </div>
+        <header className={classes.header}>
+          {!specialDeal.imageUrl && (
+            <>
+              <h1>{t("popups.specialdeal.title")}</h1>
+              <p>{t("popups.specialdeal.description")}</p>
+            </>
+          )}
+        </header>
+        <TimeLeft specialDeal={specialDeal} />
+      </DealContent>
+    </PopupShellNew>
+  );
+}
+
+/** The deal's own picture, or what it is about. */
+function DealPicture({ specialDeal }: { specialDeal: ActiveSpecialDeal }) {
+  const { id, imageUrl } = specialDeal;
+  return (
+    <div className={classes[SpecialDealHelpers.getSpecialDealType(specialDeal)]}>
+      {imageUrl && (
+        <CachedImage
+          src={imageUrl}
+          cachePath={replaceToken(ImageCachePaths.SPECIAL_DEAL_IMAGE, "specialDealId", id)}
+        />
+      )}
+    </div>
+  );
+}
+
+function TimeLeft({ specialDeal }: { specialDeal: ActiveSpecialDeal }) {
+  const secondsRemaining = useCountdown({
+    countdownKey: SpecialDealHelpers.getCountdownKey(specialDeal),
+    initialValue: ApiClient.calculateSecondsUntil(specialDeal.expiresAt),
+  });
+  return (
+    <p className={classes["time-left"]}>
+      <CountdownView secondsRemaining={secondsRemaining} />
+    </p>
+  );
+}
