@@ -32,6 +32,7 @@ export const gameFeatureOperations: Operations = {
       ...world.promotions.availabilities(),
       ...world.shopPromotions.availabilities(),
       ...world.gameSales.availabilities(),
+      ...world.dealsForAll.availabilities(),
     ],
   }),
 

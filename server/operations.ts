@@ -25,6 +25,7 @@ import { shopPromotionOperations } from "./shop-promotions.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamOperations } from "./teams.ts";
 import { vipOperations } from "./vip.ts";
+import { voucherOfferOperations } from "./voucher-offers.ts";
 import { voucherOperations } from "./vouchers.ts";
 
 const operations: Operations = {
@@ -40,6 +41,7 @@ const operations: Operations = {
   ...bonusRecipeOperations,
   ...promotionOperations,
   ...voucherOperations,
+  ...voucherOfferOperations,
   ...mysteryOperations,
   ...announcementOperations,
   ...partnerAppOperations,

@@ -68,6 +68,8 @@ const newPlayer = (id: number, language: string) => ({
   linkedAppIds: [] as number[],
   piggyBank: { id: 1, savedCredits: 0 },
   vouchers: [] as ApiUserVoucher[],
+  /** What each code has given, by the code. */
+  redeemedCodes: new Map<string, ApiUserVoucher>(),
   mysteries: [] as HiddenBonus[],
   announcements: {
     /** Beside those that come with the levels. */

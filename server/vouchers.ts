@@ -6,6 +6,8 @@ import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
 const WEEK_SECONDS = 7 * 24 * 3600;
+/** Of vouchers that are for one player alone. */
+const FIRST_OWN_VOUCHER_ID = 9_000_000;
 
 /** What needn't be shown to the player first begins by itself, as soon as the app has the voucher. */
 export function giveVoucher(
@@ -13,10 +15,10 @@ export function giveVoucher(
   type: VoucherTarget,
   targetId: number,
   seconds = WEEK_SECONDS,
+  voucherId = FIRST_OWN_VOUCHER_ID + vouchers.length,
 ) {
   const voucher: ApiUserVoucher = {
-    id: vouchers.length + 1,
-    voucherId: targetId,
+    ...{ id: vouchers.length + 1, voucherId },
     state: type === VoucherTarget.BONUS_RECIPE ? VoucherState.SEEN : VoucherState.ASSIGNED,
     expiresAt: new Date(Date.now() + 1000 * seconds).toISOString(),
     target: { type, id: targetId },

@@ -13,6 +13,7 @@ import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
+import { createDealsForAll } from "./voucher-offers.ts";
 import { giveVoucher } from "./vouchers.ts";
 
 export type World = ReturnType<typeof createWorld>;
@@ -52,6 +53,7 @@ export function createWorld() {
     mysteries,
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
+    dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),
     purchases: createPurchases(),
     gameSessions: createGameSessions(tell, follow),
   };

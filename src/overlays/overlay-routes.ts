@@ -23,6 +23,8 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "new-shop-level": () => import("#profile/levels/new-shop-level.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
+  "piggy-bank": () => import("#shop/piggy-bank/piggy-bank.tsx"),
+  "piggy-bank-full": () => import("#shop/piggy-bank/piggy-bank-full.tsx"),
   "prestige-gem-earned": () => import("#profile/levels/prestige-gem-earned.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),

@@ -33,7 +33,6 @@ export const upcomingOverlays = {
   device: ["delete-games"],
   friends: ["screenshot-view-consumer", "screenshot-view-creator"],
   game: ["big-win", "newcomer-lottery-bonus"],
-  shop: ["piggy-bank", "piggy-bank-full"],
   teams: [
     "edit-team",
     "league-ladder-overview",

@@ -46,5 +46,6 @@ export const AvailabilitySelectors = {
   selectActiveGameFeatureAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.GAME_FEATURE),
   selectActiveBonusPromotionAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.BONUS_PROMOTION),
   selectActiveShopPromotionAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.SHOP_PROMOTION),
+  selectActiveVoucherAvailabilitiesById: activeAvailabilitiesOf(AvailabilityTarget.VOUCHER),
   selectSecondsUntilNextAvailabilityChange,
 };

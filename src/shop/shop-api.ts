@@ -42,6 +42,13 @@ export const shopApi = {
 
   fetchUserVouchers: () => sendRequest<{ userVouchers: ApiUserVoucher[] }>("GET", path`v2/user_vouchers`),
 
+  createUserVoucherFromCode: (bonusCode: string) =>
+    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers`, { bonusCode }),
+
+  /** The player's own one of a voucher that is there for everybody. */
+  createUserVoucherFromId: (voucherId: number) =>
+    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/vouchers/${voucherId}/user_vouchers`),
+
   setVoucherSeen: (userVoucherId: number) =>
     sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers/${userVoucherId}/seen`),
 };

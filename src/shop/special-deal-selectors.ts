@@ -1,21 +1,25 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { type ActiveSpecialDeal, type SpecialDealRecord, VoucherState } from "#core/data/shop-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { selectSpecialDealsById } from "./special-deal-state.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
 
-/** Of several deals, the one that ends first. */
-export const activeSpecialDeal = createSelector(
+/** The deals that the player's vouchers open; the one that ends first comes first. */
+export const openSpecialDeals = createSelector(
   [VoucherSelectors.selectSpecialDealVouchers, selectSpecialDealsById],
-  (vouchers, deals): ActiveSpecialDeal | undefined =>
+  (vouchers, deals): ActiveSpecialDeal[] =>
     vouchers
       .flatMap(({ id, expiresAt, state, target }) => {
         const deal = deals.get(target.id);
         const wasVoucherSeen = state !== VoucherState.ASSIGNED;
         return deal ? [{ ...deal, expiresAt, voucherId: id, wasVoucherSeen }] : [];
       })
-      .sort((one, other) => one.expiresAt - other.expiresAt)[0],
+      .sort((one, other) => one.expiresAt - other.expiresAt),
 );
+
+/** Where there is room for one. */
+export const activeSpecialDeal = (state: RootState) => openSpecialDeals(state)[0];
 
 const getSpecialDealType = ({ credits, dealTickets }: SpecialDealRecord) => {
   if (!credits) return "special-deal-tickets";

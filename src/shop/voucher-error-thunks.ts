@@ -1,9 +1,9 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiUserVoucher, VoucherTarget } from "#core/data/shop-records.ts";
+import { mapApiUserVoucher, type UserVoucherRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { voucherCreateError } from "./voucher-actions.ts";
-import { isVoucherUsable } from "./voucher-selectors.ts";
+import { isVoucherTarget, isVoucherUsable } from "./voucher-selectors.ts";
 
 /** Gives whether the error tells what has become of a voucher. The player hears of it when that one is over. */
 export const checkAndHandleVoucherError =
@@ -11,11 +11,16 @@ export const checkAndHandleVoucherError =
   (dispatch) => {
     const { type, userVoucher } = isApiError(error) && error.status === 403 ? error.serverInfo : {};
     if (type !== "not_redeemable" || !userVoucher) return false;
-    const voucher = mapApiUserVoucher(userVoucher);
+    dispatch(explainWhenOver(mapApiUserVoucher(userVoucher)));
+    return true;
+  };
+
+/** Gives whether it is. */
+export const explainWhenOver =
+  (voucher: UserVoucherRecord): AppThunk<boolean> =>
+  (dispatch) => {
     const { id: userVoucherId, state: voucherState, target } = voucher;
-    const voucherTarget = Object.values(VoucherTarget).find((known) => known === target.type);
-    if (voucherTarget && !isVoucherUsable(voucher, ApiClient.getServerDate())) {
-      dispatch(voucherCreateError({ userVoucherId, voucherTarget, voucherState }));
-    }
+    if (!isVoucherTarget(target.type) || isVoucherUsable(voucher, ApiClient.getServerDate())) return false;
+    dispatch(voucherCreateError({ userVoucherId, voucherTarget: target.type, voucherState }));
     return true;
   };

@@ -6,6 +6,7 @@ import { fetchInAppSurvey } from "#bonuses/surveys/fetch-in-app-survey-thunks.ts
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
+import { fetchSpecialDeal } from "./special-deal-thunks.ts";
 
 type Fetch = (voucher: UserVoucherRecord) => AppThunk<Promise<void>>;
 
@@ -17,7 +18,11 @@ const beginRecipe: Fetch =
     if (state === VoucherState.SEEN && !bonus) await dispatch(beginBonusRecipe(target.id, id));
   };
 
+const fetchSpecialDealOf: Fetch = ({ target }) => fetchSpecialDeal(target.id);
+
 const offers: { readonly [Type in VoucherTarget]?: Fetch } = {
+  [VoucherTarget.SPECIAL_DEAL_COINPACK]: fetchSpecialDealOf,
+  [VoucherTarget.SPECIAL_DEAL_TICKET]: fetchSpecialDealOf,
   [VoucherTarget.MYSTERY]: ({ target }) => MysteryThunks.fetchMysteryForVoucher(target.id),
   [VoucherTarget.BONUS_RECIPE]: beginRecipe,
   [VoucherTarget.IN_APP_SURVEY]: ({ target }) => fetchInAppSurvey(target.id),

@@ -2,7 +2,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { isOneOf } from "#core/utils/shapes.ts";
+import { AvailabilitySelectors } from "./availability-selectors.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
+
+/** A newer server may have others. */
+export const isVoucherTarget = isOneOf(...Object.values(VoucherTarget));
 
 const USABLE_STATES: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
 
@@ -38,7 +43,17 @@ const selectSecondsUntilNextVoucherExpiry = createSelector(
   },
 );
 
+/** What is offered to everybody, and not taken yet: a voucher that was used up doesn't come again. */
+const selectAvailabilityIdsWithoutVoucher = createSelector(
+  [AvailabilitySelectors.selectActiveVoucherAvailabilitiesById, selectVouchersById],
+  (availabilities, vouchers) => {
+    const takenIds = new Set([...vouchers.values()].map(({ voucherId }) => voucherId));
+    return [...availabilities.keys()].filter((voucherId) => !takenIds.has(voucherId));
+  },
+);
+
 export const VoucherSelectors = {
+  selectAvailabilityIdsWithoutVoucher,
   selectSecondsUntilNextVoucherExpiry,
   selectSpecialDealVouchers: vouchersFor(
     VoucherTarget.SPECIAL_DEAL_COINPACK,

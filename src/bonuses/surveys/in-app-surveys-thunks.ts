@@ -1,6 +1,6 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { InAppSurveyRecord } from "#core/data/bonus-records.ts";
 import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -64,9 +64,6 @@ const finish =
       dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }));
     }
   };
-
-/** No answer came, or one that decides nothing. */
-const isServerOut = (error: unknown) => isApiError(error) && (!error.status || error.status >= 500);
 
 const ATTEMPTS = 4;
 const NEXT_ATTEMPT_MS = 5000;

@@ -6,6 +6,7 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
 import type { InboundTask } from "./inbound-records.ts";
 import { InboundTaskError } from "./inbound-task-error.ts";
 
@@ -58,8 +59,17 @@ const openOverlay =
     dispatch(UiActions.showOverlay(task.value));
   };
 
+const redeemCode =
+  (task: InboundTask): AppThunk =>
+  (dispatch) => {
+    if (!task.value) throw new InboundTaskError(task);
+    dispatch(VoucherCodes.createUserVoucherFromCode(task.value));
+  };
+
 const targets: Record<string, (task: InboundTask) => AppThunk> = {
   in_app_link: openGame,
   web: openPage,
   overlay: openOverlay,
+  link_bonus: redeemCode,
+  voucher_code: redeemCode,
 };

@@ -25,6 +25,9 @@ export class ApiError extends Error {
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
 
+/** No answer came, or one that decides nothing. */
+export const isServerOut = (error: unknown) => isApiError(error) && (!error.status || error.status >= 500);
+
 export const apiEvents = new Emitter<{
   /** The session can't go on; the player must learn why, whoever sent the request. */
   ERROR: [error: ApiError];

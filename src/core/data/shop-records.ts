@@ -152,6 +152,8 @@ export const AvailabilityTarget = {
   GAME_FEATURE: "GameFeature",
   BONUS_PROMOTION: "BonusPromotion",
   SHOP_PROMOTION: "ShopPromotion",
+  /** Each player may take it. */
+  VOUCHER: "Voucher",
 } as const;
 
 /** One offer is open to the player from one moment to another. */

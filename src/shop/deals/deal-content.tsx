@@ -24,7 +24,6 @@ export function extractDealContent(deal: Deal): Deal {
     : { dealTickets, vipPoints };
 }
 
-
 type DealContentProps = {
   deal: Deal;
   badgeStarCSS: LookOf<typeof badges>;

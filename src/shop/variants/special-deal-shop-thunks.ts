@@ -1,9 +1,6 @@
 /** Deals that a voucher has opened to the player. */
-import { ApiClient } from "#core/api/api-client.ts";
 import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
-import { mapApiSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { selectSystem } from "#core/system/system-state.ts";
 import {
   shopSpecialDealCurrencyMismatch,
   shopSpecialDealPurchaseError,
@@ -12,17 +9,8 @@ import {
 import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
-import { SpecialDealSlice } from "../special-deal-state.ts";
+import { fetchSpecialDeal } from "../special-deal-thunks.ts";
 import { ShopHelpers } from "./shop-helpers.ts";
-
-const fetchById =
-  (specialDealId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const currency = getState().get("shop").get("providerCurrency");
-    const answer = await ApiClient.fetchSpecialDeal(specialDealId, currency);
-    const specialDeal = mapApiSpecialDeal(answer, selectSystem(getState()).display?.imageFactor);
-    dispatch(SpecialDealSlice.actions.receive({ specialDeal }));
-  };
 
 /** Its shop is set up with the tap on the price. A deal that the store sells in another currency is shown anew first. */
 const purchase =
@@ -34,7 +22,7 @@ const purchase =
     } catch (error) {
       const isRepriced =
         error instanceof CurrencyMismatchError &&
-        (await dispatch(fetchById(specialDeal.id)).then(
+        (await dispatch(fetchSpecialDeal(specialDeal.id)).then(
           () => true,
           () => false,
         ));
@@ -59,4 +47,4 @@ const initializeAndBuy =
     if (failure) throw new Error("SpecialDealShop purchase error");
   };
 
-export const SpecialDealShop = { fetchById, purchase };
+export const SpecialDealShop = { fetchById: fetchSpecialDeal, purchase };
