@@ -3,6 +3,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "./availability-selectors.ts";
 import { fetchMissingDiscounts } from "./game-discount-thunks.ts";
 import { createUserVoucherForAvailabilities } from "./offered-vouchers-thunks.ts";
+import { loadPiggyBank } from "./piggy-bank/load-piggy-bank-thunks.ts";
 import { selectShopPromotionId } from "./shop-promotion-state.ts";
 import { ShopPromotionActions } from "./shop-promotion-thunks.ts";
 
@@ -12,6 +13,7 @@ export const fetchMissingOffers = (): AppThunk<Promise<void>> => async (dispatch
   await Promise.all([
     dispatch(fetchMissingDiscounts()),
     dispatch(createUserVoucherForAvailabilities()),
+    getState().get("shop").get("piggyBank") ?? dispatch(loadPiggyBank()),
     isThemeMissing && dispatch(ShopPromotionActions.fetchShopPromotion()),
   ]);
 };

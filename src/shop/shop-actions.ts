@@ -31,6 +31,9 @@ export const shopCoinpacksReceive = createAction<{ coinpacks: readonly CoinpackR
 );
 export const shopHotDealReceive = createAction<{ hotDeal: HotDealRecord }>("SHOP_HOT_DEAL_RECEIVE");
 export const shopPiggyBankReceive = createAction<{ piggyBank: PiggyBankRecord }>("SHOP_PIGGY_BANK_RECEIVE");
+/** Something has gone into the piggy bank; and the player has watched it. */
+export const piggyBankFill = createAction("PIGGY_BANK_FILL");
+export const piggyBankFillSeen = createAction("PIGGY_BANK_FILL_SEEN");
 export const shopPiggyBankFetchError = createAction("SHOP_PIGGY_BANK_FETCH_ERROR");
 export const shopGameDiscountReceive = createAction<{ gameDiscount: GameDiscountRecord }>(
   "SHOP_GAME_DISCOUNT_RECEIVE",

@@ -7,6 +7,7 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import { forOverlay, forPopup } from "#overlays/ui-entries.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import {
   ShopLevelNotificationSlice,
   selectShouldShowShopLevelNotification,
@@ -66,7 +67,7 @@ const openFromOverlay = forOverlay(
 /** While the piggy bank broke, a new VIP level had to wait. */
 const hidePiggyBankOverlay = (): AppThunk => (dispatch, getState) => {
   const { showVipLevelUp } = getState().get("uiShop").get("piggyBank");
-  if (showVipLevelUp) dispatch(UiActions.showPopup("vip-level-up"));
+  if (showVipLevelUp && isPopupBuilt("vip-level-up")) dispatch(UiActions.showPopup("vip-level-up"));
   dispatch(UiActions.hideOverlay("piggy-bank"));
 };
 

@@ -1,7 +1,9 @@
+import { onRealtimeEvent } from "#core/realtime/realtime-events.ts";
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { updateAvailabilities } from "./availabilities-thunks.ts";
 import { handOverShops } from "./purchase/reinitialize-shop-thunks.ts";
+import { piggyBankFill } from "./shop-actions.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
@@ -11,5 +13,6 @@ export const wireShop: Wire = (dispatch) => {
     const { ShopPromotionActions } = await import("./shop-promotion-thunks.ts");
     dispatch(ShopPromotionActions.fetchShopPromotion());
   });
+  onRealtimeEvent("PIGGY_BANK_PROGRESS", () => dispatch(piggyBankFill()));
   CountdownRegistry.onComplete("VOUCHERS", () => dispatch(UserVouchers.updateTime()));
 };

@@ -1,12 +1,13 @@
 import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import {
   shopPurchaseCancelled,
   shopPurchasePaymentDetailsCancelled,
   shopPurchaseStart,
   shopPurchaseSuccess,
 } from "./purchase/purchase-actions.ts";
-import { shopInitializeStart } from "./shop-actions.ts";
+import { piggyBankFill, piggyBankFillSeen, shopInitializeStart } from "./shop-actions.ts";
 
 interface BreakingPiggyBank {
   /** The piggy bank is on the screen while it is paid for, and breaks when it is. */
@@ -17,7 +18,13 @@ interface BreakingPiggyBank {
 
 const intact: BreakingPiggyBank = { showVipLevelUp: false };
 
-const initialState = Map<{ piggyBank: BreakingPiggyBank }>({ piggyBank: intact });
+const initialState = Map<{
+  piggyBank: BreakingPiggyBank;
+  /** The player has yet to see that something has gone into the piggy bank. */
+  isPiggyBankFilling: boolean;
+}>({ piggyBank: intact, isPiggyBankFilling: false });
+
+export const selectIsPiggyBankFilling = (state: RootState) => state.get("uiShop").get("isPiggyBankFilling");
 
 export const uiShopReducer = immutableReducer(initialState, (on) => {
   on(shopInitializeStart, (ui, { shopType }) =>
@@ -36,5 +43,7 @@ export const uiShopReducer = immutableReducer(initialState, (on) => {
         }))
       : ui,
   );
+  on(piggyBankFill, (ui) => ui.set("isPiggyBankFilling", true));
+  on(piggyBankFillSeen, (ui) => ui.set("isPiggyBankFilling", false));
   on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], (ui) => ui.set("piggyBank", intact));
 });

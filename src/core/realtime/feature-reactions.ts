@@ -2,10 +2,12 @@
 import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
+import { shopReactions } from "#shop/shop-realtime.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
 
 export const featureReactions: readonly RealtimeReactions[] = [
   lobbyReactions,
   profileReactions,
   bonusReactions,
+  shopReactions,
 ];

@@ -90,8 +90,8 @@ it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number;
 });
 
 it("keeps nobody out for a reason that it can't show yet", async () => {
-  vi.mocked(isPopupBuilt).mockReturnValueOnce(false).mockReturnValueOnce(false);
-  changeState(withPlayer({ credits: 4, levelId: 50 }));
+  vi.mocked(isPopupBuilt).mockReturnValueOnce(false);
+  changeState(withPlayer({ levelId: 50 }));
   await enter(2);
   expect([play().gameId, open()]).toEqual([2, ["game-intro"]]);
 });

@@ -1,6 +1,7 @@
 /** Deals that a voucher has opened to the player. */
 import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import {
   shopSpecialDealCurrencyMismatch,
   shopSpecialDealPurchaseError,
@@ -9,25 +10,33 @@ import {
 import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
+import { openSpecialDeals } from "../special-deal-selectors.ts";
 import { fetchSpecialDeal } from "../special-deal-thunks.ts";
 import { ShopHelpers } from "./shop-helpers.ts";
 
-/** Its shop is set up with the tap on the price. A deal that the store sells in another currency is shown anew first. */
+/** Its shop is set up with the tap on the price. */
 const purchase =
   (specialDeal: ActiveSpecialDeal): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(shopSpecialDealPurchaseStart());
     try {
-      await dispatch(initializeAndBuy(specialDeal));
-    } catch (error) {
-      const isRepriced =
-        error instanceof CurrencyMismatchError &&
-        (await dispatch(fetchSpecialDeal(specialDeal.id)).then(
-          () => true,
-          () => false,
-        ));
-      dispatch(isRepriced ? shopSpecialDealCurrencyMismatch() : shopSpecialDealPurchaseError());
+      await dispatch(initializeAndBuy(specialDeal)).catch((error: unknown) => {
+        if (!(error instanceof CurrencyMismatchError)) throw error;
+        return dispatch(showInStoreCurrency(specialDeal));
+      });
+    } catch {
+      dispatch(shopSpecialDealPurchaseError());
     }
+  };
+
+/** The store sells in another currency than the deal was shown in: the player decides again. */
+const showInStoreCurrency =
+  ({ id, voucherId }: ActiveSpecialDeal): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchSpecialDeal(id));
+    dispatch(shopSpecialDealCurrencyMismatch());
+    const specialDeal = openSpecialDeals(getState()).find((deal) => deal.voucherId === voucherId);
+    if (specialDeal) dispatch(UiActions.showPopup("special-deal", { specialDeal }));
   };
 
 const initializeAndBuy =

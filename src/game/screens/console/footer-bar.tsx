@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
 import { getInGameBadgeType } from "#overlays/ui-selectors.ts";
+import { SavingPiggyBank } from "#shop/piggy-bank/saving-piggy-bank.tsx";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
@@ -25,6 +26,7 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
   return (
     <div className={classes.strip}>
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
+      <SavingPiggyBank />
       <div className={classes.left}>
         <TouchClick
           nodeName="div"
