@@ -26,12 +26,19 @@ export const updateAvailabilities = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchAvailabilityTargets());
 };
 
+let takeVouchers = async (): Promise<void> => {};
+
+/** Vouchers open much that is built on the offers, so their code can't be fetched from here. */
+export const handOverVouchers = (take: typeof takeVouchers) => {
+  takeVouchers = take;
+};
+
 /** What the shop has for sale: the lobby is there before it shows any of that. */
 const fetchAvailabilityTargets = (): AppThunk<Promise<void>> => async (dispatch) => {
   await FirstScreen.isThere();
   try {
     const { fetchMissingOffers } = await import("./missing-offers-thunks.ts");
-    await dispatch(fetchMissingOffers());
+    await Promise.all([dispatch(fetchMissingOffers()), takeVouchers()]);
   } catch {
     // The next change asks again.
   }

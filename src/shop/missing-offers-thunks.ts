@@ -2,7 +2,6 @@
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "./availability-selectors.ts";
 import { fetchMissingDiscounts } from "./game-discount-thunks.ts";
-import { createUserVoucherForAvailabilities } from "./offered-vouchers-thunks.ts";
 import { loadPiggyBank } from "./piggy-bank/load-piggy-bank-thunks.ts";
 import { selectShopPromotionId } from "./shop-promotion-state.ts";
 import { ShopPromotionActions } from "./shop-promotion-thunks.ts";
@@ -12,7 +11,6 @@ export const fetchMissingOffers = (): AppThunk<Promise<void>> => async (dispatch
   const isThemeMissing = promotions.size > 0 && !promotions.has(selectShopPromotionId(getState()) ?? -1);
   await Promise.all([
     dispatch(fetchMissingDiscounts()),
-    dispatch(createUserVoucherForAvailabilities()),
     getState().get("shop").get("piggyBank") ?? dispatch(loadPiggyBank()),
     isThemeMissing && dispatch(ShopPromotionActions.fetchShopPromotion()),
   ]);

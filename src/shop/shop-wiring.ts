@@ -1,13 +1,17 @@
 import { onRealtimeEvent } from "#core/realtime/realtime-events.ts";
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { updateAvailabilities } from "./availabilities-thunks.ts";
+import { handOverVouchers, updateAvailabilities } from "./availabilities-thunks.ts";
 import { handOverShops } from "./purchase/reinitialize-shop-thunks.ts";
 import { piggyBankFill } from "./shop-actions.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
   handOverShops(async () => (await import("./variants/shop-initializers.ts")).shopInitializers);
+  handOverVouchers(async () => {
+    const { createUserVoucherForAvailabilities } = await import("./offered-vouchers-thunks.ts");
+    await dispatch(createUserVoucherForAvailabilities());
+  });
   CountdownRegistry.onComplete("AVAILABILITIES", () => dispatch(updateAvailabilities()));
   CountdownRegistry.onComplete("SHOP_PROMOTION", async () => {
     const { ShopPromotionActions } = await import("./shop-promotion-thunks.ts");
