@@ -66,16 +66,3 @@ it("sells a special deal once, and says so when it is over", async () => {
   await dispatch(SpecialDealShop.purchase(deal));
   expect(open()).toContain("deal-not-available");
 });
-
-it("shows a special deal again that the store sells in another currency, before it is paid", async () => {
-  await dispatch(VoucherCodes.createUserVoucherFromCode("COINS"));
-  const deal = activeSpecialDeal(getState());
-  if (!deal) throw new Error("There is no deal");
-  dispatch(UiActions.hidePopup("special-deal", { specialDeal: deal }));
-  vi.spyOn(developmentStore, "fetchPrices").mockImplementation(async ([product]) => ({
-    [product?.identifier ?? ""]: { amount: 11.99, currency: "USD" },
-  }));
-  await dispatch(SpecialDealShop.purchase(deal));
-  expect(open()).toEqual(["special-deal"]);
-  expect(activeSpecialDeal(getState())?.currency).toBe("USD");
-});

@@ -158,7 +158,7 @@ it("shows a special deal anew in the store's currency before it is sold", async 
   const prices = { special_deal_2: { amount: 3.99, currency: "USD" } };
   vi.spyOn(developmentStore, "fetchPrices").mockResolvedValue(prices);
   expect(await buy()).toBe("EUR");
-  expect([popups(), gains().tickets]).toEqual([[], 0]);
+  expect([popups(), gains().tickets]).toEqual([["special-deal"], 0]);
   expect(await buy()).toBe("USD");
   expect(gains().tickets).toBe(25);
   expect(activeSpecialDeal(app.getState())).toBeUndefined();
