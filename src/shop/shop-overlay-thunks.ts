@@ -4,8 +4,8 @@ import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
-import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
-import { forOverlay, forPopup } from "#overlays/ui-entries.ts";
+import { overlayHide } from "#overlays/ui-actions.ts";
+import { forOverlay } from "#overlays/ui-entries.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import {
@@ -38,23 +38,17 @@ const showGame =
     dispatch(UiActions.showOverlay("shop-game", { gameId }));
   };
 
-/** A game that was bought is pointed out in the lobby. */
+/** A game that was bought is pointed out. It waits in the lobby in any case. */
 const acknowledgePurchaseSuccess =
   (purchase: PurchaseRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(UiActions.hidePopup("purchase-success", { purchase }));
     if (!purchase.gameId) return;
-    const { GameHighlight } = await import("#lobby/highlight/game-highlight-thunks.ts");
-    await dispatch(GameHighlight.show({ gameId: purchase.gameId, gameStartOrigin: "gamePurchase" }));
+    const code = await import("#lobby/highlight/game-highlight-thunks.ts").catch(() => undefined);
+    if (code) {
+      await dispatch(code.GameHighlight.show({ gameId: purchase.gameId, gameStartOrigin: "gamePurchase" }));
+    }
   };
-
-const openFromPopup = forPopup(
-  (popup): AppThunk =>
-    (dispatch) => {
-      dispatch(popupHide(popup));
-      dispatch(showCoinpacks());
-    },
-);
 
 const openFromOverlay = forOverlay(
   (overlay): AppThunk =>
@@ -76,7 +70,6 @@ export const ShopOverlayActions = {
   hideCoinpacks,
   showGame,
   acknowledgePurchaseSuccess,
-  openFromPopup,
   openFromOverlay,
   hidePiggyBankOverlay,
 };

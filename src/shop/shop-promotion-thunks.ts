@@ -6,7 +6,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { ShopPromotionSlice, selectShopPromotion } from "./shop-promotion-state.ts";
 
-const { receive, reset, markSeen } = ShopPromotionSlice.actions;
+const { receive, reset } = ShopPromotionSlice.actions;
 
 /** Runs again at the promotion's end. Without an answer the known one stays until then. */
 const fetchShopPromotion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -26,4 +26,4 @@ const fetchShopPromotion = (): AppThunk<Promise<void>> => async (dispatch, getSt
   if (endingAt) CountdownRegistry.register("SHOP_PROMOTION", ApiClient.calculateSecondsUntil(endingAt));
 };
 
-export const ShopPromotionActions = { fetchShopPromotion, markShopPromotionSeen: markSeen };
+export const ShopPromotionActions = { fetchShopPromotion };

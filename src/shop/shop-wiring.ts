@@ -13,9 +13,12 @@ export const wireShop: Wire = (dispatch) => {
     await dispatch(createUserVoucherForAvailabilities());
   });
   CountdownRegistry.onComplete("AVAILABILITIES", () => dispatch(updateAvailabilities()));
-  CountdownRegistry.onComplete("SHOP_PROMOTION", async () => {
-    const { ShopPromotionActions } = await import("./shop-promotion-thunks.ts");
-    dispatch(ShopPromotionActions.fetchShopPromotion());
+  CountdownRegistry.onComplete("SHOP_PROMOTION", () => {
+    import("./shop-promotion-thunks.ts").then(
+      ({ ShopPromotionActions }) => dispatch(ShopPromotionActions.fetchShopPromotion()),
+      // It has come with the promotion itself, so this doesn't happen.
+      () => {},
+    );
   });
   onRealtimeEvent("PIGGY_BANK_PROGRESS", () => dispatch(piggyBankFill()));
   CountdownRegistry.onComplete("VOUCHERS", () => dispatch(UserVouchers.updateTime()));

@@ -6,7 +6,6 @@ import { activeGameDiscounts } from "../game-discount-selectors.ts";
 import { fetchMissingDiscounts } from "../game-discount-thunks.ts";
 import type { FetchProducts } from "../purchase/initialize-shop-thunks.ts";
 import type { Product } from "../purchase/purchase-records.ts";
-import { fetchPurchasedGames } from "../purchase/purchased-games-thunks.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { buy } from "./buy-thunks.ts";
 
@@ -57,4 +56,4 @@ const purchase =
     );
   };
 
-export const GameShop = { initialize, purchase, fetchMissingDiscounts, fetchPurchasedGames };
+export const GameShop = { initialize, purchase };
