@@ -6,7 +6,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { Density } from "#assets/pictures/files.ts";
 import { type CatalogueGame, catalogue, type PicturedGame } from "./game-catalogue.ts";
-import type { SlotPictureKind } from "./games/slot-pictures.tsx";
+import { SLOT_PICTURES, type SlotPictureKind } from "./games/slot-records.ts";
 import { promotions } from "./promotions.ts";
 import { shopThemes } from "./shop-promotions.ts";
 
@@ -85,6 +85,10 @@ export const slotPictureFile = (game: CatalogueGame, kind: SlotPictureKind) =>
     await paintSlotPicture(game, kind, file);
   });
 
+/** The game's script asks for them as soon as it runs. A failure is told to whoever asks then. */
+export const paintSlotPictures = (game: CatalogueGame) =>
+  Promise.allSettled(SLOT_PICTURES.map((kind) => slotPictureFile(game, kind)));
+
 export function findStoryPicture(pathname: string) {
   const [, name] = /^\/pictures\/stories\/(\w+)\.webp$/.exec(pathname) ?? [];
   const scene = STORY_SCENES.find((scene) => scene === name);
@@ -97,14 +101,19 @@ export function findStoryPicture(pathname: string) {
   );
 }
 
-/** The drawing kit comes with fonts and glyphs; a server that has its pictures starts without. */
-async function keptPicture(
-  subject: PicturedGame | string,
-  name: string,
-  draw: (file: string) => Promise<void>,
-) {
+const underWay = new Map<string, Promise<Buffer>>();
+
+/** However many ask for a picture at once, it is painted once. */
+function keptPicture(subject: PicturedGame | string, name: string, draw: (file: string) => Promise<void>) {
   const drawing = createHash("sha1").update(drawingCode).update(JSON.stringify(subject)).digest("hex");
   const file = `${name}${drawing.slice(0, 12)}.webp`;
+  const picture = underWay.get(file) ?? readOrDraw(name, file, draw).finally(() => underWay.delete(file));
+  underWay.set(file, picture);
+  return picture;
+}
+
+/** The drawing kit comes with fonts and glyphs; a server that has its pictures starts without. */
+async function readOrDraw(name: string, file: string, draw: (file: string) => Promise<void>) {
   const kept = await readFile(join(folder, file)).catch(() => undefined);
   if (kept) return kept;
 

@@ -7,6 +7,7 @@ import { symbolPath } from "#assets/pictures/drawing/glyphs.ts";
 import type { CatalogueGame } from "../game-catalogue.ts";
 import { slotPictureFile } from "../game-picture-files.ts";
 import type { IconName, SlotPackage } from "./play/package.ts";
+import { SLOT_PICTURES } from "./slot-records.ts";
 import { featureOf } from "./slot-rounds.ts";
 import { slotSounds } from "./slot-sounds.ts";
 import { slotTexts } from "./slot-texts.ts";
@@ -32,11 +33,7 @@ type File = () => Promise<string | Buffer> | string | Buffer;
 export const slotFiles = (game: CatalogueGame): Record<string, File> => ({
   "index.html": () => page,
   "jsout.js": async () => `window.SLOT_PACKAGE = ${JSON.stringify(describe(game))};\n${await script()}`,
-  "symbols.webp": () => slotPictureFile(game, "symbols"),
-  "scene.webp": () => slotPictureFile(game, "scene"),
-  "title.webp": () => slotPictureFile(game, "title"),
-  "sign.webp": () => slotPictureFile(game, "sign"),
-  "coin.webp": () => slotPictureFile(game, "coin"),
+  ...Object.fromEntries(SLOT_PICTURES.map((kind) => [`${kind}.webp`, () => slotPictureFile(game, kind)])),
   "heavy.woff2": () => fontFile("BlackIt"),
   "plain.woff2": () => fontFile("Semibold"),
   ...slotSounds(game.place),

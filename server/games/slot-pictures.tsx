@@ -24,6 +24,7 @@ import { GameTitle } from "../game-art/game-title.tsx";
 import { Star, Wild } from "../game-art/special-symbols.tsx";
 import type { CatalogueGame } from "../game-catalogue.ts";
 import { letteringOf, type PlaceName, places } from "../game-pictures.tsx";
+import type { SlotPictureKind } from "./slot-records.ts";
 
 /** Small things that lie about there. A game takes the first five that aren't in its cast. */
 const trinkets: Record<PlaceName, string> = {
@@ -113,8 +114,8 @@ function logo(game: CatalogueGame, width: number, height: number): Picture {
   return { width, height, draw: () => <GameTitle text={game.title} {...letteringOf(game)} {...letters} /> };
 }
 
-const slotPictures = {
-  symbols: (game: CatalogueGame): Picture => ({
+const slotPictures: Record<SlotPictureKind, (game: CatalogueGame) => Picture> = {
+  symbols: (game) => ({
     width: SIDE,
     height: 10 * SIDE,
     draw: () =>
@@ -124,16 +125,16 @@ const slotPictures = {
         </g>
       )),
   }),
-  scene: (game: CatalogueGame): Picture => {
+  scene: (game) => {
     const Place = places[game.place];
     const size = { width: 1280, height: 720 };
     return { ...size, draw: () => <Place {...size} hue={game.hue} seed={game.id} /> };
   },
   /** Beside the reels. */
-  title: (game: CatalogueGame) => logo(game, 480, 300),
+  title: (game) => logo(game, 480, 300),
   /** Above them. */
-  sign: (game: CatalogueGame) => logo(game, 960, 200),
-  coin: (game: CatalogueGame): Picture => ({
+  sign: (game) => logo(game, 960, 200),
+  coin: (game) => ({
     width: 240,
     height: 480,
     draw: () => (
@@ -147,8 +148,6 @@ const slotPictures = {
     ),
   }),
 };
-
-export type SlotPictureKind = keyof typeof slotPictures;
 
 export async function paintSlotPicture(game: CatalogueGame, kind: SlotPictureKind, file: string) {
   const painted = await paint(svgOf(slotPictures[kind](game)), 2);

@@ -30,3 +30,7 @@ export interface GambleResult {
   win: number;
   isLastStep: boolean;
 }
+
+/** What a game's page is put together from, each in a file of its package. The largest comes first. */
+export const SLOT_PICTURES = ["symbols", "scene", "title", "sign", "coin"] as const;
+export type SlotPictureKind = (typeof SLOT_PICTURES)[number];

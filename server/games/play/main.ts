@@ -1,5 +1,6 @@
 /** The script of a game's package. The page that it runs on calls `SLOT.start`. */
 import type { GameScript } from "#game/host/game-script.ts";
+import { SLOT_PICTURES } from "../slot-records.ts";
 import { obeyBranded, speakBranded } from "./branded-language.ts";
 import { createConsole } from "./classic-console.ts";
 import { obeyClassic, speakClassic } from "./classic-language.ts";
@@ -15,7 +16,6 @@ import { Refusal, server } from "./server.ts";
 import slotSheet from "./slot.css?inline";
 import { hurry, setPaused } from "./time.ts";
 
-const PICTURES = ["symbols", "scene", "title", "sign", "coin"] as const;
 const FONTS = ["heavy", "plain"];
 
 async function start({ container }: Parameters<GameScript["start"]>[0]) {
@@ -50,7 +50,7 @@ function end() {
 async function loadFiles() {
   let loaded = 0;
   const files = [
-    ...PICTURES.map((name) => {
+    ...SLOT_PICTURES.map((name) => {
       const picture = new Image();
       picture.src = fileAddress(`${name}.webp`);
       return picture.decode();
@@ -78,7 +78,8 @@ function draw(game: Game, paytable: Paytable) {
     game.coinToss.element,
   );
   slot.style.setProperty("--hue", `${about.hue}`);
-  for (const name of PICTURES) slot.style.setProperty(`--${name}`, `url("${fileAddress(`${name}.webp`)}")`);
+  for (const name of SLOT_PICTURES)
+    slot.style.setProperty(`--${name}`, `url("${fileAddress(`${name}.webp`)}")`);
   // A touch beside the buttons starts free games, and shortens whatever the player is waiting for.
   slot.addEventListener("click", ({ target }) => {
     if (target instanceof Element && !target.closest("button")) hurry();

@@ -16,12 +16,16 @@ export interface FirstWords {
   loading: string;
   serverDown: string;
   clientOffline: string;
+  retry: string;
   /** The address of all other texts. */
   file: string;
 }
 
 /** The build puts them in. */
 declare const FIRST_WORDS: Record<Language, FirstWords>;
+
+/** A line that has come to a stop tells of no failure for minutes. */
+const LONG_START_MS = 20_000;
 
 const allWords = FIRST_WORDS;
 const code = LocaleCodes.getLanguageCode(navigator.language);
@@ -38,6 +42,14 @@ window.failStart = (error) => {
   beginAgain();
 };
 
+/** The player's own way out of a start that takes long. It goes with this page. */
+function offerToBeginAgain() {
+  const button = document.createElement("button");
+  button.textContent = words.retry;
+  button.onclick = () => location.reload();
+  heading?.parentElement?.append(button);
+}
+
 /** They are needed as soon as the app's script is there, which alone would know where they are. */
 function fetchTexts() {
   const link = document.createElement("link");
@@ -48,3 +60,4 @@ catchOpenUrl();
 setPageLanguage(language);
 if (heading) heading.textContent = words.loading;
 if (words.file) fetchTexts();
+setTimeout(offerToBeginAgain, LONG_START_MS);

@@ -101,5 +101,6 @@ function readFirstWords(language: string): FirstWords {
     loading: textOf("loading.description"),
     serverDown: textOf("warning.serverDown"),
     clientOffline: textOf("warning.clientOffline"),
+    retry: textOf("warning.retry"),
   };
 }
