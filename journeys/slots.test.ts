@@ -68,9 +68,32 @@ it("doubles a win with a coin, and pays it", async () => {
   const { user } = await accountOf(page);
   const bet = 50;
   const before = user.credits;
-  await game.locator("button.spin").click();
+  // No touch has to lead the keys to the game first.
+  await page.keyboard.press(" ");
   await game.getByRole("button", { name: "×2" }).click();
   await game.getByText("200 · Double or nothing?").waitFor();
   await game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] }).click();
   await expect.poll(() => user.credits).toBe(before - bet + 200);
+});
+
+it("goes on after a popup that came in the last moment of a movement", async () => {
+  vi.spyOn(chance, "draw").mockReturnValue(3); // No win.
+  const page = await openApp();
+  const game = await enterGame(page, 1);
+  const isReady = () => game.locator("button.more").isEnabled();
+  await expect.poll(isReady).toBe(true);
+  await game.locator("button.spin").click();
+  await expect.poll(isReady).toBe(false);
+  for (let times = 0; times < 15; times++) {
+    await game.locator("body").evaluate(() => {
+      for (const animation of document.getAnimations()) {
+        const end = Number(animation.effect?.getComputedTiming().endTime);
+        if (Number.isFinite(end)) animation.currentTime = end - 0.1;
+      }
+      window.SLOT?.pauseRendering?.();
+    });
+    await page.waitForTimeout(100);
+    await game.locator("body").evaluate(() => window.SLOT?.resumeRendering?.());
+  }
+  await expect.poll(isReady).toBe(true);
 });

@@ -2,20 +2,34 @@
 let isPaused = false;
 let isHurried = false;
 const waits = new Set<Animation>();
+/** Kept by hand: the page forgets one that was paused in its very last moment. */
+const paused = new Set<Animation>();
 
 export function animate(element: Element, keyframes: Keyframe[], options: KeyframeAnimationOptions | number) {
   const animation = element.animate(keyframes, options);
-  if (isPaused) animation.pause();
+  if (isPaused) pause(animation);
   return animation;
+}
+
+function pause(animation: Animation) {
+  animation.pause();
+  paused.add(animation);
+}
+
+/** What is over by now doesn't begin again. */
+function goOn(animation: Animation) {
+  if (animation.playState !== "paused") return;
+  const end = animation.effect?.getComputedTiming().endTime;
+  if (Number(animation.currentTime) >= Number(end)) animation.finish();
+  else animation.play();
 }
 
 /** Something covers the game. */
 export function setPaused(value: boolean) {
   isPaused = value;
-  for (const animation of document.getAnimations()) {
-    if (value) animation.pause();
-    else if (animation.playState === "paused") animation.play();
-  }
+  if (value) return document.getAnimations().forEach(pause);
+  for (const animation of paused) goOn(animation);
+  paused.clear();
 }
 
 /** Nothing shortens it. */

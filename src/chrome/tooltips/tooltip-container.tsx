@@ -39,6 +39,8 @@ export function TooltipContainer() {
       target?.addEventListener("pointercancel", hide, { signal: listening.signal });
       document.addEventListener("keydown", onKey, { signal: listening.signal });
       if (GAME_TOOLTIP_TYPES.includes(type)) gameWrapperEvents.on("SLOT_CLICKED", hide);
+      // Who plays by keys in the game's own page has learned how to spin, too.
+      if (type === "GAME_START_BUTTON") gameWrapperEvents.on("SPIN", hide);
     };
     // Those who copy the text are still reading.
     const onKey = ({ ctrlKey, metaKey }: KeyboardEvent) => !ctrlKey && !metaKey && hide();
@@ -48,6 +50,7 @@ export function TooltipContainer() {
       clearTimeout(timer);
       listening.abort();
       gameWrapperEvents.off("SLOT_CLICKED", hide);
+      gameWrapperEvents.off("SPIN", hide);
     };
   }, [dispatch, type]);
 

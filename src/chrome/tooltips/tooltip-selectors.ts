@@ -1,6 +1,7 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
@@ -45,9 +46,13 @@ function shouldDelayRendering(state: RootState, type: TooltipType) {
   if (POPUP_TOOLTIP_TYPES.includes(type)) return false;
   if (popup(state) || selectVisibleHighlight(state)) return true;
   if (PAGE_TOOLTIP_TYPES.includes(type) && overlay(state)) return true;
+  if (!isGameTutorial(type)) return false;
+  // It would lie over what the free games have to say.
+  if (selectIsInBonusGame(state)) return true;
   // The first lesson is how to spin. The others come between two spins.
-  const isLetIn = () => selectIngameShowables(state).has(buildTooltipIngameShowableKey(type));
-  return isGameTutorial(type) && type !== "GAME_START_BUTTON" && !isLetIn();
+  return (
+    type !== "GAME_START_BUTTON" && !selectIngameShowables(state).has(buildTooltipIngameShowableKey(type))
+  );
 }
 
 export const TooltipSelectors = { current, shouldDelayRendering, isGameTutorial };

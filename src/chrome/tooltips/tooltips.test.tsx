@@ -6,6 +6,7 @@ import { I18n, t } from "#core/i18n/i18n.ts";
 import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import { wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -125,6 +126,7 @@ it("stays for a moment when it comes while the player is busy", async () => {
 
 it.each([
   ["touch inside the game", () => gameWrapperEvents.emit("SLOT_CLICKED")],
+  ["spin by a key inside the game", () => gameWrapperEvents.emit("SPIN", { totalBet: 50 })],
   ["key", () => document.dispatchEvent(new KeyboardEvent("keydown", { key: " " }))],
 ])("teaches how to spin, until a %s, and leaves the next lesson for after the spin", async (_, answer) => {
   await see(
@@ -137,6 +139,14 @@ it.each([
   answer();
   await pass(100);
   expect([text(), seen()]).toEqual(["", ["GAME_START_BUTTON"]]);
+});
+
+it("gives no lesson over free games", async () => {
+  await dispatch(wrapperBonusGameWon({ shouldPreserveControlsVisibility: false }));
+  await see(<TooltipPosition type="GAME_START_BUTTON" />);
+  expect(text()).toBe("");
+  await dispatch(wrapperSpin({ totalBet: 50 }));
+  expect(text()).toContain(t("game.spin.tooltip.title"));
 });
 
 it("lets the support id be copied from its bubble", async () => {

@@ -64,7 +64,10 @@ function takeFocus(layer: DrawnLayer) {
 }
 
 function giveFocusBack(layer: DrawnLayer) {
-  const { focused } = layer;
+  const before = layer.focused;
+  const focused = before?.isConnected
+    ? before
+    : layer.element.querySelector<HTMLElement>("[data-wants-keys]");
   layer.focused = undefined;
   const isFocusFree = document.activeElement === document.body || document.activeElement?.closest("[inert]");
   // A field for text would open the keyboard of a phone.

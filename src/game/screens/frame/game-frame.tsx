@@ -22,7 +22,8 @@ export function GameFrame() {
   const coreArea = useAppSelector((state) => selectGameWrapper(state).brandedUI.coreArea);
   const isInitialized = useAppSelector((state) => selectGameWrapper(state).isGameInitialized);
 
-  useKeysOfFrame(shouldShowEntirelyBrandedUI(supplier, uiType));
+  const isPlayedFromApp = shouldShowEntirelyBrandedUI(supplier, uiType);
+  useKeysOfFrame(isPlayedFromApp);
   const canvasWidth = useCanvasWidth(isInitialized && supplier === "brassmoor" && uiType !== "classic");
 
   if (!embedUrl || !supplier || !uiType) return null;
@@ -35,6 +36,8 @@ export function GameFrame() {
         src={embedUrl}
         allow="autoplay; fullscreen 'none'"
         scrolling="no"
+        // The space bar spins as soon as the game can be seen.
+        data-wants-keys={isPlayedFromApp ? undefined : true}
         style={getFrameSize({ supplier, uiType, width, height, scale, coreArea })}
       />
       {canvasWidth !== undefined && canvasWidth < width && <SmoothBars canvasWidth={canvasWidth} />}
