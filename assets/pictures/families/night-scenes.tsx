@@ -165,10 +165,10 @@ export const nightScenes = {
             strokeDasharray="3 9"
           />
         ))}
-        <Thing name="ringed-planet" x={190} y={470} size={190} turn={-12} />
-        <Thing name="globe-showing-europe-africa" x={1190} y={250} size={130} />
-        <Thing name="full-moon" x={1080} y={600} size={74} />
-        <Thing name="rocket" x={1000} y={130} size={110} turn={20} />
+        <Thing name="ringed-planet" x={100} y={540} size={190} turn={-12} />
+        <Thing name="globe-showing-europe-africa" x={1270} y={560} size={130} />
+        <Thing name="full-moon" x={1250} y={700} size={74} />
+        <Thing name="rocket" x={1262} y={150} size={110} turn={20} />
         <Sparkles width={1366} height={768} count={16} seed={5} size={22} />
       </g>
     ),
