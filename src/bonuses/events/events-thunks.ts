@@ -6,13 +6,16 @@ import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
 import { fetchBonusPromotions } from "./bonus-promotions-thunks.ts";
 
-/** Settles when the app knows what goes on now. Without an answer, what it knew before counts. */
-const refresh = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.allSettled([
-    dispatch(loadAvailabilities()),
+/** Gives whether the server has answered. If not, what the app knew before counts. */
+const refresh = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  // The other two keep quiet about a lost line.
+  const [promotions] = await Promise.allSettled([
     dispatch(fetchBonusPromotions()),
+    dispatch(loadAvailabilities()),
     dispatch(UserVouchers.fetchUserVouchers()),
   ]);
+  return promotions.status === "fulfilled";
+};
 
 /** Puts the game before the player's eyes in which a bonus is hidden. */
 const showMysteryGame =

@@ -11,6 +11,7 @@ import { CharactersAndFruitsBox } from "#ui-kit/frames/characters-and-fruits-box
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { ScrollableWrapper } from "#ui-kit/status/scrollable-wrapper.tsx";
+import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { activeMysteries } from "../mysteries/mysteries-selectors.ts";
 import { ArcadeRoomEventCard } from "./arcade-room-event-card.tsx";
 import { BonusPromotionEventCard } from "./bonus-promotion-event-card.tsx";
@@ -39,11 +40,20 @@ function EventList({ isInEnterTransition }: { isInEnterTransition: boolean }) {
   const arcadeRooms = useAppSelector(ArcadeRoomSelectors.notRetiredArcadeRooms);
   const mysteries = useAppSelector(activeMysteries);
   const promotions = useAppSelector(currentBonusPromotionsByType);
-  const isUpToDate = useRefresh();
+  const { answer, retry } = useRefresh();
   useMarkAsSeen();
 
   const isEmpty = arcadeRooms.length + mysteries.length + promotions.size === 0;
-  if (isInEnterTransition || (isEmpty && !isUpToDate)) return <LoaderContent />;
+  if (isInEnterTransition || (isEmpty && answer === "awaited")) return <LoaderContent />;
+  if (isEmpty && answer === "lost") {
+    return (
+      <WarningContent
+        messageKey="overlays.partnerApps.error"
+        buttonTextKey="warning.retry"
+        onAction={retry}
+      />
+    );
+  }
   if (isEmpty) return <NoEvents />;
   return (
     <div className={classes.list}>
@@ -70,14 +80,15 @@ const NoEvents = () => (
   </VerticallyCenteredBox>
 );
 
-/** Events come and go while the app is open. Gives whether the server has been asked. */
+/** Events come and go while the app is open, so the server is asked each time. */
 function useRefresh() {
   const dispatch = useAppDispatch();
-  const [isDone, setIsDone] = useState(false);
+  const [answer, setAnswer] = useState<"awaited" | "here" | "lost">("awaited");
   useEffect(() => {
-    dispatch(EventsThunks.refresh()).then(() => setIsDone(true));
-  }, [dispatch]);
-  return isDone;
+    if (answer !== "awaited") return;
+    dispatch(EventsThunks.refresh()).then((isHere) => setAnswer(isHere ? "here" : "lost"));
+  }, [dispatch, answer]);
+  return { answer, retry: () => setAnswer("awaited") };
 }
 
 /** Each mystery's card does that for itself. */
