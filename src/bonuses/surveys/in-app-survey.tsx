@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { isRecord } from "#core/utils/shapes.ts";
 import { isWebAddress } from "#device/url-opener.ts";
@@ -15,11 +15,14 @@ export default function InAppSurvey({ surveyId, voucherId }: OverlayProps<"in-ap
   const dispatch = useAppDispatch();
   const surveyUrl = useAppSelector((state) => state.get("inAppSurveys").entities.get(surveyId)?.surveyUrl);
   const frame = useRef<HTMLIFrameElement>(null);
+  /** First for the page, in the end for the bonus. */
+  const [isWaiting, setIsWaiting] = useState(true);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
     if (!source || source !== frame.current?.contentWindow) return;
     if (isRecord(data) && data.zohosurvey_respondentStatus === "completed") {
-      dispatch(InAppSurveys.finish(surveyId, voucherId));
+      setIsWaiting(true);
+      dispatch(InAppSurveys.finish(surveyId, voucherId)).then(() => setIsWaiting(false));
     }
   });
   useEffect(() => {
@@ -35,15 +38,14 @@ export default function InAppSurvey({ surveyId, voucherId }: OverlayProps<"in-ap
         shouldUseSimpleButton
         onAction={() => dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }))}
       />
-      <div className={classes.loader}>
-        <LoaderContent />
-      </div>
+      <div className={classes.loader}>{isWaiting && <LoaderContent />}</div>
       <iframe
         ref={frame}
         className={classes.frame}
         title="survey"
         src={surveyUrl && isWebAddress(surveyUrl) ? surveyUrl : undefined}
         allow="geolocation"
+        onLoad={() => surveyUrl && setIsWaiting(false)}
       />
     </Background>
   );
