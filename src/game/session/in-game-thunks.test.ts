@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
@@ -83,6 +84,18 @@ it("keeps popups that can wait out of free games", () => {
   dispatch(freeGames);
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual(["popup:team-mission-kicked-information"]);
+});
+
+it("lets no bonus in during a spin because an earlier one was let in before it", () => {
+  const claim = { bonusId: 1, bonusType: "compensation" } as const;
+  dispatch(UiActions.showPopup("compensation-bonus", { bonusId: 1, footerType: undefined }));
+  dispatch(UiActions.showOverlay("daily-bonus", { bonusId: 2 }));
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  dispatch(bonusClaimSuccess({ ...claim, user: {}, shouldShowSuccessFeedback: false }));
+  dispatch(bonusClaimSuccess({ bonusId: 2, bonusType: "daily", user: {}, shouldShowSuccessFeedback: false }));
+  expect(letIn()).toEqual(["overlay:daily-bonus"]);
+  dispatch(UiActions.hideOverlay("daily-bonus", { bonusId: 2 }));
+  expect(letIn()).toEqual([]);
 });
 
 it.each([

@@ -1,7 +1,15 @@
 import { List, Map, Set } from "immutable";
+import {
+  bonusAlreadyClaimed,
+  bonusClaimError,
+  bonusClaimSuccess,
+  bonusGone,
+} from "#bonuses/bonus-actions.ts";
+import type { BonusType } from "#bonuses/bonus-records.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import {
   wrapperBonusGameWon,
   wrapperGameInitialized,
@@ -53,7 +61,16 @@ export const selectIsMysteryIntroButtonActive = (state: RootState) =>
   selectUiGamePlay(state).get("isMysteryIntroButtonActive");
 
 /** They wait for the end of a spin each time that they open; the others are let in once for the whole game. */
-const LET_IN_EACH_TIME: readonly OverlayType[] = ["piggy-bank-full", "register-required-info"];
+const LET_IN_EACH_TIME: readonly OverlayType[] = ["daily-bonus", "piggy-bank-full", "register-required-info"];
+
+/** What offers a bonus closes with it, without being hidden. The next one waits for the end of a spin again. */
+const offerKeys: { readonly [Type in BonusType]?: string } = {
+  daily: buildOverlayIngameShowableKey("daily-bonus"),
+  compensation: buildPopupIngameShowableKey("compensation-bonus"),
+  in_app_survey: buildPopupIngameShowableKey("survey-bonus"),
+  recipe: buildPopupIngameShowableKey("recipe-bonus"),
+  synchronisation: buildPopupIngameShowableKey("synchronisation-bonus"),
+};
 
 export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   on(ingameShowablesAdd, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.union(keys)));
@@ -74,6 +91,13 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
     if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
     return LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
   });
+  const closeOffer = (ui: typeof initialState, { bonusType }: { bonusType: BonusType }) => {
+    const key = lookUp(offerKeys, bonusType);
+    return key ? keepOut(ui, key) : ui;
+  };
+  on([bonusClaimError, bonusAlreadyClaimed, bonusGone], closeOffer);
+  // The daily bonus celebrates the claim itself.
+  on(bonusClaimSuccess, (ui, claim) => (claim.bonusType === "daily" ? ui : closeOffer(ui, claim)));
 
   on(inGameNotificationsAdd, (ui, { ingameNotification }) =>
     ui.update("ingameNotificationsQueue", (queue) => queue.push(ingameNotification)),
