@@ -60,7 +60,8 @@ const explain =
     if (refusal.type !== "already_claimed") {
       failedIds.add(bonus.id);
       dispatch(bonusClaimError(claimed));
-      fetchBonusesLater();
+      // The player is asked to try again, and finds the bonus under the message.
+      fetchBonusesLater(1);
       return;
     }
     const user = refusal.balances ?? {};

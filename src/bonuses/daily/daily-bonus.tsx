@@ -37,7 +37,7 @@ export default function DailyBonus({ bonusId }: OverlayProps<"daily-bonus">) {
   return useArrivedPictures(pictures) ? <Bonus bonusId={bonusId} /> : <LoaderContent />;
 }
 
-/** Today's bonus and what it is made of. It can't be closed before it is collected. */
+/** Today's bonus and what it is made of. It can't be closed before it is collected, or the player has tried in vain. */
 function Bonus({ bonusId }: { bonusId: number }) {
   const dispatch = useAppDispatch();
   const bonus = useAppSelector((state) => selectBonusEntities(state).get(bonusId));
@@ -51,7 +51,7 @@ function Bonus({ bonusId }: { bonusId: number }) {
   const isClaimed = bonus.claimState === "CLAIMED";
   return (
     <Background styleCSS="funfair-daily-bonus">
-      <TitleBar currencyType="credits" onClose={isClaimed ? close : undefined}>
+      <TitleBar currencyType="credits" onClose={isClaimed || bonus.hasClaimFailed ? close : undefined}>
         {t("common.dailyBonus")}
       </TitleBar>
       <VerticallyCenteredBox styleCSS="with-title-bar">
