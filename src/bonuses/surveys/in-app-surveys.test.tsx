@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
@@ -116,8 +117,10 @@ it("hears of the answers from its own page only, and brings the bonus also over 
   post(frame?.contentWindow, { zohosurvey_respondentStatus: "started" });
   post(frame?.contentWindow, null);
   expect(finish).not.toHaveBeenCalled();
-  post(frame?.contentWindow, completed);
-  await vi.advanceTimersByTimeAsync(6000);
+  await act(async () => {
+    post(frame?.contentWindow, completed);
+    await vi.advanceTimersByTimeAsync(6000);
+  });
   expect(finish.mock.calls).toEqual([
     [5, 9],
     [5, 9],
