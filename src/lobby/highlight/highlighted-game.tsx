@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
@@ -26,7 +27,11 @@ export function HighlightedGame({ gameId, gameStartOrigin, gameMode, message }: 
   const userGame = useAppSelector(selectUserGameById(gameId));
   const isLobbyModeHighroller = useAppSelector(LobbySelectors.isLobbyModeHighroller);
 
-  const isGone = offered?.status !== "active";
+  // Nobody shall look for a bonus that isn't hidden there any more.
+  const isMysteryOver = useAppSelector(
+    (state) => gameMode === "mystery" && !activeMysteries(state).some((mystery) => mystery.gameId === gameId),
+  );
+  const isGone = offered?.status !== "active" || isMysteryOver;
   useEffect(() => {
     if (isGone) dispatch(highlightGameHide());
   }, [isGone, dispatch]);
