@@ -13,7 +13,7 @@ import {
   bonusClaimSuccess,
   timedBonusLoading,
 } from "./bonus-actions.ts";
-import { type BonusRecord, mapApiBonus } from "./bonus-records.ts";
+import { type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import type { ClaimAnswer } from "./bonuses-api.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
@@ -48,6 +48,15 @@ export const claim =
     return true;
   };
 
+/** The player is asked to try again, and finds these under the message. The others are still open, or left by now. */
+const CLOSED_BY_FAILURE: readonly BonusType[] = [
+  "daily",
+  "welcome",
+  "compensation",
+  "in_app_survey",
+  "synchronisation",
+];
+
 /** Claims that have failed here. The server may have heard them all the same. */
 const failedIds = new Set<number>();
 
@@ -60,8 +69,7 @@ const explain =
     if (refusal.type !== "already_claimed") {
       failedIds.add(bonus.id);
       dispatch(bonusClaimError(claimed));
-      // The player is asked to try again, and finds the bonus under the message.
-      fetchBonusesLater(1);
+      fetchBonusesLater(CLOSED_BY_FAILURE.includes(bonus.type) ? 1 : undefined);
       return;
     }
     const user = refusal.balances ?? {};
