@@ -18,11 +18,46 @@ async function buyWith(page: Page, card: "Pays" | "Is refused" | "Asks your bank
   await page.getByRole("button", { name: /^Pay / }).click();
 }
 
+/** As if the player had told them with an earlier purchase. */
+async function saveDetails(page: Page) {
+  const account = await accountOf(page);
+  account.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+}
+
 const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
+
+it("asks for the country and the phone number before the first payment, until the server takes them", async () => {
+  const page = await openApp();
+  await openShop(page);
+  const phoneNumber = page.locator("#phoneNumberInput");
+  const proceed = page.getByRole("button", { name: texts["browserPayment.proceed"] });
+  await page.getByText(PACK.price).click();
+  await phoneNumber.fill("1511");
+  await phoneNumber.blur();
+  await sees(page, texts["browserPayment.phoneNumber.invalid"]);
+
+  await phoneNumber.fill("15112345678");
+  const country = page.locator("select").first();
+  await country.selectOption("Austria");
+  await page.locator("label", { hasText: texts["browserPayment.save"] }).click();
+  await proceed.click();
+  await sees(page, texts["browserPayment.country.mismatch"]);
+  expect(await phoneNumber.inputValue()).toBe("15112345678");
+  await country.selectOption("Germany");
+  await proceed.click();
+  await page.getByRole("button", { name: /^Pay / }).waitFor();
+  expect((await accountOf(page)).paymentDetails?.phoneNumber).toBe("151******78");
+
+  // Whoever turns back and tries again isn't asked again.
+  await page.locator("[class*=popup-vip] [class*=round-smaller-close]").click();
+  await buyWith(page, "Pays");
+  await sees(page, texts["vip.purchase.successful.title"]);
+});
 
 it("sells coins for a card, and says so when the bank refuses it", async () => {
   const page = await openApp();
   await openShop(page);
+  await saveDetails(page);
   const { user } = await accountOf(page);
   const before = user.credits;
 
@@ -40,6 +75,7 @@ it("sells coins for a card, and says so when the bank refuses it", async () => {
 it("brings the coins when the player comes back from the bank, once", async () => {
   const page = await openApp();
   await openShop(page);
+  await saveDetails(page);
   const { user } = await accountOf(page);
   const before = user.credits;
 

@@ -7,14 +7,13 @@ import type {
 } from "#core/data/bonus-records.ts";
 import type {
   ActiveSpecialDeal,
-  CoinpackRecord,
   PurchaseRecord,
   VoucherState,
   VoucherTarget,
 } from "#core/data/shop-records.ts";
 import type { LoginData } from "#core/storage/local-store.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
-import type { HotDealShopType, PurchaseOrigin, ShopType } from "#shop/purchase/purchase-records.ts";
+import type { HotDealShopType, Order, PurchaseOrigin, ShopType } from "#shop/purchase/purchase-records.ts";
 
 /** What fills the screen. Exactly one page shows at any time. */
 export type Page =
@@ -256,12 +255,7 @@ export interface PopupData {
   "purchase-exceeds-limit": ExceededLimit;
   "purchase-google-play": { purchaseReference: string };
   "purchase-invalid-payment-detail-error": None;
-  "purchase-payment-details": {
-    product: CoinpackRecord;
-    purchaseReference: string;
-    /** Of the game that is bought. */
-    gameId: number | undefined;
-  };
+  "purchase-payment-details": Order;
   "purchase-payment-method": None;
   "purchase-processing-browser": { type: "cancelled" | "pending" };
   "purchase-success": Footer & { purchase: PurchaseRecord };

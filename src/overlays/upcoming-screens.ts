@@ -86,7 +86,6 @@ export const upcomingPopups = {
     "subscribe-notifications-push-and-local",
   ],
   friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
-  shop: ["purchase-payment-details"],
   teams: [
     "report-team-name",
     "team-invitation-received",

@@ -12,7 +12,7 @@ import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import type { PopupData, PopupEntry, PopupType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { PaymentDetails } from "#shop/payment-details-thunks.ts";
+import { PaymentDetails } from "#shop/browser-payment/payment-details-thunks.ts";
 import type { PopupTemplateProps } from "#ui-kit/popups/popup-template.tsx";
 import offline from "./offline.module.css";
 import screenshotPinwallFull from "./screenshot-pinwall-full.module.css";

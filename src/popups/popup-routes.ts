@@ -35,6 +35,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
     import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),
   "purchase-exceeds-limit": () => import("#shop/purchase/popups/purchase-exceeds-limit-popup.tsx"),
   "purchase-google-play": () => import("#shop/purchase/popups/purchase-google-play-popup.tsx"),
+  "purchase-payment-details": () => import("#shop/browser-payment/details-form/payment-details-popup.tsx"),
   "purchase-payment-method": () => import("#shop/browser-payment/purchase-payment-method-popup.tsx"),
   "purchase-processing-browser": () => import("#shop/browser-payment/purchase-processing-browser-popup.tsx"),
   "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),

@@ -1,7 +1,9 @@
 /** The browser's store: the payment provider's form, for the prices of the game server. */
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
 import { listedPrices } from "#shop/providers/listed-prices.ts";
 import type { StoreProvider } from "#shop/providers/store-provider.ts";
+import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
 import { cancelPayment, openPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
 import { BrowserPaymentHelpers } from "./payment-steps-thunks.ts";
@@ -22,6 +24,10 @@ export const BrowserStoreProvider = {
       await openPayment(currency, state, purchaseReference, BrowserPaymentHelpers.logFormError);
       isPaid = true;
       return {};
+    } catch (error) {
+      if (isApiError(error) && error.serverInfo.type === "invalid_payment_detail")
+        PaymentDetailsQuestion.doubt();
+      throw error;
     } finally {
       BrowserPaymentHelpers.closeForm(isPaid);
     }

@@ -2,7 +2,8 @@
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import type { Order } from "../providers/store-provider.ts";
+import type { Order } from "../purchase/purchase-records.ts";
+import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
 import { loadPaymentForm } from "./payment-form.ts";
 
 /** What the payment form, which knows nothing of the app, asks of it. */
@@ -11,9 +12,10 @@ let logFormError = (_error: unknown) => {};
 
 /** Opens the popup of the payment form. The one that asks for patience gives way to it until the player has paid. */
 const updatePaymentDetails =
-  (_order: Order): AppThunk<Promise<void>> =>
+  (order: Order): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await loadPaymentForm();
+    await dispatch(PaymentDetailsQuestion.ask(order));
     closeForm = (isPaid) => {
       dispatch(UiActions.hidePopup("purchase-payment-method"));
       if (isPaid) dispatch(UiActions.showPopup("purchase-verifying"));

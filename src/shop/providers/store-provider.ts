@@ -2,7 +2,7 @@
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import type { PaymentData, Product, StorePrices } from "#shop/purchase/purchase-records.ts";
+import type { Order, PaymentData, Product, StorePrices } from "#shop/purchase/purchase-records.ts";
 
 /** What was bought in the store and not consumed yet. It is valid payment data, too. */
 export interface OwnedPurchase extends PaymentData {
@@ -11,14 +11,6 @@ export interface OwnedPurchase extends PaymentData {
   purchaseReference?: string;
   receipt: string;
   signature: string;
-}
-
-/** A purchase that has been opened at the game server. */
-export interface Order {
-  product: Product;
-  purchaseReference: string;
-  /** Of the game that is bought. */
-  gameId: number | undefined;
 }
 
 export interface CompletedPurchase {

@@ -57,6 +57,14 @@ export interface Product {
   currency?: string;
 }
 
+/** A purchase that has been opened at the game server. */
+export interface Order {
+  product: Product;
+  purchaseReference: string;
+  /** Of the game that is bought. */
+  gameId: number | undefined;
+}
+
 /** By the product's id in the store. */
 export type StorePrices = Record<string, { amount: number; currency: string }>;
 
