@@ -37,12 +37,15 @@ export function documentAt(pathname: string) {
   return text && pageOf(text.title, withdrawal ? [WITHDRAWAL] : text.paragraphs);
 }
 
-export const pageOf = (title: string, paragraphs: string[]) => `<!doctype html>
+export const pageOf = (title: string, paragraphs: string[]) =>
+  pageAround(title, paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("\n  "));
+
+export const pageAround = (title: string, body: string) => `<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />
   <title>${title}</title>
   <style>body { max-width: 40em; margin: 2em auto; padding: 0 1em; font: 1.1em/1.5 sans-serif }</style>
   <h1>${title}</h1>
-  ${paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("\n  ")}
+  ${body}
 </html>`;

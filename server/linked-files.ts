@@ -5,6 +5,7 @@ import { gameFileAt } from "./game-packages.ts";
 import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
 import { partnerAppFileAt } from "./partner-apps.ts";
 import { paymentFileAt } from "./payments.ts";
+import { signInPageAt } from "./sign-in.ts";
 import { contentTypeOf } from "./static-files.ts";
 
 import { surveyAt } from "./surveys.ts";
@@ -15,6 +16,7 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
   const path = pathname.replace(/\/$/, "/index.html");
   const content =
     documentAt(path) ??
+    signInPageAt(path) ??
     surveyAt(path) ??
     (await findGamePicture(path)) ??
     (await findStoryPicture(path)) ??

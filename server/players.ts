@@ -1,4 +1,4 @@
-/** The players, kept by the identifier of their device for as long as the server runs. */
+/** The players' accounts, kept for as long as the server runs, and which of them opens on which device. */
 import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
@@ -46,8 +46,8 @@ const newPlayer = (id: number, language: string) => ({
   userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] },
   /** Login profiles; a guest has none. */
   profiles: [] as LoginProfileRecord[],
-  /** When the player may have another e-mail, in milliseconds. */
-  nextVerificationAt: 0,
+  /** The player has asked for the account's end, and can still think better of it. */
+  isToBeDeleted: false,
   /** Gathered towards the next VIP status. */
   vipPoints: 0,
   /** Experience gathered in the current level. */
@@ -84,29 +84,37 @@ const newPlayer = (id: number, language: string) => ({
 });
 
 export function createPlayers() {
+  const players: Player[] = [];
   const byDevice = new Map<string, Player>();
   const sessions: Session[] = [];
-  let count = 0;
+
+  function add(language: string) {
+    const player = newPlayer(players.length + 1, language);
+    players.push(player);
+    return player;
+  }
 
   return {
+    add,
+    /** Opens the account that was last used on the device, or a new one. */
     logIn(deviceIdentifier: string, language: string, supportsWebgl = true): Session {
-      let player = byDevice.get(deviceIdentifier);
-      if (!player) {
-        count += 1;
-        player = newPlayer(count, language);
-        byDevice.set(deviceIdentifier, player);
-      }
+      const player = byDevice.get(deviceIdentifier) ?? add(language);
+      byDevice.set(deviceIdentifier, player);
       player.device.supportsWebgl = supportsWebgl;
       const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
       sessions.push(session);
       return session;
     },
-    /** The next login from there opens a new account. */
-    forgetDevice: (deviceIdentifier: string) => byDevice.delete(deviceIdentifier),
+    /** The next login from there opens this account, or a new one. */
+    giveDevice(deviceIdentifier: string, player: Player | undefined) {
+      if (player) byDevice.set(deviceIdentifier, player);
+      else byDevice.delete(deviceIdentifier);
+    },
     findSession: (kind: "authenticationToken" | "realtimeToken", token: string | null | undefined) =>
       sessions.find((session) => session[kind] === token),
     onDevice: (deviceIdentifier: string) => byDevice.get(deviceIdentifier),
-    all: () => [...byDevice.values()],
-    withId: (userId: number) => [...byDevice.values()].find(({ user }) => user.id === userId),
+    all: (): readonly Player[] => players,
+    withId: (userId: number) => players.find(({ user }) => user.id === userId),
+    withSecret: (secret: unknown) => players.find(({ userDevice }) => userDevice.secret === secret),
   };
 }

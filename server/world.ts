@@ -5,6 +5,7 @@ import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
 import { createGameSales } from "./game-prices.ts";
 import { createGameSessions, type GameSession } from "./game-sessions.ts";
+import { createMails } from "./mails.ts";
 import { createMysteries } from "./mysteries.ts";
 import { savePartOfBet } from "./piggy-bank.ts";
 import { createPlayers, type Player } from "./players.ts";
@@ -47,6 +48,7 @@ export function createWorld() {
   return {
     settings,
     players: createPlayers(),
+    mails: createMails(),
     news,
     promotions,
     bonuses,

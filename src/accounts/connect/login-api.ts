@@ -1,14 +1,31 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiLogin, LoginProfileRecord } from "#core/data/player-records.ts";
+import type {
+  ApiLogin,
+  AppleProfileRecord,
+  EmailProfileRecord,
+  FacebookProfileRecord,
+  GoogleProfileRecord,
+  LoginProfileRecord,
+} from "#core/data/player-records.ts";
 import type { buildLoginProperties } from "#core/system/login-properties.ts";
 import type { Platform } from "#core/system/system-records.ts";
 
-interface DeviceLogin {
+export interface DeviceLogin {
   deviceIdentifier: string;
   platform: Platform;
   properties: ReturnType<typeof buildLoginProperties>;
   /** The language code of the current locale. */
   locale: string;
+}
+
+export interface ProfileLogin extends DeviceLogin {
+  /** Of the account that the profile is to be connected with; without it, the profile's own account opens. */
+  userDeviceSecret?: string;
+}
+
+interface ReplacingLogin extends ProfileLogin {
+  /** The player has withdrawn the app's rights at Apple: the new profile takes that one's place. */
+  deactivateAppleProfile: boolean;
 }
 
 export interface LoginAnswer extends ApiLogin {
@@ -18,17 +35,41 @@ export interface LoginAnswer extends ApiLogin {
   userDevice: ApiLogin["userDevice"] & { id: number; secret: string };
 }
 
+export type ProfileLoginAnswer<Profile = LoginProfileRecord> = LoginAnswer & { profile: Profile };
+
 export const loginApi = {
-  /** Gives the account that was last used on this device, or a new guest's. */
-  loginWithDeviceIdentifier: (login: DeviceLogin) =>
+  /**
+   * Gives the account that was last used on this device, or a new guest's. With the secret of another account that one
+   * opens, now and from then on.
+   */
+  loginWithDeviceIdentifier: (login: DeviceLogin & { userDeviceSecret?: string }) =>
     sendRequest<LoginAnswer>("POST", path`v2/logins/device`, login),
 
   /** Gives a new account, also when the device has one. */
   loginAsGuest: (login: DeviceLogin) => sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login),
 
+  loginWithApple: (login: ProfileLogin & { appleJwtToken?: string }) =>
+    sendRequest<ProfileLoginAnswer<AppleProfileRecord>>("POST", path`v2/logins/apple`, login),
+
+  loginWithFacebook: (login: ReplacingLogin & { id?: string; token?: string }) =>
+    sendRequest<ProfileLoginAnswer<FacebookProfileRecord>>("POST", path`v2/logins/facebook`, login),
+
+  loginWithGoogle: (login: ReplacingLogin & { googleJwtToken?: string }) =>
+    sendRequest<ProfileLoginAnswer<GoogleProfileRecord>>("POST", path`v2/logins/google`, login),
+
+  /** The token comes from the link that was sent to the address. */
+  loginWithEmail: (login: ReplacingLogin & { token?: string }, email: string | undefined) =>
+    sendRequest<ProfileLoginAnswer<EmailProfileRecord>>("POST", path`v2/logins/email`, { ...login, email }),
+
+  /** The account goes after some days, in which its player may still return to it. The device has none from now on. */
+  deleteUser: () => sendRequest("DELETE", path`v2/user`),
+
   /** Sends the player an e-mail with a link that connects the address with the account. */
   sendVerificationLink: (email: string, userDeviceId: number | undefined, deviceIdentifier: string) =>
     sendRequest("POST", path`v2/profiles/email/verification`, { email, userDeviceId, deviceIdentifier }),
+
+  updateFacebookToken: (token: string) =>
+    sendRequest<{ profile: FacebookProfileRecord }>("PUT", path`v2/profiles/facebook`, { token }),
 
   fetchProfiles: () => sendRequest<{ profiles: LoginProfileRecord[] }>("GET", path`v2/profiles`),
 };

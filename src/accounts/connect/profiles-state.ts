@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf } from "@reduxjs/toolkit";
 import type {
   AppleProfileRecord,
   EmailProfileRecord,
@@ -6,16 +6,11 @@ import type {
   GoogleProfileRecord,
 } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import {
-  appleSdkLoginStart,
-  profileEmailVerificationErrorReset,
-  profileEmailVerificationSendError,
-  profileEmailVerificationSendStart,
-  profileEmailVerificationSendSuccess,
-  profileGoogleSdkLoginStart,
-  profilesReceive,
-} from "./profiles-actions.ts";
-import type { AppleConnectRecord, ConnectRecord, EmailConnectRecord } from "./profiles-records.ts";
+import { overlayShow } from "#overlays/ui-actions.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
+import * as Profile from "./profiles-actions.ts";
+import { stepOf } from "./connect-steps.ts";
+import type { AppleConnectRecord, ConnectRecord, ConnectType, EmailConnectRecord } from "./profiles-records.ts";
 
 /** The logins that are connected to the player's account, and those on their way. */
 export interface ProfilesState {
@@ -38,15 +33,12 @@ const initialState: ProfilesState = {
   googleConnect: notConnected,
 };
 
-export const hasFacebookProfile = (state: RootState) => state.get("profiles").facebookProfile !== undefined;
-export const hasEmailProfile = (state: RootState) => state.get("profiles").emailProfile !== undefined;
-export const hasAppleProfile = (state: RootState) => state.get("profiles").appleProfile !== undefined;
-export const hasGoogleProfile = (state: RootState) => state.get("profiles").googleProfile !== undefined;
+const selectProfiles = (state: RootState) => state.get("profiles");
 
-export const selectEmailConnect = (state: RootState) => state.get("profiles").emailConnect;
-
-export const selectFacebookProfileFacebookId = (state: RootState) =>
-  state.get("profiles").facebookProfile?.facebookId;
+export const hasFacebookProfile = (state: RootState) => selectProfiles(state).facebookProfile !== undefined;
+export const hasEmailProfile = (state: RootState) => selectProfiles(state).emailProfile !== undefined;
+export const hasAppleProfile = (state: RootState) => selectProfiles(state).appleProfile !== undefined;
+export const hasGoogleProfile = (state: RootState) => selectProfiles(state).googleProfile !== undefined;
 
 /** The player has not registered yet: without a login of their own, the account lives on this device only. */
 export const isGuestAccount = (state: RootState) =>
@@ -55,39 +47,116 @@ export const isGuestAccount = (state: RootState) =>
   !hasAppleProfile(state) &&
   !hasGoogleProfile(state);
 
+export const selectFacebookProfileFacebookId = (state: RootState) =>
+  selectProfiles(state).facebookProfile?.facebookId;
+export const selectAppleProfileAppleUserId = (state: RootState) =>
+  selectProfiles(state).appleProfile?.appleUserId;
+export const selectEmailProfileId = (state: RootState) => selectProfiles(state).emailProfile?.id;
+export const selectEmailProfileEmail = (state: RootState) => selectProfiles(state).emailProfile?.email;
+const NO_CHANNELS: string[] = [];
+const channelsOf = (profile?: EmailProfileRecord) => profile?.notificationChannels ?? NO_CHANNELS;
+export const selectEmailProfileNotificationChannels = (state: RootState) =>
+  channelsOf(selectProfiles(state).emailProfile);
+
+export const selectConnect =
+  <Type extends ConnectType>(connectType: Type) =>
+  (state: RootState) =>
+    selectProfiles(state)[connectType];
+export const selectEmailConnect = selectConnect("emailConnect");
+
+/** Each opening of an overlay begins anew. The link of an e-mail opens it by itself, and keeps what is known. */
+const connectTypeOf: { readonly [Type in OverlayType]?: ConnectType } = {
+  "facebook-connect": "facebookConnect",
+  "email-connect": "emailConnect",
+  "apple-connect": "appleConnect",
+  "google-connect": "googleConnect",
+};
+
+const signInStarts = [
+  Profile.facebookSdkLoginStart,
+  Profile.appleSdkLoginStart,
+  Profile.profileGoogleSdkLoginStart,
+] as const;
+const emailStarts = [
+  Profile.profileEmailVerificationSendStart,
+  Profile.profileEmailConnectStart,
+  Profile.profileEmailSwitchStart,
+] as const;
+
 export const ProfilesSlice = createSlice({
   name: "profiles",
   initialState,
   reducers: {},
-  extraReducers(builder) {
-    builder.addCase(profilesReceive, (state, { payload: { profiles } }) => {
-      state.facebookProfile = profiles.facebook;
-      state.emailProfile = profiles.email;
-      state.appleProfile = profiles.apple;
-      state.googleProfile = profiles.google;
-    });
-    builder.addCase(appleSdkLoginStart, ({ appleConnect }, { payload: { autoConfirmSwitch } }) => {
-      Object.assign(appleConnect, { status: "LOADING", autoConfirmSwitch });
-    });
-    builder.addCase(profileGoogleSdkLoginStart, ({ googleConnect }, { payload: { autoConfirmSwitch } }) => {
-      Object.assign(googleConnect, { status: "LOADING", autoConfirmSwitch });
-    });
-    builder.addCase(profileEmailVerificationSendStart, ({ emailConnect }) => {
-      emailConnect.status = "LOADING";
-      delete emailConnect.secondsRemaining;
-    });
-    builder.addCase(profileEmailVerificationSendSuccess, ({ emailConnect }, { payload }) => {
-      emailConnect.status = "VERIFICATION_SENT";
-      emailConnect.verificationEmail = payload.verificationEmail;
-      emailConnect.autoConfirmSwitch = payload.autoConfirmSwitch;
-    });
-    builder.addCase(profileEmailVerificationSendError, ({ emailConnect }, { payload }) => {
-      emailConnect.status = payload.errorType;
-      emailConnect.verificationEmail = payload.verificationEmail;
-      emailConnect.secondsRemaining = payload.secondsRemaining;
-    });
-    builder.addCase(profileEmailVerificationErrorReset, ({ emailConnect }) => {
-      emailConnect.status = "VERIFICATION_SENT";
-    });
-  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(Profile.profilesReceive, (state, { payload: { profiles } }) => {
+        state.facebookProfile = profiles.facebook;
+        state.emailProfile = profiles.email;
+        state.appleProfile = profiles.apple;
+        state.googleProfile = profiles.google;
+      })
+      .addCase(Profile.profileFacebookReceive, (state, { payload }) => ({ ...state, ...payload }))
+      .addCase(Profile.profileAppleReceive, (state, { payload }) => ({ ...state, ...payload }))
+      .addCase(Profile.profileGoogleReceive, (state, { payload }) => ({ ...state, ...payload }))
+      .addCase(Profile.profileEmailReceive, (state, { payload }) => ({ ...state, ...payload }))
+
+      .addCase(overlayShow, (state, { payload }) => {
+        const connectType = connectTypeOf[payload.type];
+        if (connectType) state[connectType] = notConnected;
+      })
+      .addCase(Profile.profileSwitchConfirmation, (state, { payload: { connectType, ...props } }) => {
+        Object.assign(state[connectType], props, { status: "SWITCH_CONFIRM" });
+      })
+      .addCase(Profile.profileTooManyConnectsError, (state, { payload: { connectType, ...props } }) => {
+        Object.assign(state[connectType], props, { status: "TOO_MANY_CONNECTS" });
+      })
+      .addCase(Profile.profileConnectError, (state, { payload }) => {
+        state[payload.connectType].status = "ERROR";
+      })
+      .addCase(Profile.profileAppleNameReceive, ({ appleConnect }, { payload }) => {
+        appleConnect.userFirstName = payload.userFirstName;
+      })
+
+      .addCase(Profile.profileEmailVerificationSendError, ({ emailConnect }, { payload }) => {
+        emailConnect.status = payload.errorType;
+        emailConnect.verificationEmail = payload.verificationEmail;
+        if (payload.secondsRemaining) emailConnect.secondsRemaining = payload.secondsRemaining;
+      })
+      .addCase(Profile.profileEmailReceiveVerificationToken, ({ emailConnect }, { payload }) => {
+        Object.assign(emailConnect, payload, { status: "LOADING" });
+      })
+      .addCase(Profile.notificationsEmailSubscribe, ({ emailProfile }, { payload: { channel } }) => {
+        if (emailProfile) emailProfile.notificationChannels = [...channelsOf(emailProfile), channel];
+      })
+      .addCase(Profile.notificationsEmailUnsubscribe, ({ emailProfile }, { payload: { channel } }) => {
+        if (!emailProfile) return;
+        emailProfile.notificationChannels = channelsOf(emailProfile).filter((each) => each !== channel);
+      })
+      .addCase(Profile.notificationsEmailUpdateOnServerError, ({ emailProfile }, { payload }) => {
+        if (emailProfile) emailProfile.notificationChannels = payload.channels;
+      })
+
+      .addMatcher(isAnyOf(...signInStarts), (state, action) => {
+        const step = stepOf(action);
+        if (step) state[step.connectType].autoConfirmSwitch = action.payload.autoConfirmSwitch;
+      })
+      .addMatcher(isAnyOf(...emailStarts), ({ emailConnect }) => {
+        emailConnect.status = "LOADING";
+        delete emailConnect.secondsRemaining;
+      })
+      // Without an address, only what the player has confirmed in advance is known.
+      .addMatcher(
+        isAnyOf(Profile.profileEmailVerificationSendSuccess, Profile.profileEmailRestore),
+        ({ emailConnect }, { payload: { verificationEmail, autoConfirmSwitch } }) => {
+          emailConnect.autoConfirmSwitch = autoConfirmSwitch;
+          if (verificationEmail) Object.assign(emailConnect, { status: "VERIFICATION_SENT", verificationEmail });
+        },
+      )
+      .addMatcher(
+        (action) => stepOf(action) !== undefined,
+        (state, action) => {
+          const { connectType, status } = stepOf(action) ?? {};
+          if (connectType) Object.assign(state[connectType], { status });
+        },
+      ),
 });
