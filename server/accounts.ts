@@ -136,7 +136,9 @@ export const accountOperations: Operations = {
 
   "PUT v2/profiles/facebook"({ player, body }): AnswerOf<typeof loginApi.updateFacebookToken> {
     const facebookId = whoseToken("facebook", body.token);
-    const profile = player.profiles.find((each) => each.type === "facebook" && each.facebookId === facebookId);
+    const profile = player.profiles.find(
+      (each) => each.type === "facebook" && each.facebookId === facebookId,
+    );
     return profile?.type === "facebook" ? { profile } : refuse(404);
   },
 

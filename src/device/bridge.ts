@@ -43,6 +43,8 @@ export interface DevicePlugins {
       onProgress: OnProgress,
     ): void;
   };
+  /** Apple's devices alone have it. */
+  appleSignIn?: AppleSignInPlugin;
   audio?: AudioPlugin;
   /** Google Play's; phones with another store don't have it. */
   billing?: BillingPlugin;
@@ -54,6 +56,12 @@ export interface DevicePlugins {
   deepLinks?: {
     /** Gives what the newest link says, once. */
     takeLink(): Promise<Record<string, string> | undefined>;
+  };
+  facebook?: FacebookPlugin;
+  googleSignIn?: {
+    /** Gives a token of the player's. */
+    signIn(onSuccess: (token: string) => void, onFailure: (reason: string) => void): void;
+    signOut(onSuccess: () => void, onFailure: (reason: string) => void): void;
   };
   files: {
     dataDirectory: string;
@@ -107,6 +115,36 @@ export interface DevicePlugins {
   vibration: {
     vibrate(milliseconds: number): void;
   };
+}
+
+export interface AppleCredential {
+  identityToken: string;
+  email?: string | null;
+  /** Apple tells it with the first sign-in only. */
+  fullName?: { givenName?: string | null } | null;
+}
+
+export interface AppleSignInPlugin {
+  signIn(onSuccess: (credential: AppleCredential) => void, onFailure: (error: unknown) => void): void;
+  /** Gives 1 as long as the app has the player's leave. */
+  getCredentialState(
+    appleUserId: string,
+    onSuccess: (state: number) => void,
+    onFailure: (error: unknown) => void,
+  ): void;
+}
+
+/** Its answers tell who is signed in: `{ status: "connected", authResponse: { userID, accessToken } }`. */
+export interface FacebookPlugin {
+  getLoginStatus(onSuccess: (answer: unknown) => void, onFailure: (error: unknown) => void): void;
+  login(
+    permissions: readonly string[],
+    onSuccess: (answer: unknown) => void,
+    onFailure: (error: unknown) => void,
+  ): void;
+  logout(onSuccess: () => void, onFailure: (error: unknown) => void): void;
+  setAutoLogAppEventsEnabled(isEnabled: boolean): void;
+  setAdvertiserIDCollectionEnabled(isEnabled: boolean): void;
 }
 
 export interface AudioPlugin {

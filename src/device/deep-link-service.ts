@@ -17,7 +17,10 @@ let isAddressRead = false;
 const browser: ReadLink = async () => {
   if (isAddressRead) return undefined;
   isAddressRead = true;
-  return getParams(location.search);
+  const link = getParams(location.search);
+  // What it says counts once, and may be a secret: neither a reload nor the history shall bring it back.
+  if (location.search) history.replaceState(history.state, "", location.pathname);
+  return link;
 };
 
 const readLink = selectByPlatform(native, browser, browser);

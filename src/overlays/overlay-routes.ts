@@ -11,14 +11,26 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
+const connect = () => import("#accounts/connect/overlays/connect.tsx");
+const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx");
+
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+  "apple-connect": connect,
+  "apple-connect-bonus": connectBonus,
   "daily-bonus": () => import("#bonuses/daily/daily-bonus.tsx"),
+  "email-connect": connect,
+  "email-connect-bonus": connectBonus,
   events: () => import("#bonuses/events/events.tsx"),
+  "facebook-connect": connect,
+  "facebook-connect-confirmation": () =>
+    import("#accounts/connect/overlays/facebook-connect-confirmation.tsx"),
   "game-intro": () => import("#game/session/intro/game-intro.tsx"),
   "game-outro": () => import("#game/session/outro/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
   "legendary-level-reached": () => import("#profile/levels/legendary-level-reached.tsx"),
   "level-up": () => import("#profile/levels/level-up.tsx"),
+  "google-connect": connect,
+  "google-connect-bonus": connectBonus,
   "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "new-shop-level": () => import("#profile/levels/new-shop-level.tsx"),
@@ -27,6 +39,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "piggy-bank-full": () => import("#shop/piggy-bank/piggy-bank-full.tsx"),
   "prestige-gem-earned": () => import("#profile/levels/prestige-gem-earned.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile.tsx"),
+  "register-required-info": () => import("#accounts/connect/overlays/register-required-info.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),

@@ -6,19 +6,7 @@
 import type { NavigationTabs, OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
-  accounts: [
-    "apple-connect",
-    "apple-connect-bonus",
-    "email-connect",
-    "email-connect-bonus",
-    "facebook-connect",
-    "facebook-connect-confirmation",
-    "google-connect",
-    "google-connect-bonus",
-    "preferences",
-    "register-required-info",
-    "terms-and-conditions",
-  ],
+  accounts: ["preferences", "terms-and-conditions"],
   chrome: ["video"],
   competitions: [
     "arcade-room",
@@ -69,10 +57,7 @@ export const upcomingPopups = {
     "consent-marketing-revoke",
     "consent-text",
     "language-selection",
-    "profile-connect",
-    "profile-send-email-verification",
     "push-login",
-    "user-switch-success",
   ],
   competitions: [
     "arcade-room-info",

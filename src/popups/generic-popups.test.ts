@@ -67,7 +67,7 @@ it.each<[GenericPopupType, Control, after: string[]]>([
 });
 
 it("starts the app anew when it can't go on", () => {
-  const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => {});
+  const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => new Promise(() => {}));
   press("error-multiple-sessions", "onAction");
   expect(restart).toHaveBeenCalledOnce();
 });

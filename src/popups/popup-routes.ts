@@ -30,6 +30,9 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
   "known-handled-error": () => import("#shop/purchase/popups/known-handled-error-popup.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile-popup.tsx"),
+  "profile-connect": () => import("#accounts/connect/popups/profile-connect-popup.tsx"),
+  "profile-send-email-verification": () =>
+    import("#accounts/connect/popups/profile-send-email-verification-popup.tsx"),
   "purchase-continuable": () => import("#shop/purchase/popups/purchase-continuable-popup.tsx"),
   "purchase-exceeds-default-unregistered-limit": () =>
     import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),
@@ -52,6 +55,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "synchronisation-bonus": () => import("#bonuses/popups/synchronisation-bonus-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
   "unlimited-maxbet-error": () => import("#game/session/trouble/unlimited-maxbet-error-popup.tsx"),
+  "user-switch-success": () => import("#accounts/connect/popups/user-switch-success-popup.tsx"),
   "voucher-error": () => import("#shop/voucher-error-popup.tsx"),
   "waiting-for-server": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "welcome-bonus": () => import("#bonuses/popups/welcome-bonus-popup.tsx"),

@@ -12,5 +12,7 @@ export const currentUserProfileUpdateSuccess = createAction<{ name?: string; pub
 );
 export const avatarChange = createAction<{ avatarUrl: string }>("playerProfiles/avatarChange");
 
-/** The player has come to this account from another one. */
-export const currentUserSwitchSuccessRestore = createAction("CURRENT_USER_SWITCH_SUCCESS_RESTORE");
+/** The player has come to this account from another one, and may have kept it from being deleted. */
+export const currentUserSwitchSuccessRestore = createAction<{ isReactivated: boolean }>(
+  "CURRENT_USER_SWITCH_SUCCESS_RESTORE",
+);

@@ -3,8 +3,13 @@ import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import { currentUserSwitchSuccessRestore } from "./current-user-actions.ts";
 
 /** The player has come from another account and is to be greeted, once in this run. */
-const initialState = Map<{ hasUserSwitched: boolean }>({ hasUserSwitched: false });
+const initialState = Map<{ hasUserSwitched: boolean; isReactivated: boolean }>({
+  hasUserSwitched: false,
+  isReactivated: false,
+});
 
 export const uiUserProfileReducer = immutableReducer(initialState, (on) => {
-  on(currentUserSwitchSuccessRestore, (state) => state.set("hasUserSwitched", true));
+  on(currentUserSwitchSuccessRestore, (state, { isReactivated }) =>
+    state.set("hasUserSwitched", true).set("isReactivated", isReactivated),
+  );
 });

@@ -10,7 +10,11 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isValidEmail } from "#core/utils/validators.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import { connectProfile } from "./connect-flow-thunks.ts";
 import {
+  profileEmailConnectStart,
+  profileEmailManualConnectStart,
+  profileEmailReceiveVerificationToken,
   profileEmailVerificationInProgress,
   profileEmailVerificationSendError,
   profileEmailVerificationSendStart,
@@ -54,6 +58,7 @@ const limits: Partial<Record<ServerErrorType, EmailProfileConnectStatus>> = {
   send_limit_reached_count: "COUNT_LIMIT_REACHED",
 };
 
+/** Whatever keeps the mail from going out, the popup tells it and offers to try again. */
 const requestVerificationLink =
   (verificationEmail: string, autoConfirmSwitch: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -67,8 +72,7 @@ const requestVerificationLink =
       );
       dispatch(profileEmailVerificationSendSuccess({ verificationEmail, autoConfirmSwitch }));
     } catch (error) {
-      if (!isApiError(error)) throw error;
-      const { type, secondsRemaining } = error.serverInfo;
+      const { type, secondsRemaining } = isApiError(error) ? error.serverInfo : {};
       const errorType = (type && limits[type]) ?? "ERROR";
       if (errorType === "TIME_LIMIT_REACHED" && secondsRemaining) {
         CountdownRegistry.register("EMAIL_TIME_LIMIT_REACHED", secondsRemaining);
@@ -76,3 +80,32 @@ const requestVerificationLink =
       dispatch(profileEmailVerificationSendError({ errorType, verificationEmail, secondsRemaining }));
     }
   };
+
+/** The player has the mail: its link has led into the app, or its code was typed. */
+export const receiveVerificationTokenAndConnect =
+  (verificationToken: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(profileEmailReceiveVerificationToken({ verificationToken }));
+    await dispatch(connectEmail());
+  };
+
+export const connectEmail = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(profileEmailConnectStart());
+  await dispatch(connectProfile("emailConnect"));
+};
+
+/** For a player who reads the mail on another device. */
+export const promptVerificationToken = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const token = await askForToken();
+    dispatch(profileEmailManualConnectStart());
+    await dispatch(receiveVerificationTokenAndConnect(token));
+  } catch (error) {
+    if (!(error instanceof UserCancelledError)) throw error;
+  }
+};
+
+async function askForToken(): Promise<string> {
+  const typed = await showPromptDialog(t("overlays.preferences.account.profile.enterManualKey"));
+  return typed.trim() || askForToken();
+}

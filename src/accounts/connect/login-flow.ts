@@ -4,7 +4,6 @@ import { isApiError } from "#core/api/request.ts";
 import { setLanguageOfAnswers } from "#core/api/response-cache.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
-import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import {
   connectRealtime,
   forgetEnforcedClose,
@@ -12,14 +11,12 @@ import {
 } from "#core/realtime/realtime-connection.ts";
 import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
-import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { buildLoginProperties } from "#core/system/login-properties.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
-import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { fetchLoginData } from "./login-data.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
@@ -36,19 +33,10 @@ const tryLogin = (): AppThunk<Promise<LoginAnswer>> => async (_, getState) => {
   }
 };
 
-const describeDevice = (state: RootState) => {
-  const { identifier = "", platform = "browser", locale = "" } = selectSystem(state);
-  return {
-    deviceIdentifier: identifier,
-    platform,
-    properties: buildLoginProperties(state),
-    locale: LocaleCodes.getLanguageCode(locale),
-  };
-};
-
 const enter =
-  (answer: LoginAnswer): AppThunk =>
-  (dispatch, getState) => {
+  (answer: LoginAnswer): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(makeWayFor(answer));
     const { authenticationToken, realtimeToken, userDevice } = answer;
     ApiClient.setAuthenticationToken(authenticationToken);
     // A running app must not take the game back from another device by itself.
@@ -62,10 +50,6 @@ const enter =
     const login = mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor);
     setLanguageOfAnswers(login.user.language);
     dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
-    // The level-up of another player's account is no longer awaited.
-    if (login.user.id !== selectCurrentUserId(getState())) {
-      dispatch(fakeLevelIdSet({ fakeLevelId: undefined }));
-    }
     dispatch(currentUserReceive(login));
     const { supportId, name, avatarUrl } = login.user;
     LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: userDevice.secret, name, avatarUrl });
@@ -73,13 +57,14 @@ const enter =
   };
 
 const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(enter(await dispatch(tryLogin())));
+  await dispatch(enter(await dispatch(tryLogin())));
   await dispatch(fetchLoginData());
 };
 
 /** Opens a new account, which from now on is this device's. */
-const openGuestAccount = (): AppThunk<Promise<LoginAnswer>> => (_, getState) =>
-  ApiClient.loginAsGuest(describeDevice(getState()));
+const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(makeWayFor(await ApiClient.loginAsGuest(describeDevice(getState()))));
+};
 
 /** The server may refuse the name. */
 const updateName =

@@ -8,9 +8,14 @@ import type {
 import type { RootState } from "#core/store/root-state.ts";
 import { overlayShow } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
-import * as Profile from "./profiles-actions.ts";
 import { stepOf } from "./connect-steps.ts";
-import type { AppleConnectRecord, ConnectRecord, ConnectType, EmailConnectRecord } from "./profiles-records.ts";
+import * as Profile from "./profiles-actions.ts";
+import type {
+  AppleConnectRecord,
+  ConnectRecord,
+  ConnectType,
+  EmailConnectRecord,
+} from "./profiles-records.ts";
 
 /** The logins that are connected to the player's account, and those on their way. */
 export interface ProfilesState {
@@ -63,6 +68,7 @@ export const selectConnect =
   (state: RootState) =>
     selectProfiles(state)[connectType];
 export const selectEmailConnect = selectConnect("emailConnect");
+export const selectFacebookConnect = selectConnect("facebookConnect");
 
 /** Each opening of an overlay begins anew. The link of an e-mail opens it by itself, and keeps what is known. */
 const connectTypeOf: { readonly [Type in OverlayType]?: ConnectType } = {
@@ -149,7 +155,8 @@ export const ProfilesSlice = createSlice({
         isAnyOf(Profile.profileEmailVerificationSendSuccess, Profile.profileEmailRestore),
         ({ emailConnect }, { payload: { verificationEmail, autoConfirmSwitch } }) => {
           emailConnect.autoConfirmSwitch = autoConfirmSwitch;
-          if (verificationEmail) Object.assign(emailConnect, { status: "VERIFICATION_SENT", verificationEmail });
+          if (verificationEmail)
+            Object.assign(emailConnect, { status: "VERIFICATION_SENT", verificationEmail });
         },
       )
       .addMatcher(

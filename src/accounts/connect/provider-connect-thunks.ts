@@ -1,19 +1,98 @@
 /** Connects the account with one of a sign-in service. The service's overlay leads the player through it. */
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { preventDefaultAppResume, resetPreventDefaultAppResume } from "#core/system/system-actions.ts";
+import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { appleSdkLoginStart, profileGoogleSdkLoginStart } from "./profiles-actions.ts";
+import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
+import * as Profile from "./profiles-actions.ts";
+import type { ConnectType, ProfileConnectStatus } from "./profiles-records.ts";
+import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
+import { FacebookSdk } from "./sign-in/facebook-sdk.ts";
+import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
 
-/** Confirmed in advance, a sign-in that belongs to another account switches to that one without asking. */
-export const startAppleConnect =
-  (autoConfirmSwitch = false): AppThunk =>
-  (dispatch) => {
-    dispatch(UiActions.showOverlay("apple-connect"));
-    dispatch(appleSdkLoginStart({ autoConfirmSwitch }));
+export type ProviderConnectType = Exclude<ConnectType, "emailConnect">;
+
+interface Provider {
+  start(options: { autoConfirmSwitch: boolean }): UnknownAction;
+  signIn(): AppThunk<Promise<void>>;
+  error(failure: { error: unknown }): UnknownAction;
+  /** Whoever doesn't want the account that the sign-in leads to may choose another one next time. */
+  signOut?(): Promise<void>;
+  abort(): UnknownAction;
+}
+
+const providers: Record<ProviderConnectType, Provider> = {
+  facebookConnect: {
+    start: Profile.facebookSdkLoginStart,
+    signIn: () => FacebookSdk.loginWithFacebookSdk,
+    error: Profile.facebookSdkLoginError,
+    signOut: FacebookSdk.logoutFromFacebook,
+    abort: Profile.profileFacebookSwitchConfirmationAbort,
+  },
+  appleConnect: {
+    start: Profile.appleSdkLoginStart,
+    signIn: () => async (dispatch) => {
+      const { fullName } = await AppleSignIn.loginWithAppleSdk();
+      dispatch(Profile.profileAppleNameReceive({ userFirstName: fullName?.givenName || undefined }));
+    },
+    error: Profile.appleSdkLoginError,
+    abort: Profile.profileAppleSwitchConfirmationAbort,
+  },
+  googleConnect: {
+    start: Profile.profileGoogleSdkLoginStart,
+    signIn: () => GoogleSignIn.prompt,
+    error: Profile.profileGoogleSdkLoginError,
+    signOut: GoogleSignIn.logout,
+    abort: Profile.profileGoogleSwitchConfirmationAbort,
+  },
+};
+
+/** Leaves the service's own window time to close. */
+const RETURN_MS = 1000;
+
+/** From the sign-in on. Confirmed in advance, one that belongs to another account switches to that without asking. */
+export const connect =
+  (connectType: ProviderConnectType, autoConfirmSwitch = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { start, signIn, error: fail } = providers[connectType];
+    dispatch(start({ autoConfirmSwitch }));
+    // The app comes back with the same player, however long the sign-in takes.
+    dispatch(preventDefaultAppResume());
+    try {
+      await dispatch(signIn());
+    } catch (error) {
+      dispatch(fail({ error }));
+      return;
+    } finally {
+      wait(RETURN_MS).then(() => dispatch(resetPreventDefaultAppResume()));
+    }
+    if (isWaitedFor(connectType)(getState())) await dispatch(connectProfile(connectType));
   };
 
-export const startGoogleConnect =
-  (autoConfirmSwitch = false): AppThunk =>
-  (dispatch) => {
-    dispatch(UiActions.showOverlay("google-connect"));
-    dispatch(profileGoogleSdkLoginStart({ autoConfirmSwitch }));
+const startConnect =
+  (connectType: ProviderConnectType) =>
+  (autoConfirmSwitch = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(UiActions.showOverlay(overlayOf(connectType)));
+    await wait(CONNECT_START_DELAY_MS);
+    if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));
   };
+
+export const startAppleConnect = startConnect("appleConnect");
+export const startGoogleConnect = startConnect("googleConnect");
+export const startFacebookConnect = startConnect("facebookConnect");
+
+/** The player stays with the account that is open. */
+export const abortSwitch =
+  (connectType: ProviderConnectType): AppThunk =>
+  (dispatch) => {
+    const { signOut, abort } = providers[connectType];
+    signOut?.().catch(() => {});
+    dispatch(abort());
+  };
+
+/** However the player closes it, an open question is answered with no. */
+export const hideFacebookConnectOverlay = (status: ProfileConnectStatus) =>
+  status === "SWITCH_CONFIRM" ? abortSwitch("facebookConnect") : UiActions.hideOverlay("facebook-connect");

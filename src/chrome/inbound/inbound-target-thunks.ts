@@ -1,4 +1,5 @@
 /** Where a task leads. Its value comes from outside and can be anything. */
+import { receiveVerificationTokenAndConnect } from "#accounts/connect/email-connect-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { isWebAddress, UrlOpener } from "#device/url-opener.ts";
@@ -66,7 +67,15 @@ const redeemCode =
     dispatch(VoucherCodes.createUserVoucherFromCode(task.value));
   };
 
+/** The link of an e-mail, which proves that the address is the player's. */
+const connectEmail =
+  ({ value }: InboundTask): AppThunk =>
+  (dispatch) => {
+    if (value) dispatch(receiveVerificationTokenAndConnect(value));
+  };
+
 const targets: Record<string, (task: InboundTask) => AppThunk> = {
+  email: connectEmail,
   in_app_link: openGame,
   web: openPage,
   overlay: openOverlay,

@@ -8,11 +8,14 @@ import {
 import type { InboundTask } from "./inbound-records.ts";
 import { selectQueuedInboundTasks } from "./inbound-state.ts";
 
-/** Runs what waits for these targets, once the app is ready for it. Rejects for a failed task only with `rethrow`. */
+/**
+ * Runs what waits for these targets, once the app is ready for it; `evenBeforeBootup` doesn't wait for that. Rejects for
+ * a failed task only with `rethrow`.
+ */
 export const processInboundTasks =
-  (targets: readonly string[], rethrow = false): AppThunk<Promise<void>> =>
+  (targets: readonly string[], rethrow = false, evenBeforeBootup = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!selectIsBootupComplete(getState())) return;
+    if (!evenBeforeBootup && !selectIsBootupComplete(getState())) return;
     const tasks = selectQueuedInboundTasks(getState()).filter(({ target }) => targets.includes(target));
     const runs = tasks.map((task) => dispatch(processTask(task)));
     await (rethrow ? Promise.all(runs) : Promise.allSettled(runs));

@@ -18,6 +18,7 @@ import {
 } from "./error-actions.ts";
 import { reportError } from "./error-reporter.ts";
 import {
+  AppleProfileInvalidError,
   LoginRequiredError,
   MaintenanceError,
   MultipleSessionsError,
@@ -67,6 +68,7 @@ function diagnose(error: unknown, state: RootState): Failure {
   if (error instanceof UpdateRequiredError)
     return { errorType: "UPDATE_REQUIRED", action: errorUpdateRequired() };
   if (error instanceof LoginRequiredError) return { errorType: "USER_LOGIN_REQUIRED" };
+  if (error instanceof AppleProfileInvalidError) return { errorType: "APPLE_PROFILE_INVALID" };
   if (error instanceof MultipleSessionsError)
     return { errorType: "SESSION_OVER", action: errorMultipleSessions() };
 

@@ -25,6 +25,11 @@ export class LoginRequiredError extends Error {
   override readonly name = "LoginRequiredError";
 }
 
+/** The player has withdrawn the app's rights at Apple, where the account's login comes from. */
+export class AppleProfileInvalidError extends Error {
+  override readonly name = "AppleProfileInvalidError";
+}
+
 export class UserBlockedError extends Error {
   override readonly name = "UserBlockedError";
 

@@ -12,7 +12,7 @@ import { LocaleThunks } from "./locale-thunks.ts";
 vi.stubGlobal("window", { addEventListener: () => {} });
 vi.spyOn(ApiClient, "fetchConsentTextUrls").mockResolvedValue({ consentTextUrls: [] });
 const setLanguage = vi.spyOn(ApiClient, "setLanguage");
-const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => {});
+const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => new Promise(() => {}));
 
 const { dispatch, getState } = createAppStore([]);
 wireSystem(dispatch);

@@ -1,8 +1,10 @@
 /** The way from an empty page to the first screen. */
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { showUserSwitchSuccess } from "#accounts/connect/user-switch-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { UpdateRequiredError } from "#core/errors/session-errors.ts";
@@ -16,11 +18,14 @@ import { SystemThunks } from "#core/system/system-thunks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
+import { DeepLinkService } from "#device/deep-link-service.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
+import { FirstScreen } from "./first-screen.ts";
 import { preload } from "./preload.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
@@ -31,6 +36,7 @@ const LONGEST_USUAL_START_MS = 20_000;
 const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(BootupSlice.actions.start());
   preload();
+  DeepLinkService.initializeDeepLinks();
   return dispatch(continueBootup());
 };
 
@@ -87,14 +93,25 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(PageThunks.showPage());
   CountdownRegistry.register("BOOTUP_RELOAD_BUTTON", RELOAD_BUTTON_DELAY_SECONDS);
   dispatch(reportLongBootup());
+  await dispatch(verifyCredentials());
   await dispatch(LocaleThunks.receiveServerLanguageOnBootup());
   dispatch(EarlierPurchases.settle());
   dispatch(handleOpenGameSessionOnAppStart());
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame()).catch((error) => void dispatch(ErrorHandler.log(error)));
+  dispatch(showUserSwitchSuccess());
   dispatch(nudgeToUpdate());
   GameSessionStore.clearGameSessionRecord();
   dispatch(BootupSlice.actions.complete());
+  dispatch(processInboundTasks(["email"]));
+  dispatch(initializeFacebook());
+};
+
+/** Whoever has withdrawn the app's rights at Apple needs another way to the account, before anything gets lost. */
+const verifyCredentials = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!DeviceCapabilities.loginCapabilities(getState()).isCapableOfAppleLogin) return;
+  const code = await import("#accounts/connect/sign-in-services-thunks.ts");
+  await dispatch(code.verifyCredentials());
 };
 
 /** Only newcomers need what shows them where to begin. */
@@ -102,6 +119,14 @@ const highlightWelcomeGame = (): AppThunk<Promise<void>> => async (dispatch, get
   if (!BonusSelectors.welcome(getState())) return;
   const welcome = await import("#lobby/highlight/welcome-game-thunks.ts");
   await dispatch(welcome.highlightWelcomeGame());
+};
+
+/** It can wait until the player sees the game, or for the next start. */
+const initializeFacebook = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!DeviceCapabilities.loginCapabilities(getState()).isCapableOfFacebook) return;
+  await FirstScreen.isThere();
+  const code = await import("#accounts/connect/sign-in-services-thunks.ts").catch(() => undefined);
+  if (code) await dispatch(code.initializeFacebook());
 };
 
 const reportLongBootup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -125,4 +150,4 @@ const playAsGuest = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(continueBootup());
 };
 
-export const BootupThunks = { startBootup, continueBootup, bootupAfterLogin, playAsGuest };
+export const BootupThunks = { startBootup, continueBootup, playAsGuest };

@@ -3,6 +3,7 @@
  * A value must be back before the first action that would write over it.
  */
 import { type Action, isAction } from "@reduxjs/toolkit";
+import { connectStorage } from "#accounts/connect/connect-storage.ts";
 import { bonusPromotionsStorage } from "#bonuses/events/bonus-promotions-storage.ts";
 import { partnerAppsStorage } from "#bonuses/partner-apps/partner-apps-storage.ts";
 import { timedBonusStorage } from "#bonuses/timed/timed-bonus-storage.ts";
@@ -29,6 +30,7 @@ export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
 
 const features: readonly FeatureStorage[] = [
   bonusPromotionsStorage,
+  connectStorage,
   gameStatisticsStorage,
   lobbyStorage,
   localGamesStorage,

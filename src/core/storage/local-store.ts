@@ -44,6 +44,7 @@ const LOGIN_DATA = storedKey(
 
 /** JSON of the values that the storage has refused to take. */
 const refused = new Map<string, string>();
+let isClosed = false;
 
 function readJson(name: string) {
   try {
@@ -62,6 +63,7 @@ function parse(json: string): unknown {
 }
 
 const removeKey = ({ name }: StoredKey<unknown>) => {
+  if (isClosed) return;
   refused.delete(name);
   try {
     localStorage.removeItem(name);
@@ -80,6 +82,7 @@ const read = <Value>(key: StoredKey<Value>, defaultValue: Value): Value => {
 };
 
 const write = <Value>({ name }: StoredKey<Value>, value: NoInfer<Value>) => {
+  if (isClosed) return;
   const json = JSON.stringify(value);
   try {
     localStorage.setItem(name, json);
@@ -111,6 +114,12 @@ export const LocalStore = {
   setList: writer<readonly unknown[]>(),
   setObject: writer<object>(),
   removeKey,
+  /** Whether the next run will find the value, too. */
+  isKept: ({ name }: StoredKey<unknown>) => !refused.has(name),
+  /** The values are another account's from now on: what this run still writes isn't for them. */
+  close() {
+    isClosed = true;
+  },
 
   addToList: <Item>(key: StoredKey<Item[]>, item: Item) => write(key, [...read(key, []), item]),
 
@@ -119,4 +128,9 @@ export const LocalStore = {
 
   setLoginDataForSupportId: (supportId: string, loginData: LoginData) =>
     write(LOGIN_DATA, { ...read(LOGIN_DATA, {}), [supportId]: loginData }),
+
+  forgetLoginDataForSupportId(supportId: string) {
+    const { [supportId]: _, ...others } = read(LOGIN_DATA, {});
+    write(LOGIN_DATA, others);
+  },
 };

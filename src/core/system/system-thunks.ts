@@ -18,11 +18,10 @@ import { compareVersions } from "#core/utils/version-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { Device } from "#device/device.ts";
 import { GameWrapperNetworkEvents } from "#device/network-events.ts";
-import { SoundPlayer } from "#device/sound/sound-player.ts";
-import { SplashScreen } from "#device/splash-screen.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
+import { appRestart } from "./app-restart-thunks.ts";
 import {
   resetPreventDefaultAppResume,
   systemAppPause,
@@ -124,13 +123,6 @@ const resumeStart = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   } catch (error) {
     if (error instanceof UserBlockedError) dispatch(handleUserBlockedError(error));
   }
-};
-
-/** Everything begins again, as if the player had just opened the app. */
-const appRestart = (): AppThunk => () => {
-  SoundPlayer.stopAllGameSounds();
-  SplashScreen.showSplash();
-  location.reload();
 };
 
 const wentOnline = (): AppThunk => (dispatch, getState) => {

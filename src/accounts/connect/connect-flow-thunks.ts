@@ -1,0 +1,140 @@
+/** Connects a login with the account. One that belongs to another account leads there, if the player wants it. */
+import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { mapApiUser } from "#core/data/player-records.ts";
+import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { AccountSwitch } from "./account-switch-thunks.ts";
+import { connectEvents } from "./connect-events.ts";
+import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
+import { connectWays } from "./connect-ways.ts";
+import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
+import type { LoginAnswer } from "./login-api.ts";
+import {
+  profileConnectError,
+  profileEmailConnectActivationLinkInvalidError,
+  profileEmailConnectInvalidDeviceError,
+  profileSwitchConfirmation,
+  profileTooManyConnectsError,
+} from "./profiles-actions.ts";
+import type { ConnectType } from "./profiles-records.ts";
+import { selectConnect } from "./profiles-state.ts";
+import { fetchProfiles } from "./profiles-thunks.ts";
+import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
+
+export const overlayOf = (connectType: ConnectType) =>
+  `${connectWays[connectType].provider}-connect` as const;
+
+/** Whoever closes the overlay has called it off. */
+export const isWaitedFor = (connectType: ConnectType) => (state: RootState) =>
+  overlayTypesAsList(state).includes(overlayOf(connectType));
+
+/** The secret tells the account to connect with. To switch, none is given. */
+const describeLogin = (state: RootState, isSwitch: boolean) => ({
+  ...describeDevice(state),
+  userDeviceSecret: isSwitch ? undefined : selectSystem(state).userDeviceSecret,
+  deactivateAppleProfile: !isSwitch && LocalStore.getBoolean(DEACTIVATE_APPLE_PROFILE, false),
+});
+
+/** The player has signed in with the service, or has the token of an e-mail. On the login page this is the way in. */
+export const connectProfile =
+  (connectType: ConnectType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const way = connectWays[connectType];
+    const isBootupLogin = !selectIsBootupComplete(getState());
+    try {
+      const login = describeLogin(getState(), false);
+      if (isBootupLogin) dispatch(BootupSlice.actions.profileLogin());
+      const { answer, received } = await way.logIn(login, getState());
+      if (isBootupLogin || connectType === "emailConnect") {
+        ApiClient.setAuthenticationToken(answer.authenticationToken);
+      }
+      // The account has a valid login again.
+      if (login.deactivateAppleProfile || connectType === "appleConnect") {
+        LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
+      }
+      dispatch(received);
+      // The other profiles may be outdated, but this one is connected.
+      await Promise.all([
+        way.bonus && dispatch(ConnectBonusClaims.award(way.bonus.type)),
+        dispatch(fetchProfiles()).catch(() => {}),
+      ]);
+      dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));
+      dispatch(way.success());
+      if (isBootupLogin) {
+        await dispatch(makeWayFor(answer));
+        connectEvents.emit("LOGIN_PAGE_PASSED");
+      }
+    } catch (error) {
+      dispatch(handleConnectError(error, connectType, isBootupLogin));
+    }
+  };
+
+/** Thanks with a bonus for the first time. Who has come by the login page is greeted in any case. */
+const handleConnectSuccess =
+  (connectType: ConnectType, { user }: LoginAnswer, isBootupLogin: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { provider, bonus } = connectWays[connectType];
+    const bonusId = bonus?.select(getState())?.id;
+    dispatch(UiActions.hideOverlay(overlayOf(connectType)));
+    if (provider === "facebook") dispatch(UiActions.showOverlay("facebook-connect-confirmation"));
+    else if (bonusId !== undefined) dispatch(UiActions.showOverlay(`${provider}-connect-bonus`, { bonusId }));
+    else if (isBootupLogin) {
+      dispatch(UiActions.showPopup("user-switch-success", user.reactivated ? { reactivated: true } : {}));
+    }
+  };
+
+/** Each failure has its own words in the overlay, and a way on. */
+const handleConnectError =
+  (error: unknown, connectType: ConnectType, isBootupLogin: boolean): AppThunk =>
+  (dispatch, getState) => {
+    if (isBootupLogin) dispatch(BootupSlice.actions.profileLoginError());
+    if (!isWaitedFor(connectType)(getState())) return;
+    const { type, user, profile, ...info } = isApiError(error) ? error.serverInfo : {};
+
+    if (type === "different_users" && user && profile) {
+      if (LocalStore.getBoolean(DEACTIVATE_APPLE_PROFILE, false)) {
+        dispatch(UiActions.hideOverlay(overlayOf(connectType)));
+        dispatch(UiActions.showPopup("profile-connect", { type: "APPLE_PROFILE_INVALID" }));
+      } else if (selectConnect(connectType)(getState()).autoConfirmSwitch) {
+        dispatch(confirmSwitch(connectType));
+      } else {
+        const switchUserProps = {
+          user: mapApiUser(user, selectSystem(getState()).display?.imageFactor),
+          profile,
+          ...(profile.type === "apple" && { email: AppleSignIn.getAppleEmail() }),
+        };
+        dispatch(profileSwitchConfirmation({ connectType, switchUserProps }));
+      }
+    } else if (type === "too_many_connects") {
+      const { timeFrameOfLimitInHours = 0, userConnectsLimit = 0 } = info;
+      const tooManyConnectsProps = { timeFrameOfLimitInHours, userConnectsLimit };
+      dispatch(profileTooManyConnectsError({ connectType, tooManyConnectsProps }));
+    } else if (type === "invalid_device" && connectType === "emailConnect") {
+      dispatch(profileEmailConnectInvalidDeviceError());
+    } else if (type === "invalid_email_token") {
+      dispatch(profileEmailConnectActivationLinkInvalidError());
+    } else {
+      dispatch(profileConnectError({ connectType, error }));
+    }
+  };
+
+/** Goes over to the account that the login belongs to. */
+export const confirmSwitch =
+  (connectType: ConnectType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const way = connectWays[connectType];
+    dispatch(way.switchStart());
+    try {
+      const { answer } = await way.logIn(describeLogin(getState(), true), getState());
+      dispatch(way.switchSuccess());
+      await dispatch(AccountSwitch.finishProfileSwitch(answer.userDevice.secret));
+    } catch (error) {
+      dispatch(way.switchError({ error }));
+    }
+  };

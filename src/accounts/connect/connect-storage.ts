@@ -1,0 +1,58 @@
+/** What the device keeps of an account that is being connected, or has taken another one's place. */
+import { actionTable } from "#core/state/action-table.ts";
+import type { FeatureStorage } from "#core/storage/feature-storage.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { isBoolean, isText } from "#core/utils/shapes.ts";
+import { currentUserSwitchSuccessRestore } from "#profile/current-user-actions.ts";
+import {
+  profileConnectError,
+  profileEmailConnectActivationLinkInvalidError,
+  profileEmailConnectSuccess,
+  profileEmailRestore,
+  profileEmailSwitchSuccess,
+  profileEmailVerificationSendSuccess,
+  profileSwitchConfirmation,
+} from "./profiles-actions.ts";
+
+/** The address that a link was sent to, and whether the player logs in with it. */
+const EMAIL_PROFILE_VERIFICATION_EMAIL = storedKey("EMAIL_PROFILE_VERIFICATION_EMAIL", isText);
+const EMAIL_PROFILE_AUTO_CONFIRM_SWITCH = storedKey("EMAIL_PROFILE_AUTO_CONFIRM_SWITCH", isBoolean);
+
+/** The player has withdrawn the app's rights at Apple: the next login takes the place of that one. */
+export const DEACTIVATE_APPLE_PROFILE = storedKey("DEACTIVATE_APPLE_PROFILE", isBoolean);
+
+/** The player has just come from another account; true when this one was to be deleted. */
+export const HAS_SWITCHED_ACCOUNT = storedKey("HAS_SWITCHED_ACCOUNT", isBoolean);
+
+const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
+
+export const connectStorage: FeatureStorage = {
+  afterSettings(dispatch) {
+    const verificationEmail = LocalStore.getString(EMAIL_PROFILE_VERIFICATION_EMAIL, undefined);
+    const autoConfirmSwitch = LocalStore.getBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, false);
+    if (verificationEmail || autoConfirmSwitch) {
+      dispatch(profileEmailRestore({ verificationEmail, autoConfirmSwitch }));
+    }
+  },
+  afterLogin(dispatch) {
+    const isReactivated = LocalStore.getBoolean(HAS_SWITCHED_ACCOUNT, undefined);
+    if (isReactivated === undefined) return;
+    LocalStore.removeKey(HAS_SWITCHED_ACCOUNT);
+    dispatch(currentUserSwitchSuccessRestore({ isReactivated }));
+  },
+  persist: actionTable((on) => {
+    on(profileEmailVerificationSendSuccess, (_, { verificationEmail, autoConfirmSwitch }) => {
+      LocalStore.setString(EMAIL_PROFILE_VERIFICATION_EMAIL, verificationEmail);
+      if (autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
+      else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
+    });
+    on([profileEmailConnectSuccess, profileEmailConnectActivationLinkInvalidError], forgetEmail);
+    on(profileEmailSwitchSuccess, () => {
+      forgetEmail();
+      LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
+    });
+    on([profileSwitchConfirmation, profileConnectError], (_, { connectType }) => {
+      if (connectType === "emailConnect") forgetEmail();
+    });
+  }),
+};

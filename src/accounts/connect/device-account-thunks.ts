@@ -1,0 +1,30 @@
+/** A device opens one account. What every login tells of the device, and what another account means for the app. */
+import { clearApiResponseCache } from "#core/api/response-cache.ts";
+import { LocaleCodes } from "#core/i18n/locale-codes.ts";
+import { handOverTo, isKeptForAnother } from "#core/storage/account-values.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { appRestart } from "#core/system/app-restart-thunks.ts";
+import { buildLoginProperties } from "#core/system/login-properties.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import type { DeviceLogin, LoginAnswer } from "./login-api.ts";
+
+export const describeDevice = (state: RootState): DeviceLogin => {
+  const { identifier = "", platform = "browser", locale = "" } = selectSystem(state);
+  return {
+    deviceIdentifier: identifier,
+    platform,
+    properties: buildLoginProperties(state),
+    locale: LocaleCodes.getLanguageCode(locale),
+  };
+};
+
+/** The whole app is full of the player who was here until now: for another one it begins anew. */
+export const makeWayFor =
+  ({ user }: LoginAnswer): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const playing = selectCurrentUserId(getState());
+    const isAnother = playing !== undefined && playing !== user.id;
+    if (isAnother || isKeptForAnother(user.supportId)) await clearApiResponseCache();
+    if (handOverTo(user.supportId) || isAnother) await dispatch(appRestart());
+  };

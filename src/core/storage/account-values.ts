@@ -1,0 +1,78 @@
+/**
+ * Several accounts may take turns on one device. What the device keeps is of the account that plays: when another one
+ * comes, it is put away until its player returns. Only the keys listed here stay, since they are of the device itself.
+ */
+import { isTableOf, isText } from "#core/utils/shapes.ts";
+import { LocalStore, storedKey } from "./local-store.ts";
+
+/** The support id of the account that plays. */
+const ACCOUNT = storedKey("ACCOUNT", isText);
+/** JSON of the other accounts' values, by support id and key. */
+const VALUES_PUT_AWAY = storedKey("VALUES_PUT_AWAY", isTableOf(isTableOf(isText)));
+
+const OF_THE_DEVICE: ReadonlySet<string> = new Set([
+  ACCOUNT.name,
+  VALUES_PUT_AWAY.name,
+  "APP_STARTS_UNTIL_UPDATE_NUDGE",
+  "CACHE_API",
+  "DEVELOPMENT_INSTALLED_VERSIONS",
+  "DEVICE_IDENTIFIER",
+  "GAMES_FOLDER",
+  "HAS_SWITCHED_ACCOUNT",
+  "INBOUND_TASKS",
+  "LAST_APP_VERSION",
+  "LOCAL_GAME_FILE_SIZES",
+  "LOCAL_GAME_INCOMPLETE_GAMES",
+  "LOGIN_DATA",
+  "NOTIFICATIONS_LOCAL_SUBSCRIPTIONS",
+  "PREFERENCES",
+  // They know whose they are.
+  "SHOP_INCOMPLETE_PURCHASES",
+  "SHOP_PROVIDER_CURRENCY",
+  "SUPPORTS_WEBGL",
+  "UNITY_ADS_PRIVACY_POLICY_ACCEPTED",
+]);
+
+const accountKeys = () => Object.keys(localStorage).filter((name) => !OF_THE_DEVICE.has(name));
+
+/** Takes what the device keeps of the account out of its place. */
+function takeOut() {
+  const values = Object.fromEntries(accountKeys().map((name) => [name, localStorage.getItem(name) ?? ""]));
+  for (const name of Object.keys(values)) localStorage.removeItem(name);
+  return values;
+}
+
+const previousAccount = () => LocalStore.getString(ACCOUNT, undefined);
+
+export const isKeptForAnother = (supportId: string) => {
+  const previous = previousAccount();
+  return previous !== undefined && previous !== supportId;
+};
+
+/**
+ * Tells who plays now. Gives true when it was somebody else until now: the running app still holds that one's data,
+ * has to begin again, and keeps nothing more until then.
+ */
+export function handOverTo(supportId: string) {
+  const previous = previousAccount();
+  if (previous === supportId) return false;
+  LocalStore.setString(ACCOUNT, supportId);
+  // A storage that takes nothing has nothing to hand over, and would have forgotten it all after the restart.
+  if (previous === undefined || !LocalStore.isKept(ACCOUNT)) return false;
+
+  const { [supportId]: returning = {}, ...others } = LocalStore.getObject(VALUES_PUT_AWAY, {});
+  LocalStore.setObject(VALUES_PUT_AWAY, { ...others, [previous]: takeOut() });
+  for (const [name, json] of Object.entries(returning)) localStorage.setItem(name, json);
+  LocalStore.close();
+  return true;
+}
+
+/** For an account that is no more. */
+export function forgetAccount() {
+  const supportId = previousAccount();
+  if (supportId === undefined) return;
+  takeOut();
+  LocalStore.removeKey(ACCOUNT);
+  LocalStore.forgetLoginDataForSupportId(supportId);
+  LocalStore.close();
+}
