@@ -23,7 +23,7 @@ const form = (service: SignInService) => `<form>
   <script>
     const end = (answer) => {
       opener.postMessage(answer, location.origin);
-      close();
+      setTimeout(close, 100);
     };
     document.querySelector("form").onsubmit = (event) => {
       event.preventDefault();

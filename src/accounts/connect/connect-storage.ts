@@ -46,8 +46,8 @@ export const connectStorage: FeatureStorage = {
       if (autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
       else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
     });
-    on([profileEmailConnectSuccess, profileEmailConnectActivationLinkInvalidError], forgetEmail);
-    on(profileEmailSwitchSuccess, () => {
+    on(profileEmailConnectActivationLinkInvalidError, forgetEmail);
+    on([profileEmailConnectSuccess, profileEmailSwitchSuccess], () => {
       forgetEmail();
       LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
     });

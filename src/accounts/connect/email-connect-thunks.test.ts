@@ -60,5 +60,6 @@ test.each<[ServerInfo, string]>([
   const { dispatch, record } = open();
   send.mockRejectedValue(new ApiError("refused", 403, serverInfo));
   await dispatch(retryVerification());
-  expect(record()).toMatchObject({ status, secondsRemaining: serverInfo.secondsRemaining });
+  expect(record().status).toBe(status);
+  expect(record().secondsRemaining).toBe(serverInfo.secondsRemaining);
 });

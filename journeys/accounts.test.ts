@@ -1,0 +1,133 @@
+/** How players keep their coins: on the next device, and with more than one account. */
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { FORCE_LEVEL } from "#core/constants.ts";
+import { accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+/** Types the answer to the question that is open. */
+async function answer(page: Page, text: string) {
+  await page.getByRole("textbox").fill(text);
+  await page.keyboard.press("Enter");
+}
+
+/** Guests of a high level are asked to register when they choose a game. The lobby has nothing new to tell them. */
+async function openAsGuest(name: string) {
+  const page = await openApp({
+    viewport: PHONE,
+    storageState: {
+      cookies: [],
+      origins: [
+        {
+          origin: server.address,
+          localStorage: [
+            { name: "TOOLTIPS_SEEN", value: '["LOBBY_TIMED_BONUS_BUTTON","LOBBY_TEAM_UNLOCKED"]' },
+          ],
+        },
+      ],
+    },
+  });
+  await cardOf(page, 2).waitFor();
+  const account = await accountOf(page);
+  Object.assign(account.user, { name, levelId: FORCE_LEVEL });
+  await page.reload();
+  await cardOf(page, 2).click();
+  await sees(page, texts["popups.loginInformation.title"]);
+  return { page, account };
+}
+
+async function askForMail(page: Page, address: string) {
+  await press(page, texts["popups.login.email"]);
+  await answer(page, address);
+  await sees(page, texts["popups.loginEmail.verificationSent.title"]);
+  const mail = server.world.mails.sent.at(-1);
+  if (mail?.to !== address) throw new Error("No mail has come");
+  return mail;
+}
+
+it("brings a player back to the coins after the browser has forgotten everything", async () => {
+  const { page, account } = await openAsGuest("Ada");
+  const { link } = await askForMail(page, "ada@example.com");
+  await page.goto(link);
+  await sees(page, texts["overlays.loginEmail.title"]);
+  await press(page, texts["common.claim"]);
+  await expect.poll(() => account.user.credits).toBeGreaterThan(50_000);
+  // The link has done its work, and tells nobody its secret any more.
+  expect(page.url()).toBe(`${server.address}/`);
+
+  const another = await openAsGuest("Nobody");
+  await another.page.getByText(texts["popups.register.loginHint.button"], { exact: true }).click();
+  const { token } = await askForMail(another.page, "ada@example.com");
+  await press(another.page, texts["overlays.preferences.account.profile.enterManualKey"]);
+  await answer(another.page, token);
+  await sees(another.page, "Welcome back, Ada!");
+  expect(await accountOf(another.page)).toBe(account);
+});
+
+it("lets a player go over to another account and back, and mixes nothing up", async () => {
+  const elsewhere = await openAsGuest("First");
+  await elsewhere.page.goto((await askForMail(elsewhere.page, "first@example.com")).link);
+  await press(elsewhere.page, texts["common.claim"]);
+
+  const { page, account: second } = await openAsGuest("Second");
+  const wayBack = (await askForMail(page, "second@example.com")).link;
+  await page.goto(wayBack);
+  await press(page, texts["common.claim"]);
+  await cardOf(page, 2).locator("[class*=favour]").first().click();
+  const favourites = () => page.evaluate(() => localStorage.getItem("UI_LOBBY"));
+  await expect.poll(favourites).toBe("[2]");
+
+  const device: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));
+  server.world.mails.sendVerification("first@example.com", device, server.address);
+  await switchBy(page, server.world.mails.sent.at(-1)?.link ?? "", "First");
+  expect(await accountOf(page)).toBe(elsewhere.account);
+  expect(await favourites()).toBeNull();
+
+  await switchBy(page, wayBack, "Second");
+  expect(await accountOf(page)).toBe(second);
+  expect(await favourites()).toBe("[2]");
+});
+
+/** The link belongs to another account, and leads there if the player wants it. */
+async function switchBy(page: Page, link: string, name: string) {
+  await page.goto(link);
+  await sees(page, texts["overlays.account.login.existingEmail.hint"]);
+  await page.getByText(name).first().waitFor();
+  await press(page, texts["common.yes"]);
+  await sees(page, `Welcome back, ${name}!`);
+  await press(page, texts["common.letsgo"]);
+}
+
+it("signs the player in with Google, and says so when that comes to nothing", async () => {
+  const { page, account } = await openAsGuest("Grace");
+  const open = async (button: string) => {
+    const [service] = await Promise.all([page.waitForEvent("popup"), press(page, button)]);
+    return service;
+  };
+  await press(await open(texts["popups.login.google"]), "Fail");
+  await press(await open(texts["overlays.facebook.error.connect"]), "Cancel");
+  await press(await open(texts["overlays.facebook.error.connect"]), "Sign in");
+  await press(page, texts["common.claim"]);
+  expect(account.profiles).toMatchObject([{ type: "google", googleUserId: "ada" }]);
+});
+
+it("lets in by e-mail when the device has no account any more", async () => {
+  const { page: before, account } = await openAsGuest("Ada");
+  await before.goto((await askForMail(before, "login@example.com")).link);
+  await press(before, texts["common.claim"]);
+
+  server.control.disturb("logins/device", {
+    refusal: { status: 401, info: { type: "unauthorized" } },
+    times: 1,
+  });
+  const page = await openApp();
+  await sees(page, texts["pages.login.welcome"]);
+  await page.locator("[class*=round-email]").click();
+  await answer(page, "login@example.com");
+  await sees(page, texts["popups.loginEmail.verificationSent.title"]);
+  await page.goto(server.world.mails.sent.at(-1)?.link ?? "");
+  await sees(page, "Welcome back, Ada!");
+  expect(await accountOf(page)).toBe(account);
+});

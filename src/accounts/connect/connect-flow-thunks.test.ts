@@ -1,0 +1,208 @@
+/** Connecting and leaving an account, with the local game server. */
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import type { ServerInfo } from "#core/api/server-errors.ts";
+import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
+import { I18n } from "#core/i18n/i18n.ts";
+import { fetchSettings } from "#core/settings/settings-thunks.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
+import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { appRestart } from "#core/system/app-restart-thunks.ts";
+import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
+import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
+import { isBoolean } from "#core/utils/shapes.ts";
+import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { startGameServer } from "#server/listen.ts";
+import type { Player } from "#server/players.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { confirmSwitch, connectProfile } from "./connect-flow-thunks.ts";
+import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
+import { receiveVerificationTokenAndConnect } from "./email-connect-thunks.ts";
+import { startAccountDeletion, switchToGuestAccount } from "./leave-account-thunks.ts";
+import { profileGoogleSdkLoginStart } from "./profiles-actions.ts";
+import { selectConnect } from "./profiles-state.ts";
+import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
+import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
+import { verifyCredentials } from "./sign-in-services-thunks.ts";
+
+// The page goes, and with it whoever waits.
+vi.mock("#core/system/app-restart-thunks.ts", () => ({
+  appRestart: vi.fn(() => () => new Promise(() => {})),
+}));
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+let store: ReturnType<typeof createAppStore>;
+let player: Player;
+let device: string;
+
+beforeAll(async () => {
+  server = await startGameServer();
+  server.world.bonuses.comeByThemselves = false;
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  vi.spyOn(console, "info").mockReturnValue();
+  // Nobody can draw here.
+  LocalStore.setBoolean(storedKey("SUPPORTS_WEBGL", isBoolean), true);
+  await I18n.initialize("en");
+});
+afterAll(() => server.stop());
+
+/** A guest in a running app, on a device of their own. */
+beforeEach(async () => {
+  server.control.calm();
+  vi.mocked(appRestart).mockClear();
+  LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
+  device = crypto.randomUUID();
+  ApiClient.setDeviceIdentifier(device);
+  const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
+  const login = { deviceIdentifier: device, platform: "browser", properties, locale: "en" } as const;
+  const answer = await ApiClient.loginWithDeviceIdentifier(login);
+  ApiClient.setAuthenticationToken(answer.authenticationToken);
+  player = server.world.players.onDevice(device) as Player;
+
+  store = createAppStore([]);
+  const system = {
+    identifier: device,
+    platform: "browser",
+    ...properties,
+  } as unknown as SystemPropertiesRecord;
+  store.dispatch(systemPropertiesReceive({ properties: system }));
+  store.dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
+  store.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
+  await store.dispatch(fetchSettings());
+  store.dispatch(BootupSlice.actions.complete());
+});
+
+const open = () => [...overlayTypesAsList(store.getState()), ...popupTypesAsList(store.getState())];
+const google = () => selectConnect("googleConnect")(store.getState());
+
+/** Somebody's Google account, which belongs to another player or to nobody. */
+async function signIn(name: string, autoConfirmSwitch = false) {
+  vi.spyOn(GoogleSignIn, "getJwtToken").mockReturnValue(`google ${name}`);
+  store.dispatch(UiActions.showOverlay("google-connect"));
+  store.dispatch(profileGoogleSdkLoginStart({ autoConfirmSwitch }));
+  await store.dispatch(connectProfile("googleConnect"));
+}
+
+function addOwnerOf(name: string) {
+  const owner = server.world.players.add("en");
+  owner.profiles.push({ id: 1, type: "google", googleUserId: name });
+  return owner;
+}
+
+it("connects the login, and offers the bonus for it", async () => {
+  await signIn("ada");
+  expect(google().status).toBe("CONNECTED");
+  expect(player.profiles).toMatchObject([{ googleUserId: "ada" }]);
+  expect(open()).toEqual(["google-connect-bonus"]);
+});
+
+it("asks before it leads to the account that the login belongs to", async () => {
+  const owner = addOwnerOf("grace");
+  await signIn("grace");
+  expect(google()).toMatchObject({
+    status: "SWITCH_CONFIRM",
+    switchUserProps: { user: { id: owner.user.id } },
+  });
+  expect(server.world.players.onDevice(device)).toBe(player);
+
+  store.dispatch(confirmSwitch("googleConnect"));
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(server.world.players.onDevice(device)).toBe(owner);
+});
+
+it("goes there at once when the player has come to log in, unless the overlay was closed meanwhile", async () => {
+  const owner = addOwnerOf("hedy");
+  const isClosed = signIn("hedy", true);
+  store.dispatch(UiActions.hideOverlay("google-connect"));
+  await isClosed;
+  expect(google().status).toBe("LOADING");
+
+  await signIn("hedy", true);
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(server.world.players.onDevice(device)).toBe(owner);
+});
+
+it("stays with the account, and says so, when the way to the other one is barred", async () => {
+  addOwnerOf("alan");
+  await signIn("alan");
+  server.control.disturb("logins/device", { cut: true });
+  await store.dispatch(confirmSwitch("googleConnect"));
+  expect(google().status).toBe("ERROR");
+  expect(server.world.players.onDevice(device)).toBe(player);
+});
+
+it.each<[number, ServerInfo, google: string, email: string]>([
+  [
+    403,
+    { type: "too_many_connects", timeFrameOfLimitInHours: 24, userConnectsLimit: 3 },
+    "TOO_MANY_CONNECTS",
+    "TOO_MANY_CONNECTS",
+  ],
+  [403, { type: "invalid_device" }, "ERROR", "INVALID_DEVICE"],
+  [404, { type: "invalid_email_token" }, "ACTIVATION_LINK_INVALID", "ACTIVATION_LINK_INVALID"],
+  [500, {}, "ERROR", "ERROR"],
+])("tells the refusal %i %o by its own status", async (status, info, ofGoogle, ofEmail) => {
+  server.control.disturb("POST v2/logins", { refusal: { status, info } });
+  if (info.type !== "invalid_email_token") {
+    await signIn("ada");
+    expect(google().status).toBe(ofGoogle);
+  }
+  await store.dispatch(receiveVerificationTokenAndConnect("1234"));
+  expect(selectConnect("emailConnect")(store.getState()).status).toBe(ofEmail);
+});
+
+it("lets another login take the place of an Apple profile that is no longer valid, once", async () => {
+  player.profiles.push({ id: 1, type: "apple", appleUserId: "a-1" });
+  const isAuthorized = vi.spyOn(AppleSignIn, "isAppleUserAuthorized").mockResolvedValue(false);
+  await expect(store.dispatch(verifyCredentials())).rejects.toThrow(AppleProfileInvalidError);
+
+  addOwnerOf("joan");
+  await signIn("joan", true);
+  expect(open()).toEqual(["profile-connect"]);
+
+  await signIn("barbara");
+  expect(player.profiles.map(({ type }) => type)).toEqual(["google"]);
+  await store.dispatch(verifyCredentials());
+  expect(isAuthorized).toHaveBeenCalledOnce();
+  expect(LocalStore.getBoolean(DEACTIVATE_APPLE_PROFILE, false)).toBe(false);
+});
+
+/** Agrees to everything, and types the code that is asked for. */
+async function agree() {
+  await vi.waitFor(() => expect(OpenDialogs.current()).toBeDefined());
+  const { id, message = "", confirm } = OpenDialogs.current() ?? {};
+  confirm?.(/\d{4}/.exec(message)?.[0] ?? "");
+  await vi.waitFor(() => expect(OpenDialogs.current()?.id).not.toBe(id));
+}
+
+it("logs the player out to a guest's account, or says that it didn't work", async () => {
+  server.control.disturb("logins/guest", { cut: true, times: 1 });
+  const failing = store.dispatch(switchToGuestAccount());
+  await agree();
+  await failing;
+  expect(open()).toEqual(["unexpected-error"]);
+
+  store.dispatch(switchToGuestAccount());
+  await agree();
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(server.world.players.onDevice(device)).not.toBe(player);
+});
+
+it("deletes the account only when it was confirmed to the end", async () => {
+  const callingOff = store.dispatch(startAccountDeletion());
+  await agree();
+  await vi.waitFor(() => expect(OpenDialogs.current()).toBeDefined());
+  OpenDialogs.current()?.cancel();
+  await callingOff;
+  expect(player.isToBeDeleted).toBe(false);
+
+  store.dispatch(startAccountDeletion());
+  for (let question = 0; question < 3; question++) await agree();
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(player.isToBeDeleted).toBe(true);
+  expect(server.world.players.onDevice(device)).toBeUndefined();
+});
