@@ -70,7 +70,7 @@ export function handOverTo(supportId: string) {
 /** For an account that is no more. */
 export function forgetAccount() {
   const supportId = previousAccount();
-  if (supportId === undefined) return;
+  if (supportId === undefined || !LocalStore.isKept(ACCOUNT)) return;
   takeOut();
   LocalStore.removeKey(ACCOUNT);
   LocalStore.forgetLoginDataForSupportId(supportId);

@@ -1,12 +1,12 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { Provider } from "react-redux";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { I18n } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { show } from "#ui-kit/page-fixture.tsx";
 import type { EmailConnectRecord, EmailProfileConnectStatus } from "../profiles-records.ts";
 import Connect from "./connect.tsx";
 
@@ -39,9 +39,9 @@ it.each<[EmailProfileConnectStatus, words: string, way: string]>([
 ])("says of %s: %s, and leads on by %s", async (status, words, way) => {
   const { page, store } = open({ status, tooManyConnectsProps });
   expect(page.textContent).toContain(words);
-  const button = page.querySelector("button");
+  const button = [...page.querySelectorAll("button")].at(-1);
   expect(button?.textContent).toBe(way);
   if (status === "ERROR") return;
-  await act(async () => button?.click());
-  expect(overlayTypesAsList(store.getState())).toEqual([]);
+  act(() => button?.click());
+  await vi.waitFor(() => expect(overlayTypesAsList(store.getState()).size).toBe(0));
 });
