@@ -2,13 +2,14 @@
 import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiUser } from "#core/data/player-records.ts";
+import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
 import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
 import { connectEvents } from "./connect-events.ts";
 import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
@@ -104,12 +105,7 @@ const handleConnectError =
       } else if (selectConnect(connectType)(getState()).autoConfirmSwitch) {
         dispatch(confirmSwitch(connectType));
       } else {
-        const switchUserProps = {
-          user: mapApiUser(user, selectSystem(getState()).display?.imageFactor),
-          profile,
-          ...(profile.type === "apple" && { email: AppleSignIn.getAppleEmail() }),
-        };
-        dispatch(profileSwitchConfirmation({ connectType, switchUserProps }));
+        dispatch(askWhetherToSwitch(connectType, user, profile));
       }
     } else if (type === "too_many_connects") {
       const { timeFrameOfLimitInHours = 0, userConnectsLimit = 0 } = info;
@@ -122,6 +118,18 @@ const handleConnectError =
     } else {
       dispatch(profileConnectError({ connectType, error }));
     }
+  };
+
+/** Shows the other account by its name and face, so that the player recognises it. */
+const askWhetherToSwitch =
+  (connectType: ConnectType, apiUser: ApiUser, profile: LoginProfileRecord): AppThunk =>
+  (dispatch, getState) => {
+    const user = mapApiUser(apiUser, selectSystem(getState()).display?.imageFactor);
+    const { id: userId, name, levelId, vipLevelKey, avatarUrl } = user;
+    const userProfile = { userId, name, levelId, vipLevelKey, avatar: { imageUrl: avatarUrl } };
+    dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
+    const email = profile.type === "apple" ? { email: AppleSignIn.getAppleEmail() } : {};
+    dispatch(profileSwitchConfirmation({ connectType, switchUserProps: { user, profile, ...email } }));
   };
 
 /** Goes over to the account that the login belongs to. */
