@@ -11,6 +11,7 @@ import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import {
   isGameEmbedded,
+  selectEmbedUrl,
   selectGamePlayGameId,
   selectGameSessionData,
   selectHasAvatarDrops,
@@ -41,13 +42,14 @@ export const leave =
   async (dispatch, getState) => {
     const state = getState();
     const gameId = selectGamePlayGameId(state);
-    const isOnboardingDone = ProfileOnboarding.isDone();
+    // Who never got into the game has other worries than a face and a name.
+    const isFirstGame = !!selectEmbedUrl(state) && !ProfileOnboarding.isDone();
     const hasAvatarDrops =
       selectHasAvatarDrops(state) && selectCurrent(state)?.type !== "HIGHROLLER_LOBBY_FILTER";
 
     dispatch(startLeaving(gameId, !skipGameOutro));
     await stopGame();
-    if (!isOnboardingDone) dispatch(leadToProfile());
+    if (isFirstGame) dispatch(leadToProfile());
     if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
     dispatch(finishLeaving(gameId));
   };
