@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, sees } from "./player.ts";
+import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
 const PACK = { price: /€\s4\.99/, credits: 800_000 };
 
@@ -94,4 +94,20 @@ it("brings the coins when the player comes back from the bank, once", async () =
   await page.reload();
   await sees(page, (before + PACK.credits).toLocaleString("en"));
   expect(await page.getByText(texts["vip.purchase.successful.title"]).count()).toBe(0);
+});
+
+it("offers to complete what was paid at the bank when the server didn't answer", async () => {
+  const page = await openApp();
+  await openShop(page);
+  await saveDetails(page);
+  await buyWith(page, "Asks your bank");
+  await page.getByText("Confirm").waitFor();
+  server.control.disturb("POST v2/redirect_purchases", { cut: true });
+  await page.getByText("Confirm").click();
+  await sees(page, texts["popups.iapError.default"]);
+  // The bank tells the server by itself.
+  server.control.confirmPayment();
+  await confirm(page);
+  await page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] }).click();
+  await sees(page, texts["vip.purchase.successful.title"]);
 });

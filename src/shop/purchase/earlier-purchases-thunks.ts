@@ -3,38 +3,46 @@ import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { getParams } from "#core/utils/app-utils.ts";
+import type { StoreTransaction } from "./purchase-records.ts";
 
-const run =
-  (...operations: ("restoreIncompletePurchases" | "handleGooglePlayPurchases")[]): AppThunk<Promise<void>> =>
+type Work = AppThunk<Promise<void> | void>;
+
+const runLater =
+  (load: () => Promise<readonly Work[]>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       await FirstScreen.isThere();
-      const { StorePurchaseFlow } = await import("./store-purchase-flow.ts");
-      for (const operation of operations) await dispatch(StorePurchaseFlow[operation]());
+      for (const work of await load()) await dispatch(work);
     } catch (error) {
       dispatch(ErrorHandler.log(error));
     }
   };
 
+type Flow = typeof import("./store-purchase-flow.ts")["StorePurchaseFlow"];
+
+const withFlow = (choose: (flow: Flow) => readonly Work[]) =>
+  runLater(async () => choose((await import("./store-purchase-flow.ts")).StorePurchaseFlow));
+
 /** The bank, where the player had to confirm a payment in the browser, has led back to the app. */
 const receivePaymentResult = (): AppThunk<Promise<void>> => async (dispatch) => {
   const { reference, resultCode } = getParams(location.search);
   if (!reference && !resultCode) return;
-  try {
-    await FirstScreen.isThere();
-    const code = await import("../browser-payment/payment-result-thunks.ts");
-    await dispatch(code.handlePurchaseUrlParamsBrowser());
-  } catch (error) {
-    dispatch(ErrorHandler.log(error));
-  }
+  await dispatch(
+    runLater(async () => {
+      const code = await import("../browser-payment/payment-result-thunks.ts");
+      return [code.handlePurchaseUrlParamsBrowser()];
+    }),
+  );
 };
 
 export const EarlierPurchases = {
   /** Once, after the login. */
   settle: (): AppThunk<Promise<void>> => async (dispatch) => {
     await dispatch(receivePaymentResult());
-    await dispatch(run("restoreIncompletePurchases", "handleGooglePlayPurchases"));
+    await dispatch(withFlow((flow) => [flow.restoreIncompletePurchases(), flow.handleGooglePlayPurchases()]));
   },
   /** Whenever the app comes back: the player may have been in the store. */
-  find: () => run("handleGooglePlayPurchases"),
+  find: () => withFlow((flow) => [flow.handleGooglePlayPurchases()]),
+  /** The device's store reports a payment by itself. */
+  receive: (transaction: StoreTransaction) => withFlow((flow) => [flow.handleStoreTransaction(transaction)]),
 };

@@ -62,7 +62,7 @@ export const handlePurchaseError =
   };
 
 /** Nobody knows what the server has made of it: it may have delivered. */
-const hasNoAnswer = (error: unknown) => isApiError(error) && (error.hasTimedOut || error.status === 0);
+export const hasNoAnswer = (error: unknown) => isApiError(error) && (error.hasTimedOut || error.status === 0);
 
 const explainFailure =
   (failure: FailedPurchase): AppThunk =>

@@ -15,7 +15,7 @@ import {
   shopPurchaseConsumeSuccess,
   shopPurchaseProviderSuccess,
 } from "./purchase-actions.ts";
-import { handlePurchaseError } from "./purchase-failure-thunks.ts";
+import { handlePurchaseError, hasNoAnswer } from "./purchase-failure-thunks.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { reinitializeShop } from "./reinitialize-shop-thunks.ts";
@@ -103,6 +103,7 @@ export const completeRedirectPurchase =
       await dispatch(deliverPurchase(completed));
     } catch (error) {
       PurchasesUnderWay.drop(reference);
-      dispatch(handlePurchaseError({ error }));
+      // The server knows what has become of it. Without its answer, the player is offered to complete what was paid.
+      dispatch(handlePurchaseError({ error, purchaseReference: hasNoAnswer(error) ? reference : undefined }));
     }
   };
