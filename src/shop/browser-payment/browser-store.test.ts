@@ -7,6 +7,7 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";
 import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
 import { BrowserStoreProvider } from "./browser-store.ts";
+import { cancelPayment } from "./open-payment.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
 const product = { identifier: "coins", id: 1, amount: 4.99, currency: "EUR" };
@@ -94,7 +95,7 @@ it("leaves for the bank, and can't be called off from then on", async () => {
   const url = "https://bank.example/confirm";
   const outcome = await pay({ action: { type: "redirect", method: "GET", url } });
   expect(leave).toHaveBeenCalledWith(url);
-  BrowserStoreProvider.cancelPurchase();
+  cancelPayment();
   await Promise.resolve();
   expect(outcome()).toBeUndefined();
 
@@ -106,6 +107,6 @@ it("leaves for the bank, and can't be called off from then on", async () => {
 it("lets the player turn back when nothing comes of the payment", async () => {
   const outcome = await pay({ action: { type: "voucher" } });
   expect(outcome()).toBeUndefined();
-  BrowserStoreProvider.cancelPurchase();
+  cancelPayment();
   await vi.waitFor(() => expect(outcome()).toEqual(new UserCancelledError()));
 });

@@ -4,11 +4,11 @@ import { isApiError } from "#core/api/request.ts";
 import { listedPrices } from "#shop/providers/listed-prices.ts";
 import type { StoreProvider } from "#shop/providers/store-provider.ts";
 import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
-import { cancelPayment, openPayment } from "./open-payment.ts";
+import { openPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
 import { BrowserPaymentHelpers } from "./payment-steps-thunks.ts";
 
-export const BrowserStoreProvider = {
+export const BrowserStoreProvider: StoreProvider = {
   /** The shop needn't wait for the form. */
   async initialize() {
     loadPaymentForm().catch(() => {});
@@ -33,13 +33,10 @@ export const BrowserStoreProvider = {
     }
   },
 
-  /** When the player closes the form. */
-  cancelPurchase: cancelPayment,
-
   async consume() {},
 
   completePurchase: ({ purchaseReference, deviceId, paymentData: { receipt } }) =>
     ApiClient.completePurchase({ purchaseReference, deviceId, receipt }),
 
   restorePurchase: async () => [],
-} satisfies StoreProvider & { cancelPurchase: () => void };
+};

@@ -85,6 +85,7 @@ export function drawPaymentForm() {
   }
 }
 
+/** The player closes the form. */
 export function cancelPayment() {
   if (!current?.isUnderWay) current?.fail(new UserCancelledError());
 }
