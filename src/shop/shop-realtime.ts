@@ -1,6 +1,10 @@
 import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import { loadPiggyBank } from "./piggy-bank/load-piggy-bank-thunks.ts";
+import { piggyBankFill } from "./shop-actions.ts";
 
 export const shopReactions: RealtimeReactions = {
-  piggy_bank_full: (dispatch) => dispatch(loadPiggyBank()),
+  piggy_bank_full(dispatch) {
+    dispatch(piggyBankFill());
+    dispatch(loadPiggyBank());
+  },
 };

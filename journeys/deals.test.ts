@@ -1,0 +1,58 @@
+/** What is offered to a player alone: savings, and deals for a while. */
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { giveVoucher } from "#server/vouchers.ts";
+import { accountOf, bringLuck, cardOf, enterGame, leaveGame, openApp, scrollTo, sees } from "./player.ts";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+async function pay(page: Page) {
+  await press(page, "Pays");
+  await page.getByRole("button", { name: /^Pay / }).click();
+}
+
+it("fills the piggy bank with a bet, and breaks it over the game", async () => {
+  bringLuck();
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const account = await accountOf(page);
+  account.piggyBank.savedCredits = 1_999_999;
+  await scrollTo(page, 700);
+  await enterGame(page, 12);
+  await page.keyboard.press(" ");
+  // The news waits for the end of the round.
+  await page.locator("#spin-button").getByText(texts["game.slotui.spin.button.collect"]).waitFor();
+  await page.keyboard.press(" ");
+  await sees(page, texts["overlays.piggyBankFull.description"]);
+  await press(page, texts["overlays.piggyBank.breakNow"]);
+  await sees(page, "2,000,000");
+  const before = account.user.credits;
+  await press(page, texts["overlays.piggyBank.breakNow"]);
+  await pay(page);
+  await press(page, texts["common.ok"]);
+  expect(account.user.credits).toBe(before + 2_000_000);
+  await leaveGame(page);
+  await sees(page, account.user.credits.toLocaleString("en"));
+});
+
+it("sells the deal that a voucher has opened, and takes away one that is over", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const account = await accountOf(page);
+  giveVoucher(account, "SpecialDealTicket", 2);
+  await page.reload();
+  await page.getByText(texts["topbar.deal"], { exact: true }).click();
+  await page.getByRole("button", { name: /2\.99/ }).click();
+  await pay(page);
+  await press(page, texts["common.ok"]);
+  expect(account.user.tickets).toBe(5 + 25);
+
+  giveVoucher(account, "SpecialDealCoinpack", 1, 12);
+  await page.reload();
+  await page.getByText(texts["topbar.deal"], { exact: true }).click();
+  await sees(page, texts["popups.specialdeal.title"]);
+  await page.getByText(texts["popups.specialdeal.title"]).waitFor({ state: "detached" });
+  await page.getByText(texts["topbar.bestdeal"], { exact: true }).click();
+  await page.getByRole("button", { name: /4\.99/ }).waitFor();
+});

@@ -1,0 +1,35 @@
+import type { PiggyBankRecord } from "#core/data/shop-records.ts";
+import { Scene } from "#gallery/specimens.tsx";
+import { BrokenPiggyBank } from "./broken-piggy-bank.tsx";
+import { PiggyBankError } from "./piggy-bank-error.tsx";
+import PiggyBankFull from "./piggy-bank-full.tsx";
+import { PiggyBankOverlay } from "./piggy-bank-overlay.tsx";
+
+const half: PiggyBankRecord = {
+  ...{ id: 1, identifier: "piggy_bank_4", amount: 3.99, currency: "EUR", vipPoints: 40 },
+  ...{ savedCredits: 980_000, maxCredits: 2_000_000, enabled: true, requiredMinimumFillPercentage: 10 },
+};
+const almostEmpty = { ...half, savedCredits: 4000 };
+const full = { ...half, savedCredits: 60_000_000_000, maxCredits: 60_000_000_000 };
+const locked = { ...half, enabled: false, purchaseReferenceInInitiatedState: "1" };
+
+export default function PiggyBankGallery() {
+  return (
+    <>
+      {[almostEmpty, half, full, locked].map((piggyBank) => (
+        <Scene key={JSON.stringify(piggyBank)}>
+          <PiggyBankOverlay piggyBank={piggyBank} />
+        </Scene>
+      ))}
+      <Scene>
+        <PiggyBankError />
+      </Scene>
+      <Scene>
+        <PiggyBankFull />
+      </Scene>
+      <Scene>
+        <BrokenPiggyBank {...half} onFinished={() => {}} />
+      </Scene>
+    </>
+  );
+}
