@@ -1,0 +1,74 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { Provider } from "react-redux";
+import { expect, it, vi } from "vitest";
+import type { PiggyBankRecord } from "#core/data/shop-records.ts";
+import { I18n, t } from "#core/i18n/i18n.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { show } from "#ui-kit/page-fixture.tsx";
+import { shopPurchaseStart, shopPurchaseSuccess } from "../purchase/purchase-actions.ts";
+import { shopInitializeSuccess, shopPiggyBankFetchError, shopPiggyBankReceive } from "../shop-actions.ts";
+import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
+import PiggyBank from "./piggy-bank.tsx";
+
+await I18n.initialize("en-US");
+vi.spyOn(PiggyBankShop, "initializePiggyBankShop").mockReturnValue(async () => {});
+vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();
+
+const piggyBank: PiggyBankRecord = {
+  ...{ id: 1, identifier: "piggy_bank_4", amount: 3.99, currency: "EUR", vipPoints: 40 },
+  ...{ savedCredits: 500, maxCredits: 1000, enabled: true },
+};
+
+function open(record?: PiggyBankRecord) {
+  const { store } = createFreeStore((state) => state);
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+  const { page } = show(
+    <Provider store={store}>
+      <PiggyBank />
+    </Provider>,
+  );
+  dispatch(record ? shopPiggyBankReceive({ piggyBank: record }) : shopPiggyBankFetchError());
+  dispatch(shopInitializeSuccess({ shopType: "PIGGY_BANK" }));
+  return { page, dispatch };
+}
+
+const breakNow = t("overlays.piggyBank.breakNow");
+const unlock = t("overlays.piggyBank.forceUnlock.button");
+const saveOn = t("overlays.piggyBank.minFillLevelRequired", { requiredMinimumFillPercentage: 10 });
+const locked = { enabled: false, purchaseReferenceInInitiatedState: "1" };
+
+it.each<[string, Partial<PiggyBankRecord>, string[]]>([
+  ["without a minimum", { savedCredits: 0 }, ["0% filled", breakNow]],
+  ["just below the minimum", { savedCredits: 99, requiredMinimumFillPercentage: 10 }, ["9% filled", saveOn]],
+  ["at the minimum", { savedCredits: 100, requiredMinimumFillPercentage: 10 }, ["10% filled", breakNow]],
+  ["that is all but full", { savedCredits: 999 }, ["99% filled", breakNow]],
+  ["that can hold nothing", { savedCredits: 0, maxCredits: 0 }, ["0% filled", breakNow]],
+  ["with an open purchase", locked, [unlock]],
+  ["that only support can unlock", { enabled: false }, []],
+])("lets the player break a piggy bank %s, or says why not", (_, changes, texts) => {
+  const { page } = open({ ...piggyBank, ...changes });
+  for (const text of texts) expect(page.textContent).toContain(text);
+  for (const text of [breakNow, unlock, saveOn]) {
+    expect(page.textContent?.includes(text)).toBe(texts.includes(text));
+  }
+});
+
+it("pays out what was in the piggy bank, though the next one is there already", () => {
+  const { page, dispatch } = open(piggyBank);
+  dispatch(shopPurchaseStart({ identifier: piggyBank.identifier, origin: "shop-piggy-bank" }));
+  expect(page.textContent).toContain(breakNow);
+  const purchase = {
+    ...{ reference: "1", identifier: piggyBank.identifier, purchasableType: "piggy_bank", userId: 1 },
+    ...{ amount: 3.99, currency: "EUR", createdAt: "" },
+  };
+  const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: false, user: {} } as const;
+  dispatch(shopPurchaseSuccess(success));
+  dispatch(shopPiggyBankReceive({ piggyBank: { ...piggyBank, id: 2, savedCredits: 0 } }));
+  expect(page.textContent).toBe(`500 + 40 VIP Points${t("common.ok")}`);
+});
+
+it("says so when nobody knows what is in it", () => {
+  expect(open().page.textContent).toBe(t("overlays.piggyBank.error"));
+});
