@@ -1,3 +1,4 @@
+import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { isLegendary as selectIsLegendary } from "#overlays/ui-selectors.ts";
@@ -32,6 +33,7 @@ export default function NewShopLevel() {
             <TouchClick
               nodeName="span"
               onAction={() => {
+                dispatch(TooltipActions.show("PIGGY_BANK_NEW_LEVEL"));
                 dispatch(UiActions.showOverlay("piggy-bank"));
                 hide();
               }}

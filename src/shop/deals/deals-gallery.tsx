@@ -37,6 +37,7 @@ const { credits: _, ...ticketpack } = coinpack("tickets", { dealTickets: 25, vip
 const deals = {
   coins: coinpack("coins", { credits: 2_000_000, dealCredits: 5_000_000, dealDiscount: 150 }),
   tickets: ticketpack,
+  "own picture": { ...hotDeal, imageUrl: "/pictures/themes/2/shop@2x.webp" },
   both: { ...hotDeal, credits: 1_200_000_000, dealCredits: 3_600_000_000 },
 } satisfies Record<string, SpecialDealRecord>;
 

@@ -47,36 +47,25 @@ export default function SpecialDealPopup({ specialDeal }: PopupProps<"special-de
     >
       <Shine />
       <DealContent deal={specialDeal} badgeStarCSS="red">
-        <DealPicture specialDeal={specialDeal} />
+        <div className={classes[SpecialDealHelpers.getSpecialDealType(specialDeal)]} />
         <div className={classes.ribbon}>
           <span>{t("topbar.deal")}</span>
         </div>
         <header className={classes.header}>
-          {!specialDeal.imageUrl && (
-            <>
-              <h1>{t("popups.specialdeal.title")}</h1>
-              <p>{t("popups.specialdeal.description")}</p>
-            </>
-          )}
+          <CachedImage
+            src={specialDeal.imageUrl ?? undefined}
+            cachePath={replaceToken(ImageCachePaths.SPECIAL_DEAL_IMAGE, "specialDealId", specialDeal.id)}
+            placeholder={
+              <>
+                <h1>{t("popups.specialdeal.title")}</h1>
+                <p>{t("popups.specialdeal.description")}</p>
+              </>
+            }
+          />
         </header>
         <TimeLeft specialDeal={specialDeal} />
       </DealContent>
     </PopupShellNew>
-  );
-}
-
-/** The deal's own picture, or what it is about. */
-function DealPicture({ specialDeal }: { specialDeal: ActiveSpecialDeal }) {
-  const { id, imageUrl } = specialDeal;
-  return (
-    <div className={classes[SpecialDealHelpers.getSpecialDealType(specialDeal)]}>
-      {imageUrl && (
-        <CachedImage
-          src={imageUrl}
-          cachePath={replaceToken(ImageCachePaths.SPECIAL_DEAL_IMAGE, "specialDealId", id)}
-        />
-      )}
-    </div>
   );
 }
 

@@ -36,7 +36,9 @@ export function PiggyBankOverlay({ piggyBank }: { piggyBank: PiggyBankRecord }) 
         />
       ) : (
         <>
-          <TooltipPosition type="PIGGY_BANK_NEW_LEVEL" />
+          <div className={classes["new-level"]}>
+            <TooltipPosition type="PIGGY_BANK_NEW_LEVEL" />
+          </div>
           <FillLevel fillLevel={fillLevel} />
           {fillLevel >= (requiredMinimumFillPercentage ?? 0) ? (
             <Offer piggyBank={piggyBank} />

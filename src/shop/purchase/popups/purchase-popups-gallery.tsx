@@ -20,9 +20,10 @@ const purchaseOf = (reference: string, what: Partial<PurchaseRecord>): PurchaseR
 
 const coins = purchaseOf("coins", { credits: 16_000_000 });
 const tickets = purchaseOf("tickets", { tickets: 25, vipPoints: 1, amount: 4.99 });
+const savings = purchaseOf("savings", { credits: 1_200_000, purchasableType: "piggy_bank" });
 const both = purchaseOf("both", { credits: 2_000_000, tickets: 10 });
 const game = purchaseOf("game", { purchasableType: "game", gameId: 7 });
-const purchases = { coins, tickets, both, game };
+const purchases = { coins, tickets, both, savings, game };
 
 const withPurchases = (state: RootState) =>
   state
