@@ -26,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 /** By these words the code of each platform is known. */
-const MARKS = { phone: "deviceBridge", browser: "DEVICE_IDENTIFIER", development: "[Local Game]" };
+const MARKS = { phone: "deviceBridge", browser: "getRandomValues", development: "[Local Game]" };
 
 it.each([
   { platform: "phone", folder: files },
