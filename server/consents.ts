@@ -18,8 +18,11 @@ export const consentOperations: Operations = {
     consents: player.consents,
   }),
 
-  "PUT v2/consents/:type": ({ player, params, body }) => {
+  /** Whoever agrees to news and offers for the first time is thanked. */
+  "PUT v2/consents/:type": ({ world, player, params, body }) => {
     const isAccepted = body.isAccepted === true;
+    const hasAnswered = player.consents.some(({ type }) => type === params.type);
+    if (params.type === "marketing" && isAccepted && !hasAnswered) world.bonuses.grant(player, "consent");
     const others = player.consents.filter(({ type }) => type !== params.type);
     player.consents = [...others, { type: params.type as ConsentType, isAccepted, isLatest: isAccepted }];
   },

@@ -25,6 +25,7 @@ import { popupGrounds } from "./families/popup-grounds.tsx";
 import { popupPictures } from "./families/popup-pictures.tsx";
 import { rays } from "./families/rays.tsx";
 import { scenes } from "./families/scenes.tsx";
+import { settings } from "./families/settings.tsx";
 import { signs } from "./families/signs.tsx";
 import { slotConsole } from "./families/slot-console.tsx";
 import { stars } from "./families/stars.tsx";
@@ -49,6 +50,7 @@ const families = {
   ...indicators,
   ...lobbyBadges,
   ...textIcons,
+  ...settings,
   ...popupGrounds,
   ...rays,
   ...patterns,

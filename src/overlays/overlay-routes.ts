@@ -37,6 +37,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
   "piggy-bank": () => import("#shop/piggy-bank/piggy-bank.tsx"),
   "piggy-bank-full": () => import("#shop/piggy-bank/piggy-bank-full.tsx"),
+  preferences: () => import("#accounts/settings/preferences/preferences.tsx"),
   "prestige-gem-earned": () => import("#profile/levels/prestige-gem-earned.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile.tsx"),
   "register-required-info": () => import("#accounts/connect/overlays/register-required-info.tsx"),

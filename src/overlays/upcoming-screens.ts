@@ -6,7 +6,7 @@
 import type { NavigationTabs, OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
-  accounts: ["preferences", "terms-and-conditions"],
+  accounts: ["terms-and-conditions"],
   chrome: ["video"],
   competitions: [
     "arcade-room",
@@ -52,13 +52,7 @@ export const upcomingOverlays = {
 } as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {
-  accounts: [
-    "consent-marketing",
-    "consent-marketing-revoke",
-    "consent-text",
-    "language-selection",
-    "push-login",
-  ],
+  accounts: ["push-login"],
   competitions: [
     "arcade-room-info",
     "arcade-submit-score",

@@ -42,6 +42,11 @@ export const selectConsentTextUrls = (type: ConsentType) => (state: RootState) =
   selectConsents(state).get("textUrls").get(type);
 export const selectIsAccepting = (type: ConsentType) => (state: RootState) =>
   selectConsents(state).get("isAcceptingByType")[type];
+export const selectIsRevokingMarketing = (state: RootState) =>
+  selectConsents(state).get("isRevokingByType").marketing;
+/** The player has been asked before, whatever the answer was. */
+export const hasAnswered = (type: ConsentType) => (state: RootState) =>
+  selectConsents(state).get("entities").has(type);
 
 /** The player has agreed to the version that is valid now. */
 export const hasAcceptedLatest = (type: ConsentType) => (state: RootState) => {

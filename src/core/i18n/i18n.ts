@@ -92,6 +92,8 @@ export const I18n = {
 
   hasLanguage: (code: string): code is Language => code in textFiles && allowedLanguages.includes(code),
 
+  getLanguage: () => language,
+
   getAvailableLanguages: () => allowedLanguages.filter(I18n.hasLanguage),
 
   getConventions: () => conventions,

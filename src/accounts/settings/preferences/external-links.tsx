@@ -1,0 +1,69 @@
+import { t } from "#core/i18n/i18n.ts";
+import { selectFacebookUrl, selectSettings } from "#core/settings/settings-state.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { UrlOpener } from "#device/url-opener.ts";
+import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { ConsentThunks } from "../consent-thunks.ts";
+import { selectConsentTextUrls } from "../consents-state.ts";
+import { HelpLinks } from "../help-links.ts";
+import { LinkButton } from "./link-button.tsx";
+import { SettingsBox } from "./settings-box.tsx";
+
+/** The app and what there is around it. A place that the server doesn't name has no row. */
+export function ExternalLinks() {
+  const dispatch = useAppDispatch();
+  const isRateable = useAppSelector(DeviceCapabilities.isRateable);
+  const facebookUrl = useAppSelector(selectFacebookUrl);
+  const { websiteUrl } = useAppSelector(selectSettings).application;
+  const termsUrl = useAppSelector(selectConsentTextUrls("terms_and_conditions"))?.accept;
+  return (
+    <SettingsBox title={t("overlays.preferences.theApp")}>
+      {facebookUrl && (
+        <LinkButton
+          title={t("overlays.preferences.facebookFanpage.title")}
+          description={t("overlays.preferences.facebookFanpage.description")}
+          styleCSS="round-fb-page"
+          onAction={() => HelpLinks.openFacebookFanPage(facebookUrl)}
+        />
+      )}
+      {isRateable && (
+        <LinkButton
+          title={t("overlays.preferences.rate.title")}
+          description={t("overlays.preferences.rate.description")}
+          styleCSS="round-rate"
+          onAction={() => dispatch(RateMeThunks.rate("PREFERENCES"))}
+        />
+      )}
+      {websiteUrl && (
+        <LinkButton
+          title={t("overlays.preferences.websiteContact.title")}
+          description={t("overlays.preferences.websiteContact.description")}
+          styleCSS="round-web"
+          onAction={() => UrlOpener.openExternalURL(websiteUrl)}
+        />
+      )}
+      <LinkButton
+        title={t("overlays.preferences.help.title")}
+        description={t("overlays.preferences.help.description")}
+        styleCSS="round-help"
+        onAction={() => dispatch(HelpLinks.openFAQ())}
+      />
+      <LinkButton
+        title={t("overlays.preferences.legal.title")}
+        description={t("overlays.preferences.legal.description")}
+        styleCSS="round-legal"
+        onAction={() => dispatch(ConsentThunks.showText(termsUrl))}
+      />
+      <LinkButton
+        title={t("overlays.preferences.deleteSlots.title")}
+        description={t("overlays.preferences.deleteSlots.description")}
+        styleCSS="round-delete-games"
+        onAction={() =>
+          dispatch(UiActions.showOverlay("delete-games", { initialDownloadedGameIdsOrder: [] }))
+        }
+      />
+    </SettingsBox>
+  );
+}
