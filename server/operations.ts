@@ -18,6 +18,7 @@ import { partnerAppOperations } from "./partner-apps.ts";
 import { paymentOperations } from "./payments.ts";
 import { profileOperations } from "./profiles.ts";
 import { promotionOperations } from "./promotions.ts";
+import { purchaseLimitOperations } from "./purchase-limits.ts";
 import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
@@ -56,6 +57,7 @@ const operations: Operations = {
   ...vipOperations,
   ...purchaseOperations,
   ...paymentOperations,
+  ...purchaseLimitOperations,
 };
 
 const routes = Object.entries(operations).map(([name, operate]) => ({

@@ -48,6 +48,8 @@ const newPlayer = (id: number, language: string) => ({
   profiles: [] as LoginProfileRecord[],
   /** The player has asked for the account's end, and can still think better of it. */
   isToBeDeleted: false,
+  /** For a month, if the player has set one. */
+  purchaseLimit: undefined as { amount: number; currency: string; type: string } | undefined,
   /** Gathered towards the next VIP status. */
   vipPoints: 0,
   /** Experience gathered in the current level. */

@@ -8,6 +8,7 @@ import { findGood, findPointsGood, type Good } from "./goods.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 import { customerOf } from "./prices.ts";
+import { holdToLimit } from "./purchase-limits.ts";
 import { gainVipPoints } from "./vip.ts";
 
 interface Purchase {
@@ -152,6 +153,7 @@ export const purchaseOperations: Operations = {
     const type = body.purchasableType as PurchasableType;
     const good =
       findGood(customerOf(call), type, Number(body.purchasableId)) ?? refuse(422, "not_redeemable");
+    holdToLimit(call, good);
     const userVoucherId = body.userVoucherId === undefined ? undefined : Number(body.userVoucherId);
     return { purchase: world.purchases.open(player, type, good, userVoucherId).record };
   },

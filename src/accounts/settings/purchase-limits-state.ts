@@ -1,14 +1,24 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { PurchaseLimitRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
-/** The most that the player may spend. */
+/** The most that the player may spend in a month. */
 export interface PurchaseLimitsState {
   current?: PurchaseLimitRecord;
 }
 
 const initialState: PurchaseLimitsState = {};
 
+export const purchaseLimitReceived = createAction<{ limit: PurchaseLimitRecord }>("PURCHASE_LIMIT_RECEIVE");
+/** The player has set it. */
+export const purchaseLimitSelfImposedChange = createAction<{ limit: PurchaseLimitRecord }>(
+  "PURCHASE_LIMIT_SELF_IMPOSED_CHANGED",
+);
+
 export const selectCurrentPurchaseLimit = (state: RootState) => state.get("purchaseLimits").current;
 
-export const PurchaseLimitsSlice = createSlice({ name: "purchaseLimits", initialState, reducers: {} });
+export const purchaseLimitsReducer = createReducer(initialState, (builder) => {
+  builder.addMatcher(isAnyOf(purchaseLimitReceived, purchaseLimitSelfImposedChange), (state, { payload }) => {
+    state.current = payload.limit;
+  });
+});

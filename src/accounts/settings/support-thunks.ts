@@ -8,7 +8,9 @@ import {
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { ShareService } from "#device/share-service.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { supportContacted } from "./support-actions.ts";
 
 declare global {
   interface ImportMetaEnv {
@@ -31,7 +33,8 @@ interface SupportData {
 
 export const contactSupport =
   (type: SupportEmailType, data: SupportData = {}): AppThunk<Promise<void>> =>
-  (_, getState) => {
+  async (dispatch, getState) => {
+    dispatch(supportContacted({ type }));
     const system = selectSystem(getState());
     const body = [
       getContactSupportEmailText(type),
@@ -48,5 +51,10 @@ export const contactSupport =
       `Device Model: ${system.model}`,
       `OS Version: ${system.osVersion}`,
     ].join("\r\n");
-    return ShareService.shareWithEmail(body, getContactSupportEmailSubject(type, data), SUPPORT_EMAIL);
+    try {
+      await ShareService.shareWithEmail(body, getContactSupportEmailSubject(type, data), SUPPORT_EMAIL);
+    } catch (error) {
+      if (error !== "not available") return;
+      dispatch(UiActions.showPopup("error-no-email-client", { email: SUPPORT_EMAIL }));
+    }
   };

@@ -2,6 +2,7 @@
 
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/settings/consents-api.ts";
+import { purchaseLimitsApi } from "#accounts/settings/purchase-limits-api.ts";
 import { announcementsApi } from "#bonuses/announcements/announcements-api.ts";
 import { bonusesApi } from "#bonuses/bonuses-api.ts";
 import { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
@@ -47,6 +48,7 @@ export const ApiClient = {
   ...localeApi,
   ...loginApi,
   ...consentsApi,
+  ...purchaseLimitsApi,
   ...profileApi,
   ...avatarsApi,
   ...friendsApi,
