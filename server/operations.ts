@@ -13,6 +13,7 @@ import { gameOperations } from "./games.ts";
 import { goodsOperations } from "./goods.ts";
 import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
+import { notificationOperations } from "./notifications.ts";
 import { type Call, type Operations, refuse } from "./operation.ts";
 import { partnerAppOperations } from "./partner-apps.ts";
 import { paymentOperations } from "./payments.ts";
@@ -34,6 +35,7 @@ const operations: Operations = {
   ...accountOperations,
   ...consentOperations,
   ...profileOperations,
+  ...notificationOperations,
   ...avatarOperations,
   ...friendOperations,
   ...teamOperations,

@@ -119,6 +119,10 @@ export const profileOperations: Operations = {
     };
   },
 
+  "PUT v2/user/public_vip_level"({ player, body }) {
+    player.user.publicVipLevel = body.publicVipLevel === true;
+  },
+
   "PUT v2/user/name"({ world, player, body }) {
     const name = `${body.name}`;
     const { minLength = 0, maxLength = Infinity, regex = "" } = world.settings.userNameValidation;

@@ -13,5 +13,8 @@ export const profileApi = {
   fetchPlayerProfile: (userId: number) =>
     sendRequest<ApiPlayerProfile>("GET", path`v2/player_profiles/${userId}`),
 
+  updatePublicVipLevel: (publicVipLevel: boolean) =>
+    sendRequest("PUT", path`v2/user/public_vip_level`, { publicVipLevel }),
+
   updateName: (name: string) => sendRequest("PUT", path`v2/user/name`, { name }),
 };

@@ -14,6 +14,7 @@ import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
+import { notificationsApi } from "#device/notifications/notifications-api.ts";
 import { friendsApi } from "#friends/friends-api.ts";
 import { screenshotsApi } from "#friends/screenshots/screenshots-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
@@ -49,6 +50,7 @@ export const ApiClient = {
   ...loginApi,
   ...consentsApi,
   ...purchaseLimitsApi,
+  ...notificationsApi,
   ...profileApi,
   ...avatarsApi,
   ...friendsApi,

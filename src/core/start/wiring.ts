@@ -1,10 +1,12 @@
 /** Leads what happens outside the store to it: the features' own lines, in the order in which they are wired. */
 import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
+import { wireSettings } from "#accounts/settings/settings-wiring.ts";
 import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
 import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
+import { wireNotifications } from "#device/notifications/notifications-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
@@ -17,8 +19,10 @@ const features: readonly Wire[] = [
   wireBonuses,
   wireBootup,
   wireLocalGames,
+  wireNotifications,
   wireOpenUrl,
   wireProfiles,
+  wireSettings,
   wireShop,
   wireSplashScreen,
   wireSystem,

@@ -38,6 +38,11 @@ function scheduleTimer<Name extends TimerName>(name: Name, delayMs: number, ...p
 
 export const NamedTimers = {
   scheduleTimer,
+  /** For changes that come in bursts: each lets the timer wait anew, and what the first one handed over stays. */
+  postponeTimer<Name extends TimerName>(name: Name, delayMs: number, ...params: TimerParams[Name]) {
+    if (pending.has(name)) pending.get(name)?.restart();
+    else scheduleTimer(name, delayMs, ...params);
+  },
   /** Waits the full delay again, with what was handed over at first. */
   restartTimer: (name: TimerName) => pending.get(name)?.restart(),
   isTimerScheduled: (name: TimerName) => pending.has(name),

@@ -6,6 +6,7 @@ import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { AccountBox } from "./account/account-box.tsx";
 import { AppInfo } from "./app-info.tsx";
 import { ExternalLinks } from "./external-links.tsx";
 import { FeedbackBox } from "./feedback-box.tsx";
@@ -36,12 +37,13 @@ const PreferencesColumns = () => (
         <SoundBox />
         <Notifications />
         <BigWinBox />
+        <FeedbackBox />
         <PrivacyBox />
         <ResponsibleGamingBox />
       </div>
       <div className={classes.right}>
+        <AccountBox />
         <LanguageBox />
-        <FeedbackBox />
         <ExternalLinks />
       </div>
     </div>
