@@ -45,7 +45,7 @@ export const pageAround = (title: string, body: string) => `<!doctype html>
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />
   <title>${title}</title>
-  <style>body { max-width: 40em; margin: 2em auto; padding: 0 1em; font: 1.1em/1.5 sans-serif }</style>
+  <style>body { max-width: 40em; margin: 2em auto; padding: 0 1em; font: clamp(12px, 3vw, 18px)/1.5 sans-serif }</style>
   <h1>${title}</h1>
   ${body}
 </html>`;

@@ -45,6 +45,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),
   "team-missions-unlocked": () => import("#profile/levels/team-missions-unlocked.tsx"),
+  "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
 };

@@ -1,15 +1,19 @@
 /** The pages on which the player agrees to what the law asks for, before anything else happens. */
 import { selectSettings } from "#core/settings/settings-state.ts";
+import { selectBootupErrorType } from "#core/start/bootup-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
   ageGatePageShow,
   termsAndConditionsPageHide,
   termsAndConditionsPageShow,
 } from "#overlays/ui-actions.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { ConsentThunks } from "./consent-thunks.ts";
+import { consentsAcceptSuccess } from "./consents-actions.ts";
 import type { ConsentType } from "./consents-records.ts";
-import { hasAcceptedLatest } from "./consents-state.ts";
+import { hasAcceptedLatest, selectHasAcceptedTermsBeforeLogin } from "./consents-state.ts";
 
 const passed = new Emitter<{ AGE_GATE: []; TERMS_AND_CONDITIONS: [] }>();
 const playerPasses = (page: "AGE_GATE" | "TERMS_AND_CONDITIONS") =>
@@ -22,10 +26,17 @@ const showPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(ageGatePageShow());
     await playerPasses("AGE_GATE");
   }
+  if (selectHasAcceptedTermsBeforeLogin(getState())) await dispatch(tellAccountOfTerms());
   if (!hasAcceptedLatest("terms_and_conditions")(getState())) {
     dispatch(termsAndConditionsPageShow());
     await playerPasses("TERMS_AND_CONDITIONS");
   }
+};
+
+/** The player has read and accepted them a moment ago. If the account can't hear of it, they are asked once more. */
+const tellAccountOfTerms = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (hasAcceptedLatest("terms_and_conditions")(getState())) return;
+  await dispatch(ConsentThunks.accept("terms_and_conditions")).catch(() => {});
 };
 
 const passAgeGate = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -42,4 +53,32 @@ const acceptConsents =
     passed.emit("TERMS_AND_CONDITIONS");
   };
 
-export const PageThunks = { showPage, passAgeGate, acceptConsents };
+const termsBeforeLogin = new Emitter<{ ANSWER: [isAccepted: boolean] }>();
+
+/**
+ * Whoever comes by the login page accepts the terms before anything is sent. Rejects when they are left instead.
+ * Everywhere else there is nothing to ask.
+ */
+const showOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (selectBootupErrorType(getState()) !== "USER_LOGIN_REQUIRED") return;
+  if (selectHasAcceptedTermsBeforeLogin(getState())) return;
+  dispatch(UiActions.showOverlay("terms-and-conditions"));
+  const isAccepted = await new Promise((resolve) => termsBeforeLogin.once("ANSWER", resolve));
+  if (!isAccepted) throw new UserCancelledError();
+};
+
+const acceptTermsBeforeLogin = (): AppThunk => (dispatch) => {
+  termsBeforeLogin.emit("ANSWER", true);
+  dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));
+};
+
+const leaveTerms = () => termsBeforeLogin.emit("ANSWER", false);
+
+export const PageThunks = {
+  showPage,
+  passAgeGate,
+  acceptConsents,
+  showOverlay,
+  acceptTermsBeforeLogin,
+  leaveTerms,
+};

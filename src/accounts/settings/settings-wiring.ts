@@ -1,9 +1,10 @@
 import type { Wire } from "#core/start/wiring.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
-import { updatePublicVipLevelOnServer } from "./public-vip-level-thunks.ts";
 
+/** The lobby can do without the code. Who has planned an update has it already. */
 export const wireSettings: Wire = (dispatch) => {
-  NamedTimers.on("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", ({ publicVipLevelBeforeUpdate }) =>
-    dispatch(updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate)),
-  );
+  NamedTimers.on("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", async ({ publicVipLevelBeforeUpdate }) => {
+    const { updatePublicVipLevelOnServer } = await import("./public-vip-level-thunks.ts");
+    dispatch(updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate));
+  });
 };

@@ -27,7 +27,7 @@ export function PurchaseLimitRow() {
       {limit && (
         <p>
           {t("overlays.preferences.limit.description", {
-            formattedLimit: formatValueWithCurrency(limit.amount, limit.currency),
+            formattedLimit: formatValueWithCurrency(limit.amount, limit.currency).replace(" ", "\u00a0"),
           })}
         </p>
       )}

@@ -1,0 +1,56 @@
+import { expect, it, vi } from "vitest";
+import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
+import { selectEmailProfileNotificationChannels } from "#accounts/connect/profiles-state.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { EmailSubscriptions } from "./email-subscriptions-thunks.ts";
+import { wireNotifications } from "./notifications-wiring.ts";
+
+vi.useFakeTimers();
+const send = vi.spyOn(ApiClient, "setProfileNotifications").mockResolvedValue(undefined);
+const { dispatch, getState } = createAppStore([]);
+wireNotifications(dispatch);
+const channels = () => selectEmailProfileNotificationChannels(getState());
+const toggle = (channel: "marketing" | "community") =>
+  dispatch(EmailSubscriptions.toggleSubscription(channel));
+
+it("asks for an address where there is none", async () => {
+  const end = toggle("marketing");
+  await vi.waitFor(() => OpenDialogs.current()?.cancel());
+  await end;
+  expect(channels()).toEqual([]);
+});
+
+it("tells the server once of a burst, and goes back to what was before it when that fails", async () => {
+  const email = {
+    id: 7,
+    type: "email",
+    email: "ada@example.com",
+    notificationChannels: ["marketing"],
+  } as const;
+  dispatch(profilesReceive({ profiles: { email: { ...email, notificationChannels: ["marketing"] } } }));
+
+  for (const channel of ["marketing", "community", "marketing"] as const) {
+    toggle(channel);
+    await vi.advanceTimersByTimeAsync(2000);
+  }
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(send.mock.calls).toEqual([[7, ["community", "marketing"]]]);
+
+  send.mockRejectedValue(new ApiError("", 0));
+  toggle("marketing");
+  toggle("community");
+  expect(channels()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(channels()).toEqual(["community", "marketing"]);
+  expect(popupTypesAsList(getState()).toArray()).toEqual(["unexpected-error"]);
+
+  toggle("marketing");
+  toggle("marketing");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(channels()).toEqual(["community", "marketing"]);
+  expect(send).toHaveBeenCalledTimes(2);
+});
