@@ -18,6 +18,8 @@ it("speaks another language at once, everywhere, and also the next time", async 
   await sees(page, texts["popups.unexpectedError.description"]);
   await page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
 
+  const files: string[] = [];
+  page.on("request", (request) => files.push(request.url()));
   await choose.click();
   for (const _ of ["after the choice", "the next time"]) {
     await sees(page, german["lobby.filter.all"]);
@@ -26,6 +28,8 @@ it("speaks another language at once, everywhere, and also the next time", async 
     expect(await page.locator("html").getAttribute("lang")).toBe("de");
     await page.reload();
   }
+  // Not a word of the old language, not even while the app starts.
+  expect(files.filter((url) => /\/en-[\w-]+\.js$/.test(url))).toEqual([]);
 });
 
 it("thanks for a consent, and finds it withdrawn after a restart", async () => {

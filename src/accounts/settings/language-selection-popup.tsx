@@ -29,7 +29,7 @@ export default function LanguageSelectionPopup() {
   };
 
   return (
-    <PopupShellNew styles={classes} styleCSS="popup-custom-bg" onActionCloseBtn={hide}>
+    <PopupShellNew styles={classes} styleCSS="popup-custom-bg" onActionCloseBtn={chosen ? undefined : hide}>
       <h1>{t("popups.language.select.headline")}</h1>
       <div className={classes["flex-container"]}>
         {I18n.getAvailableLanguages().map((language) => (

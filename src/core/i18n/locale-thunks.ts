@@ -7,6 +7,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { AccountLanguage } from "./account-language.ts";
 import { I18n } from "./i18n.ts";
 import { LocaleCodes } from "./locale-codes.ts";
 
@@ -25,6 +26,7 @@ const receiveServerLanguageOnBootup = (): AppThunk<Promise<void>> => async (disp
   const { language } = selectCurrentUser(getState());
   if (!language || language === current) return;
   if (I18n.hasLanguage(language)) {
+    AccountLanguage.keep(language);
     await dispatch(switchLocale(`${language}-${LocaleCodes.getCountryCode(locale)}`));
   } else {
     await dispatch(updateLocaleLanguage(current));
@@ -43,6 +45,7 @@ const updateLocaleLanguage =
       () => false,
     );
     if (!isTold) return;
+    AccountLanguage.keep(language);
     await clearApiResponseCache();
     dispatch(SystemThunks.appRestart());
     await new Promise(() => {});

@@ -1,4 +1,5 @@
 /** Stands in index.html itself and needs no other file: so there are words for the player, whatever doesn't come. */
+import { AccountLanguage } from "#core/i18n/account-language.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import type { Language } from "#core/i18n/locale-data.ts";
 import { setPageLanguage } from "#core/i18n/page-language.ts";
@@ -28,7 +29,7 @@ declare const FIRST_WORDS: Record<Language, FirstWords>;
 const LONG_START_MS = 20_000;
 
 const allWords = FIRST_WORDS;
-const code = LocaleCodes.getLanguageCode(navigator.language);
+const code = AccountLanguage.read() ?? LocaleCodes.getLanguageCode(navigator.language);
 const language = code in allWords ? (code as Language) : "en";
 const words = allWords[language];
 const heading = document.querySelector("h1");
