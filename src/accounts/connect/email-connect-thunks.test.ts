@@ -10,7 +10,7 @@ import { selectEmailConnect } from "./profiles-state.ts";
 
 const send = vi.spyOn(ApiClient, "sendVerificationLink");
 const answer = async (text: string) => {
-  OpenDialogs.current()?.confirm(text);
+  (await vi.waitUntil(OpenDialogs.current)).confirm(text);
   await Promise.resolve();
 };
 
@@ -46,7 +46,7 @@ it("keeps what was confirmed when the address changes, and ends quietly when the
   expect(record()).toMatchObject({ verificationEmail: "grace@example.com", autoConfirmSwitch: true });
 
   const another = dispatch(startVerification(true));
-  OpenDialogs.current()?.cancel();
+  (await vi.waitUntil(OpenDialogs.current)).cancel();
   await another;
   expect(send).toHaveBeenCalledOnce();
 });

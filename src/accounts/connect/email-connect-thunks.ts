@@ -1,4 +1,5 @@
 /** Connects the account with an e-mail address: the player gets a link, by which the app knows the address is theirs. */
+import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -34,6 +35,7 @@ export const startVerification =
     }
     const isConfirmed = autoConfirmSwitch ?? (isChange && pending.autoConfirmSwitch);
     try {
+      await dispatch(PageThunks.showOverlay());
       const email = await askForEmail(isChange || isConfirmed);
       await dispatch(requestVerificationLink(email, isConfirmed));
     } catch (error) {

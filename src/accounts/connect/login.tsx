@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
+import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
@@ -91,6 +92,7 @@ function Guest() {
   const dispatch = useAppDispatch();
   const [isStarting, setIsStarting] = useState(false);
   const playAsGuest = async () => {
+    await dispatch(PageThunks.showOverlay());
     setIsStarting(true);
     await dispatch(BootupThunks.playAsGuest());
     setIsStarting(false);

@@ -1,5 +1,6 @@
 /** Connects the account with one of a sign-in service. The service's overlay leads the player through it. */
 import type { UnknownAction } from "@reduxjs/toolkit";
+import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { preventDefaultAppResume, resetPreventDefaultAppResume } from "#core/system/system-actions.ts";
@@ -75,6 +76,7 @@ const startConnect =
   (connectType: ProviderConnectType) =>
   (autoConfirmSwitch = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    await dispatch(PageThunks.showOverlay());
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
     await wait(CONNECT_START_DELAY_MS);
     if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));

@@ -19,7 +19,7 @@ const toggle = (channel: "marketing" | "community") =>
 
 it("asks for an address where there is none", async () => {
   const end = toggle("marketing");
-  await vi.waitFor(() => OpenDialogs.current()?.cancel());
+  (await vi.waitUntil(OpenDialogs.current)).cancel();
   await end;
   expect(channels()).toEqual([]);
 });

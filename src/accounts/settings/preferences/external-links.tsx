@@ -5,6 +5,7 @@ import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
 import { ConsentThunks } from "../consent-thunks.ts";
 import { selectConsentTextUrls } from "../consents-state.ts";
 import { HelpLinks } from "../help-links.ts";
@@ -49,6 +50,12 @@ export function ExternalLinks() {
         description={t("overlays.preferences.help.description")}
         styleCSS="round-help"
         onAction={() => dispatch(HelpLinks.openFAQ())}
+      />
+      <LinkButton
+        title={t("games.index.footer.bonus")}
+        description={t("overlays.preferences.bonus.description")}
+        styleCSS="round-bonus"
+        onAction={() => dispatch(VoucherCodes.redeemManually())}
       />
       <LinkButton
         title={t("overlays.preferences.legal.title")}
