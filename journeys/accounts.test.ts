@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
-import { accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
+import { acceptTerms, accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -125,6 +125,7 @@ it("lets in by e-mail when the device has no account any more", async () => {
   const page = await openApp();
   await sees(page, texts["pages.login.welcome"]);
   await page.locator("[class*=round-email]").click();
+  await acceptTerms(page);
   await answer(page, "login@example.com");
   await sees(page, texts["popups.loginEmail.verificationSent.title"]);
   await page.goto(server.world.mails.sent.at(-1)?.link ?? "");

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import german from "#assets/texts/de.json";
 import texts from "#assets/texts/en.json";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
-import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
+import { acceptTerms, accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
 const refusal = (status: number, type?: ServerErrorType) => ({ refusal: { status, info: { type } } });
 
@@ -41,6 +41,7 @@ it.each([
     how: { ...refusal(401, "unauthorized"), times: 1 },
     says: texts["pages.login.welcome"],
     button: texts["common.playNow"],
+    hasTerms: true,
   },
 ] as const)("tells when the server $name, and goes on", async ({ requests, how, says, ...way }) => {
   server.control.disturb(requests, how);
@@ -48,6 +49,7 @@ it.each([
   await page.getByText(says).waitFor();
   server.control.calm();
   await page.getByRole("button", { name: "button" in way ? way.button : texts["warning.retry"] }).click();
+  if ("hasTerms" in way) await acceptTerms(page);
   await sees(page, "50,000");
 });
 
@@ -69,8 +71,7 @@ it("gives the player all the time for the terms, and has the lobby ready behind 
   await page.clock.runFor(60_000);
   // Nothing more is asked for then.
   server.control.disturb("GET v2/", { cut: true });
-  await page.locator("[for=terms_and_conditions]").click();
-  await page.getByRole("button", { name: texts["common.letsgo"] }).click();
+  await acceptTerms(page);
   await sees(page, "50,000");
 });
 

@@ -2,6 +2,7 @@
 import { fileURLToPath } from "node:url";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { expect, vi } from "vitest";
+import texts from "#assets/texts/en.json";
 import { chance } from "#server/games/slot-rounds.ts";
 import { startGameServer } from "#server/listen.ts";
 import { findBrowser } from "../scripts/find-browser.ts";
@@ -27,6 +28,11 @@ export async function openApp(options: BrowserContextOptions = {}, address = ser
 
 /** Waits until the page shows the text. */
 export const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+
+export async function acceptTerms(page: Page) {
+  await page.locator("[for=terms_and_conditions]").click();
+  await page.getByRole("button", { name: texts["common.letsgo"] }).click();
+}
 
 /** The lobby's games, which scroll to the side. */
 export const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");
