@@ -19,6 +19,8 @@ import type {
 
 /** The logins that are connected to the player's account, and those on their way. */
 export interface ProfilesState {
+  /** The server has told which profiles there are. */
+  areKnown: boolean;
   facebookProfile?: FacebookProfileRecord;
   emailProfile?: EmailProfileRecord;
   appleProfile?: AppleProfileRecord;
@@ -32,6 +34,7 @@ export interface ProfilesState {
 const notConnected: ConnectRecord = { status: "LOADING", autoConfirmSwitch: false };
 
 const initialState: ProfilesState = {
+  areKnown: false,
   facebookConnect: notConnected,
   emailConnect: notConnected,
   appleConnect: notConnected,
@@ -44,6 +47,8 @@ export const hasFacebookProfile = (state: RootState) => selectProfiles(state).fa
 export const hasEmailProfile = (state: RootState) => selectProfiles(state).emailProfile !== undefined;
 export const hasAppleProfile = (state: RootState) => selectProfiles(state).appleProfile !== undefined;
 export const hasGoogleProfile = (state: RootState) => selectProfiles(state).googleProfile !== undefined;
+
+export const areProfilesKnown = (state: RootState) => selectProfiles(state).areKnown;
 
 /** The player has not registered yet: without a login of their own, the account lives on this device only. */
 export const isGuestAccount = (state: RootState) =>
@@ -96,6 +101,7 @@ export const ProfilesSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(Profile.profilesReceive, (state, { payload: { profiles } }) => {
+        state.areKnown = true;
         state.facebookProfile = profiles.facebook;
         state.emailProfile = profiles.email;
         state.appleProfile = profiles.apple;

@@ -1,8 +1,10 @@
 import type { Wire } from "#core/start/wiring.ts";
+import { watchOtherWindows } from "#core/storage/account-values.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { profileEmailVerificationErrorReset } from "./profiles-actions.ts";
 
 export const wireProfiles: Wire = (dispatch) => {
+  watchOtherWindows();
   CountdownRegistry.onComplete("EMAIL_TIME_LIMIT_REACHED", () =>
     dispatch(profileEmailVerificationErrorReset()),
   );

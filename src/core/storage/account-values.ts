@@ -67,6 +67,12 @@ export function handOverTo(supportId: string) {
   return true;
 }
 
+/** Another window of the browser may hand the device over: then this one has no more to say of what is kept. */
+export const watchOtherWindows = () =>
+  window.addEventListener("storage", ({ key }) => {
+    if (key === ACCOUNT.name) LocalStore.close();
+  });
+
 /** For an account that is no more. */
 export function forgetAccount() {
   const supportId = previousAccount();

@@ -9,7 +9,6 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
@@ -18,7 +17,7 @@ import { openHouse } from "./house-fixture.ts";
 
 vi.mock("#overlays/upcoming-screens.ts", () => ({
   isOverlayBuilt: () => true,
-  isPopupBuilt: vi.fn(() => true),
+  isPopupBuilt: () => true,
 }));
 
 const mysteryVoucher: UserVoucherRecord = {
@@ -89,9 +88,9 @@ it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number;
   await vi.waitFor(() => expect(open()).toEqual(sees));
 });
 
-it("keeps nobody out for a reason that it can't show yet", async () => {
-  vi.mocked(isPopupBuilt).mockReturnValueOnce(false);
+it("takes nobody for a guest before the server has told how the player logs in", async () => {
   changeState(withPlayer({ levelId: 50 }));
+  changeState((state) => state.update("profiles", (profiles) => ({ ...profiles, areKnown: false })));
   await enter(2);
   expect([play().gameId, open()]).toEqual([2, ["game-intro"]]);
 });

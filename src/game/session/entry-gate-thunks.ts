@@ -1,5 +1,5 @@
-/** What keeps a player out of a game, and what tells it. A popup that is still to be built keeps nobody out. */
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+/** What keeps a player out of a game, and what tells it. */
+import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
@@ -7,7 +7,6 @@ import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { BetLimits } from "./bet-limits.ts";
 import type { GameStart } from "./game-session-records.ts";
@@ -27,8 +26,9 @@ export const checkGameEntryGates =
       dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
       return false;
     }
-    const mustRegister = isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL;
-    if (mustRegister && isPopupBuilt("profile-connect")) {
+    // Until the server has told of the profiles, everybody looks like a guest.
+    const isGuest = areProfilesKnown(state) && isGuestAccount(state);
+    if (isGuest && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
       dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP" }));
       return false;
     }

@@ -1,5 +1,6 @@
 /** A player in the lobby of a game server, with games on the device; for tests. */
 import { afterAll, afterEach, beforeEach, vi } from "vitest";
+import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
@@ -46,6 +47,7 @@ export async function openHouse() {
     dispatch(GameListThunks.fetchLaunchedGameList()),
     dispatch(GameListThunks.refreshGameBlacklistings()),
     dispatch(loadAvailabilities()),
+    dispatch(fetchProfiles()),
   ]);
   await dispatch(GameFeatureThunks.fetchGameFeatures());
   for (const gameId of [2, 3, 4, 13]) {
