@@ -10,41 +10,44 @@ import { AccountSwitch } from "./account-switch-thunks.ts";
 
 const DAYS_UNTIL_DELETION = 7;
 
-export const switchToGuestAccount = (): AppThunk<Promise<void>> => (dispatch) =>
-  dispatch(
-    afterQuestions(
-      async () => {
-        await showConfirmDialog(
-          t("overlays.preferences.account.profile.removeWarning.title"),
-          t("overlays.preferences.account.profile.signOutWarning.description"),
-          t("overlays.preferences.account.profile.logout.warning.confirm.browser"),
-        );
-      },
-      leaveBehindLoader(AccountSwitch.switchToGuestAccount(), t("overlays.account.logout.loading")),
-    ),
+export const switchToGuestAccount = () =>
+  leaveAccount(
+    () =>
+      showConfirmDialog(
+        t("overlays.preferences.account.profile.removeWarning.title"),
+        t("overlays.preferences.account.profile.signOutWarning.description"),
+        t("overlays.preferences.account.profile.logout.warning.confirm.browser"),
+      ),
+    AccountSwitch.switchToGuestAccount(),
+    { loadingText: t("overlays.account.logout.loading") },
   );
 
-export const startAccountDeletion = (): AppThunk<Promise<void>> => (dispatch, getState) =>
-  dispatch(
-    afterQuestions(async () => {
-      const days = selectSettings(getState()).application.userDeletionPeriodDays || DAYS_UNTIL_DELETION;
-      const confirm = t("overlays.preferences.account.profile.removeWarning.confirm");
-      await showConfirmDialog(
-        t("overlays.preferences.account.profile.removeWarning.title"),
-        t("overlays.preferences.account.profile.removeWarning.description"),
-        confirm,
-      );
-      await showConfirmDialog(
-        t("overlays.preferences.account.profile.delayedDeletion.title"),
-        `${t("overlays.preferences.account.profile.delayedDeletion.description", { days })} ${t("overlays.preferences.account.profile.delayedDeletion.sorry")}`,
-        confirm,
-      );
-      await confirmWithCaptcha();
-    }, leaveBehindLoader(AccountSwitch.deleteUserAndSwitchToGuestAccount())),
+export const startAccountDeletion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const days = selectSettings(getState()).application.userDeletionPeriodDays || DAYS_UNTIL_DELETION;
+  return dispatch(
+    leaveAccount(() => confirmDeletion(days), AccountSwitch.deleteUserAndSwitchToGuestAccount()),
   );
+};
+
+async function confirmDeletion(days: number) {
+  const confirm = t("overlays.preferences.account.profile.removeWarning.confirm");
+  await showConfirmDialog(
+    t("overlays.preferences.account.profile.removeWarning.title"),
+    t("overlays.preferences.account.profile.removeWarning.description"),
+    confirm,
+  );
+  const explanation = t("overlays.preferences.account.profile.delayedDeletion.description", { days });
+  const regret = t("overlays.preferences.account.profile.delayedDeletion.sorry");
+  await showConfirmDialog(
+    t("overlays.preferences.account.profile.delayedDeletion.title"),
+    `${explanation} ${regret}`,
+    confirm,
+  );
+  await confirmAccountDeletionWithCaptcha();
+}
 
 /** Asks anew, with other digits, until they are typed exactly. */
-async function confirmWithCaptcha(): Promise<void> {
+async function confirmAccountDeletionWithCaptcha(): Promise<void> {
   const captcha = generateCaptcha();
   const typed = await showPromptDialog(
     t("overlays.preferences.account.profile.removeWarning.confirm"),
@@ -52,12 +55,16 @@ async function confirmWithCaptcha(): Promise<void> {
     "",
     t("overlays.preferences.accountDelete.button"),
   );
-  if (typed !== captcha) await confirmWithCaptcha();
+  if (typed !== captcha) await confirmAccountDeletionWithCaptcha();
 }
 
-/** Goes on only if the player has agreed to everything. */
-const afterQuestions =
-  (ask: () => Promise<void>, leave: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+/** The loader goes with the page. If the player is still here, it must not stay, nor the player believe to be gone. */
+const leaveAccount =
+  (
+    ask: () => Promise<void>,
+    leave: AppThunk<Promise<void>>,
+    loader: { loadingText?: string } = {},
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       await ask();
@@ -65,19 +72,11 @@ const afterQuestions =
       if (error instanceof UserCancelledError) return;
       throw error;
     }
-    await dispatch(leave);
-  };
-
-/** The loader goes with the page. If the player is still here, it must not stay, nor the player believe to be gone. */
-const leaveBehindLoader =
-  (leave: AppThunk<Promise<void>>, loadingText?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const data = loadingText === undefined ? {} : { loadingText };
-    dispatch(UiActions.showOverlay("user-switch-loader", data));
+    dispatch(UiActions.showOverlay("user-switch-loader", loader));
     try {
       await dispatch(leave);
     } catch {
-      dispatch(UiActions.hideOverlay("user-switch-loader", data));
+      dispatch(UiActions.hideOverlay("user-switch-loader", loader));
       dispatch(UiActions.showPopup("unexpected-error"));
     }
   };
