@@ -11,6 +11,7 @@ export function PrivacyBox() {
   const dispatch = useAppDispatch();
   const { privacyPolicyUrl } = useAppSelector(selectSettings).application;
   const hasRestrictedTracking = useAppSelector(DeviceCapabilities.restrictedTracking);
+  if (!privacyPolicyUrl && !hasRestrictedTracking) return null;
   return (
     <SettingsBox title={t("overlays.preferences.privacy")}>
       {privacyPolicyUrl && (

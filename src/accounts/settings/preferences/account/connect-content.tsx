@@ -48,9 +48,9 @@ export function ConnectContent() {
         <LinkButton
           title={t("popups.login.google")}
           description={
-            <Markup
+            <Offer
               text="overlays.preferences.connect.description.google"
-              spans={{ credits: () => <Thanks credits={googleConnectBonusCredits} /> }}
+              credits={googleConnectBonusCredits}
             />
           }
           styleCSS="round-google"
@@ -61,10 +61,7 @@ export function ConnectContent() {
         <LinkButton
           title={t("popups.login.apple")}
           description={
-            <Markup
-              text="overlays.preferences.connectApple.description"
-              spans={{ credits: () => <Thanks credits={appleConnectBonusCredits} /> }}
-            />
+            <Offer text="overlays.preferences.connectApple.description" credits={appleConnectBonusCredits} />
           }
           styleCSS="round-apple"
           onAction={() => dispatch(startAppleConnect())}
@@ -83,7 +80,18 @@ export function ConnectContent() {
   );
 }
 
-const Thanks = ({ credits = 0 }: { credits?: number }) => <CreditsWithCoin credits={credits} />;
+type OfferProps = {
+  text: "overlays.preferences.connect.description.google" | "overlays.preferences.connectApple.description";
+  credits: number | undefined;
+};
+
+/** Without a bonus there is still a reason. */
+const Offer = ({ text, credits }: OfferProps) =>
+  credits ? (
+    <Markup text={text} spans={{ credits: () => <CreditsWithCoin credits={credits} /> }} />
+  ) : (
+    t("overlays.preferences.connect.descriptionOpen")
+  );
 
 /** For a player who reads the mail with the link elsewhere. */
 function ManualActivation() {
