@@ -54,7 +54,7 @@ export const selectCurrentUserTeamId = (state: RootState) => selectCurrentUser(s
 export const selectCurrentUserDevice = (state: RootState) => state.get("currentUser").device;
 
 /** The server tells the player's new balance with whatever has cost or brought something. */
-const changesBalance = isAnyOf(
+export const changesBalance = isAnyOf(
   bonusBalancesReceive,
   bonusClaimSuccess,
   shopPurchaseSuccess,

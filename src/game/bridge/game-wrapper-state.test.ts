@@ -1,5 +1,6 @@
 import type { Action } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
+import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
@@ -59,6 +60,14 @@ it.each<{ is: string; actions: Action[]; gameState: object }>([
   {
     is: "affordable again",
     actions: [wrapperBet({ bet: 200, balance: 100 }), currentUserCreditUpdate({ credits: 200 })],
+    gameState: { name: "BeforeSpin" },
+  },
+  {
+    is: "affordable with what was collected",
+    actions: [
+      wrapperBet({ bet: 200, balance: 100 }),
+      bonusClaimSuccess({ bonusId: 1, bonusType: "timed", user: { credits: 200 } }),
+    ],
     gameState: { name: "BeforeSpin" },
   },
   {

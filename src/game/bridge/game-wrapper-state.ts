@@ -3,6 +3,7 @@ import type { Supplier } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
+import { changesBalance } from "#profile/current-user-state.ts";
 import type { CoreArea } from "./game-wrapper-records.ts";
 import {
   betStepsReceive,
@@ -139,12 +140,7 @@ export const GameWrapperSlice = createSlice({
       .addCase(wrapperOutOfCredits, (state) => {
         state.gameState = { name: "NotEnoughCredits" };
       })
-      .addCase(currentUserCreditUpdate, (state, { payload }) => {
-        const isShort = state.gameState?.name === "NotEnoughCredits";
-        if (isShort && state.bet !== undefined && state.bet <= payload.credits) {
-          state.gameState = { name: "BeforeSpin" };
-        }
-      });
+      .addCase(currentUserCreditUpdate, (state, { payload }) => goOn(state, payload.credits));
 
     // Free games and other bonus games
     builder
@@ -221,9 +217,17 @@ export const GameWrapperSlice = createSlice({
       })
       .addCase(wrapperCoreAreaUpdated, ({ brandedUI }, { payload: { coreArea } }) => {
         if (!brandedUI.coreArea || isElsewhere(coreArea, brandedUI.coreArea)) brandedUI.coreArea = coreArea;
-      });
+      })
+      // What the player buys or collects over the game counts at once.
+      .addMatcher(changesBalance, (state, { payload }) => goOn(state, payload.user.credits ?? 0));
   },
 });
+
+/** Who had too little for the bet may have enough now. */
+function goOn(state: GameWrapperState, credits: number) {
+  const isShort = state.gameState?.name === "NotEnoughCredits";
+  if (isShort && state.bet !== undefined && state.bet <= credits) state.gameState = { name: "BeforeSpin" };
+}
 
 /** Free games cost nothing. Until the first paid spin after them, their win may still be on its way. */
 function readyState({ freeGamesState, bet }: GameWrapperState, balance: number): GameState {
