@@ -132,3 +132,26 @@ it("lets in by e-mail when the device has no account any more", async () => {
   await sees(page, "Welcome back, Ada!");
   expect(await accountOf(page)).toBe(account);
 });
+
+it("deletes the account for good, and starts as somebody new", async () => {
+  const page = await openApp();
+  await sees(page, "50,000");
+  const account = await accountOf(page);
+  account.user.credits = 61_234;
+  await page.reload();
+  await sees(page, "61,234");
+
+  await page.locator("[class*=bar-icon_settings]").click();
+  await page.getByText(texts["overlays.preferences.account.moreDetails"]).click();
+  await page.locator("[class*=account-row] [class*=mini-trash]").last().click();
+  await sees(page, texts["overlays.preferences.account.profile.removeWarning.title"]);
+  await press(page, texts["overlays.preferences.account.profile.removeWarning.confirm"]);
+  await sees(page, texts["overlays.preferences.account.profile.delayedDeletion.title"]);
+  await press(page, texts["overlays.preferences.account.profile.removeWarning.confirm"]);
+  const question = await page.getByText(/enter this code: \d+/).innerText();
+  await answer(page, /\d+/.exec(question)?.[0] ?? "");
+
+  await sees(page, "50,000");
+  expect(account.isToBeDeleted).toBe(true);
+  expect(await accountOf(page)).not.toBe(account);
+});
