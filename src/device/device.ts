@@ -19,6 +19,8 @@ export interface PlatformDevice {
   /** Keeps the screen on, until `allowSleep`. */
   preventSleep(): void;
   allowSleep(): void;
+  /** The player touches a game, whose frame keeps that from the page. */
+  noteTouch(): void;
   quitApp(): void;
   openNativeNotificationSettings(): void;
   getTrackingAuthorizationStatus(): Promise<TrackingAuthorizationStatus | undefined>;

@@ -36,18 +36,25 @@ const redeemManually = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** What the code is for opens at once, or the player learns why it doesn't. */
+/**
+ * What the code is for opens at once, or the player learns why it doesn't. Gives false when the server hasn't answered:
+ * then the code may be tried again.
+ */
 const createUserVoucherFromCode =
-  (bonusCode: string): AppThunk<Promise<void>> =>
+  (bonusCode: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(bonusCodeRedeemStart({ bonusCode }));
     try {
       const { userVoucher } = await ApiClient.createUserVoucherFromCode(bonusCode);
       await dispatch(redeem(userVoucher));
+      return true;
     } catch (error) {
-      // The code may be a good one.
-      if (isServerOut(error)) dispatch(UiActions.showPopup("unexpected-error"));
-      else dispatch(bonusCodeRedeemError({ bonusCode }));
+      if (isServerOut(error)) {
+        dispatch(UiActions.showPopup("unexpected-error"));
+        return false;
+      }
+      dispatch(bonusCodeRedeemError({ bonusCode }));
+      return true;
     } finally {
       dispatch(bonusCodeRedeemFinish({ bonusCode }));
     }

@@ -1,6 +1,45 @@
-/** What a link, a push message or a message in the inbox asks the app to do. */
+/** What a link, a push message, a message in the inbox or a piece of news asks the app to do. */
 export interface InboundTask {
+  /** One of `INBOUND_TARGETS`. What was made for a newer app may name another one. */
   target: string;
+  /** Which game, screen, code … the target is about. */
   value?: string;
   params: Record<string, unknown> | null;
 }
+
+export const INBOUND_TARGETS = [
+  "affiliate",
+  "email",
+  "fb_profile",
+  "highroller_bundle",
+  "in_app_link",
+  "inbox",
+  "invite_link",
+  "link_bonus",
+  "lobby_filter",
+  "overlay",
+  "pinwall",
+  "popup",
+  "team_link",
+  "video",
+  "voucher_code",
+  "web",
+] as const;
+
+export type InboundTarget = (typeof INBOUND_TARGETS)[number];
+
+/**
+ * Their features are still to come: what asks for them waits in the queue. Whoever builds one takes it off here; the
+ * compiler then asks for the way there.
+ */
+const upcomingTargets = [
+  "fb_profile",
+  "highroller_bundle",
+  "invite_link",
+  "pinwall",
+  "team_link",
+] as const satisfies readonly InboundTarget[];
+
+export type BuiltInboundTarget = Exclude<InboundTarget, (typeof upcomingTargets)[number]>;
+
+export const isInboundTargetBuilt = (target: string) => !upcomingTargets.some((each) => each === target);

@@ -7,6 +7,8 @@ import {
   inboundTaskProcessError,
   inboundTaskProcessStart,
   inboundTaskProcessSuccess,
+  inboundTasksRemoveMultiple,
+  inboundTasksRestore,
 } from "./inbound-actions.ts";
 import type { InboundTask } from "./inbound-records.ts";
 
@@ -18,7 +20,7 @@ export type InboundTaskKey = MapOf<{
 }>;
 
 const initialState = Map<{
-  /** In the order in which they came. */
+  /** In the order in which they came. One that is being dealt with keeps its place until that has worked. */
   tasks: OrderedMap<InboundTaskKey, "QUEUED" | "PROCESSING">;
   /** The tasks of the last run are back in the queue. */
   didRestore: boolean;
@@ -38,6 +40,16 @@ export const selectQueuedInboundTasks = createSelector([selectTasks], (tasks) =>
     .toArray(),
 );
 
+/** They outlive the app: a gift or an invitation isn't lost, and a message may wait for the account that it is for. */
+export const selectPersistedInboundTasks = createSelector([selectTasks], (tasks) =>
+  tasks.keySeq().map(taskOf).filter(isPersisted).toArray(),
+);
+
+const PERSISTED_INBOUND_TARGETS: readonly string[] = ["link_bonus", "invite_link", "affiliate"];
+
+const isPersisted = ({ target, params }: InboundTask) =>
+  PERSISTED_INBOUND_TARGETS.includes(target) || Array.isArray(params?.supportIds);
+
 /** Both change what the server tells of the player. */
 export const selectHasQueuedLinkBonusOrAffiliateTask = createSelector([selectTasks], (tasks) =>
   tasks.some(
@@ -45,8 +57,13 @@ export const selectHasQueuedLinkBonusOrAffiliateTask = createSelector([selectTas
   ),
 );
 
+/** What is unset isn't there any more once it has been stored: it makes no difference. */
 const keyOf = ({ target, value, params }: InboundTask): InboundTaskKey =>
-  Map({ target, value, params: params && Map(fromJS(params)) });
+  Map({
+    target,
+    value,
+    params: params && Map<string, unknown>(fromJS(params)).filter((param) => param !== undefined),
+  });
 
 const taskOf = (key: InboundTaskKey): InboundTask => ({
   target: key.get("target"),
@@ -54,11 +71,16 @@ const taskOf = (key: InboundTaskKey): InboundTask => ({
   params: key.get("params")?.toJS() ?? null,
 });
 
+const add = (inbound: typeof initialState, task: InboundTask) =>
+  inbound.update("tasks", (tasks) => (tasks.has(keyOf(task)) ? tasks : tasks.set(keyOf(task), "QUEUED")));
+
 export const inboundReducer = immutableReducer(initialState, (on) => {
-  on(inboundTaskAdd, (inbound, { task }) =>
-    inbound.update("tasks", (tasks) => (tasks.has(keyOf(task)) ? tasks : tasks.set(keyOf(task), "QUEUED"))),
-  );
+  on(inboundTasksRestore, (inbound, { tasks }) => tasks.reduce(add, inbound.set("didRestore", true)));
+  on(inboundTaskAdd, (inbound, { task }) => add(inbound, task));
   on(inboundTaskProcessStart, (inbound, { task }) => inbound.setIn(["tasks", keyOf(task)], "PROCESSING"));
   on(inboundTaskProcessSuccess, (inbound, { task }) => inbound.deleteIn(["tasks", keyOf(task)]));
   on(inboundTaskProcessError, (inbound, { task }) => inbound.setIn(["tasks", keyOf(task)], "QUEUED"));
+  on(inboundTasksRemoveMultiple, (inbound, { tasks }) =>
+    inbound.update("tasks", (all) => all.deleteAll(tasks.map(keyOf))),
+  );
 });

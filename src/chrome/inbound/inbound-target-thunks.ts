@@ -1,84 +1,119 @@
 /** Where a task leads. Its value comes from outside and can be anything. */
 import { receiveVerificationTokenAndConnect } from "#accounts/connect/email-connect-thunks.ts";
+import { initializeMirn } from "#accounts/connect/mirn-thunks.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { isWebAddress, UrlOpener } from "#device/url-opener.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
+import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
-import type { InboundTask } from "./inbound-records.ts";
+import { InboxOpener } from "../inbox/inbox-thunks.ts";
+import type { BuiltInboundTarget, InboundTask } from "./inbound-records.ts";
+import { openInboundOverlay, openInboundPopup } from "./inbound-screen-thunks.ts";
 import { InboundTaskError } from "./inbound-task-error.ts";
 
-/** Throws when the task leads nowhere. */
+/** A task is done as soon as its screen opens, but for one that gives a promise. */
+type Open = (task: InboundTask) => AppThunk<unknown>;
+
+/** Rejects when the task leads nowhere, or has to be tried again. */
 export const openInboundTarget =
-  (task: InboundTask): AppThunk =>
-  (dispatch) => {
+  (task: InboundTask): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const open = lookUp(targets, task.target);
     if (!open) throw new InboundTaskError(task);
-    dispatch(open(task));
+    await dispatch(open(task));
   };
 
 /** "games/7" and the like. A game that isn't offered to the player stays closed. */
-const openGame =
-  ({ value, params }: InboundTask): AppThunk =>
+const openGame: Open =
+  ({ value, params }) =>
   (dispatch, getState) => {
     const gameId = Number.parseInt(value?.split("/")[1] ?? "", 10);
-    if (!selectGameListEntryById(gameId)(getState())) return;
-    dispatch(
+    const state = getState();
+    if (!selectGameListEntryById(gameId)(state)) return;
+    const highlight = dispatch(
       GameHighlight.highlightOrStartGame({
         gameId,
         gameStartOrigin: "inboundLink",
-        gameMode: GameFeatureSelectors.perGameId(getState()).has(gameId) ? "feature" : undefined,
+        gameMode: GameFeatureSelectors.perGameId(state).has(gameId) ? "feature" : undefined,
         message: isText(params?.message) ? params.message : undefined,
       }),
     );
+    // The start of the app shows newcomers where to begin, and waits to hear of this game.
+    return BonusSelectors.welcome(state)?.claimState === "CLAIMABLE" ? highlight : undefined;
   };
 
-const openPage =
-  (task: InboundTask): AppThunk =>
+const openPage: Open =
+  ({ value = "" }) =>
   () => {
-    if (!task.value || !isWebAddress(task.value)) throw new InboundTaskError(task);
-    UrlOpener.openExternalURL(task.value);
+    if (isWebAddress(value)) UrlOpener.openExternalURL(value);
   };
 
-const isOverlay = isOneOf(
-  "events",
-  "partner-apps",
-  "piggy-bank",
-  "preferences",
-  "shop",
-  "timed-bonus",
-  "vip-lounge",
-);
+/** It becomes a part of an address. */
+const isVideoId = (value: string) => /^[\w-]+$/.test(value);
 
-const openOverlay =
-  (task: InboundTask): AppThunk =>
+const showVideo: Open =
+  ({ value = "" }) =>
   (dispatch) => {
-    if (!isOverlay(task.value)) throw new InboundTaskError(task);
-    dispatch(UiActions.showOverlay(task.value));
+    if (isVideoId(value)) dispatch(UiActions.showOverlay("video", { youtubeId: value }));
   };
 
-const redeemCode =
-  (task: InboundTask): AppThunk =>
+const isLobbyFilter = isOneOf("all", "favourites", "highrollers", "special", "jackpot");
+
+const filterLobby: Open =
+  ({ value }) =>
   (dispatch) => {
-    if (!task.value) throw new InboundTaskError(task);
-    dispatch(VoucherCodes.createUserVoucherFromCode(task.value));
+    if (isLobbyFilter(value)) dispatch(LobbyThunks.changeFilter(value));
+  };
+
+/** The gift of a link isn't lost while the server is out. */
+const redeemLink: Open =
+  ({ value }) =>
+  async (dispatch) => {
+    if (!value) return;
+    const isSettled = await dispatch(VoucherCodes.createUserVoucherFromCode(value));
+    if (!isSettled) throw new Error("The server has not taken the code of a link");
+  };
+
+const redeemCode: Open =
+  ({ value }) =>
+  (dispatch) => {
+    if (value) dispatch(VoucherCodes.createUserVoucherFromCode(value));
   };
 
 /** The link of an e-mail, which proves that the address is the player's. */
-const connectEmail =
-  ({ value }: InboundTask): AppThunk =>
+const connectEmail: Open =
+  ({ value }) =>
   (dispatch) => {
     if (value) dispatch(receiveVerificationTokenAndConnect(value));
   };
 
-const targets: Record<string, (task: InboundTask) => AppThunk> = {
+const joinPartnerApps: Open =
+  ({ params }) =>
+  (dispatch) => {
+    const { mirnRef, mirnToken } = params ?? {};
+    return dispatch(
+      initializeMirn({
+        ...(isText(mirnRef) && { mirnRef }),
+        ...(isText(mirnToken) && { mirnToken }),
+      }),
+    );
+  };
+
+const targets: Record<BuiltInboundTarget, Open> = {
+  affiliate: joinPartnerApps,
   email: connectEmail,
   in_app_link: openGame,
-  web: openPage,
-  overlay: openOverlay,
-  link_bonus: redeemCode,
+  inbox: () => InboxOpener.open(),
+  link_bonus: redeemLink,
+  lobby_filter: filterLobby,
+  overlay: openInboundOverlay,
+  popup: openInboundPopup,
+  video: showVideo,
   voucher_code: redeemCode,
+  web: openPage,
 };

@@ -5,6 +5,7 @@ export class InboundTaskError extends Error {
   override readonly name = "InboundTaskError";
 
   constructor(readonly task: InboundTask) {
-    super(`No way to ${task.target} ${task.value}`);
+    // The value may be a code that is good for money.
+    super(`No way to the ${task.target} that was asked for`);
   }
 }

@@ -1,6 +1,8 @@
 import type { AppThunk } from "#core/store/root-state.ts";
-import { inboundTaskAdd } from "./inbound-actions.ts";
+import { inboundTaskAdd, inboundTasksRemoveMultiple } from "./inbound-actions.ts";
 import type { InboundTask } from "./inbound-records.ts";
+import { selectPersistedInboundTasks } from "./inbound-state.ts";
+import { restoreInboundTasks } from "./inbound-storage.ts";
 
 /** Queues a task; an equal one that waits already stands for both. */
 export const addInboundTask =
@@ -10,5 +12,15 @@ export const addInboundTask =
     params = null,
   }: Pick<InboundTask, "target" | "value"> & Partial<InboundTask>): AppThunk =>
   (dispatch) => {
+    dispatch(restoreInboundTasks());
     dispatch(inboundTaskAdd({ task: { target, value, params } }));
+  };
+
+/** Of those that would come back with the next run. */
+export const removeInboundTasksOfTarget =
+  (target: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(restoreInboundTasks());
+    const tasks = selectPersistedInboundTasks(getState()).filter((task) => task.target === target);
+    dispatch(inboundTasksRemoveMultiple({ tasks }));
   };

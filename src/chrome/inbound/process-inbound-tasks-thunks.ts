@@ -1,11 +1,15 @@
 import { selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { isListOf, isText } from "#core/utils/shapes.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import {
   inboundTaskProcessError,
   inboundTaskProcessStart,
   inboundTaskProcessSuccess,
 } from "./inbound-actions.ts";
-import type { InboundTask } from "./inbound-records.ts";
+import { type InboundTask, isInboundTargetBuilt } from "./inbound-records.ts";
 import { selectQueuedInboundTasks } from "./inbound-state.ts";
 
 /**
@@ -16,7 +20,9 @@ export const processInboundTasks =
   (targets: readonly string[], rethrow = false, evenBeforeBootup = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!evenBeforeBootup && !selectIsBootupComplete(getState())) return;
-    const tasks = selectQueuedInboundTasks(getState()).filter(({ target }) => targets.includes(target));
+    const tasks = selectQueuedInboundTasks(getState()).filter(
+      ({ target }) => targets.includes(target) && isInboundTargetBuilt(target),
+    );
     const runs = tasks.map((task) => dispatch(processTask(task)));
     await (rethrow ? Promise.all(runs) : Promise.allSettled(runs));
   };
@@ -25,12 +31,28 @@ const processTask =
   (task: InboundTask): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(inboundTaskProcessStart({ task }));
+    if (dispatch(offerOtherAccount(task))) return;
     try {
       const { openInboundTarget } = await import("./inbound-target-thunks.ts");
-      dispatch(openInboundTarget(task));
+      await dispatch(openInboundTarget(task));
     } catch (error) {
       dispatch(inboundTaskProcessError({ task }));
       throw error;
     }
     dispatch(inboundTaskProcessSuccess({ task }));
+  };
+
+/**
+ * A message may be for other accounts than the one that plays. Gives whether it is: then the task is held until the
+ * player has gone over to one of them, or doesn't want to.
+ */
+const offerOtherAccount =
+  ({ target, params }: InboundTask): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const supportIds = params?.supportIds;
+    const { supportId = "" } = selectCurrentUser(getState());
+    if (!isListOf(isText)(supportIds) || supportIds.includes(supportId)) return false;
+    const loginData = supportIds.flatMap((id) => LocalStore.getLoginDataForSupportId(id) ?? []);
+    dispatch(UiActions.showPopup("push-login", { loginData, inboundTarget: target }));
+    return true;
   };

@@ -4,6 +4,7 @@ import { showUserSwitchSuccess } from "#accounts/connect/user-switch-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { INBOUND_TARGETS } from "#chrome/inbound/inbound-records.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
@@ -103,7 +104,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(nudgeToUpdate());
   GameSessionStore.clearGameSessionRecord();
   dispatch(BootupSlice.actions.complete());
-  dispatch(processInboundTasks(["email"]));
+  dispatch(followLinks());
   dispatch(initializeFacebook());
 };
 
@@ -114,9 +115,18 @@ const verifyCredentials = (): AppThunk<Promise<void>> => async (dispatch, getSta
   await dispatch(code.verifyCredentials());
 };
 
-/** Only newcomers need what shows them where to begin. */
+/** What a link, a message or an earlier run has asked for. The partner apps can wait until the line is free. */
+const followLinks = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(processInboundTasks(INBOUND_TARGETS.filter((target) => target !== "affiliate")));
+  await FirstScreen.isThere();
+  dispatch(processInboundTasks(["affiliate"]));
+};
+
+/** Only newcomers need what shows them where to begin. It may be the game of a link. */
 const highlightWelcomeGame = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!BonusSelectors.welcome(getState())) return;
+  const bonus = BonusSelectors.welcome(getState());
+  if (!bonus) return;
+  if (bonus.claimState === "CLAIMABLE") await dispatch(processInboundTasks(["in_app_link"], false, true));
   const welcome = await import("#lobby/highlight/welcome-game-thunks.ts");
   await dispatch(welcome.highlightWelcomeGame());
 };

@@ -1,9 +1,8 @@
-/** Links by which other apps and e-mails open the app: with its own scheme, or with its address on the web. */
+/** Links with the app's own scheme, by which other apps and e-mails open it. */
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { openUrlTrackingParametersSave } from "#core/system/open-url-actions.ts";
 import { getParams } from "#core/utils/app-utils.ts";
-import { DeepLinkService } from "#device/deep-link-service.ts";
 import { takePendingUrl } from "./pending-url.ts";
 import type { Wire } from "./wiring.ts";
 
@@ -11,9 +10,6 @@ export const wireOpenUrl: Wire = (dispatch) => {
   window.handleOpenUrl = (url) => dispatch(handleOpenUrl(url));
   const pendingUrl = takePendingUrl();
   if (pendingUrl !== undefined) dispatch(handleOpenUrl(pendingUrl));
-  DeepLinkService.on("DEEP_LINK", ({ target, value } = {}) => {
-    if (target && value) dispatch(addInboundTask({ target, value }));
-  });
 };
 
 const handleOpenUrl =

@@ -2,6 +2,7 @@
 import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
 import { wireSettings } from "#accounts/settings/settings-wiring.ts";
 import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
+import { wireChrome } from "#chrome/chrome-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
@@ -18,6 +19,7 @@ export type Wire = (dispatch: AppDispatch) => void;
 const features: readonly Wire[] = [
   wireBonuses,
   wireBootup,
+  wireChrome,
   wireLocalGames,
   wireNotifications,
   wireOpenUrl,

@@ -7,6 +7,7 @@ import { connectStorage } from "#accounts/connect/connect-storage.ts";
 import { bonusPromotionsStorage } from "#bonuses/events/bonus-promotions-storage.ts";
 import { partnerAppsStorage } from "#bonuses/partner-apps/partner-apps-storage.ts";
 import { timedBonusStorage } from "#bonuses/timed/timed-bonus-storage.ts";
+import { inboundStorage } from "#chrome/inbound/inbound-storage.ts";
 import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
 import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
@@ -32,6 +33,7 @@ const features: readonly FeatureStorage[] = [
   bonusPromotionsStorage,
   connectStorage,
   gameStatisticsStorage,
+  inboundStorage,
   lobbyStorage,
   localGamesStorage,
   partnerAppsStorage,

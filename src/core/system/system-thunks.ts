@@ -2,7 +2,9 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { handleUserBlockedError } from "#accounts/connect/user-blocked-thunks.ts";
+import { INBOUND_TARGETS } from "#chrome/inbound/inbound-records.ts";
 import { selectHasQueuedLinkBonusOrAffiliateTask } from "#chrome/inbound/inbound-state.ts";
+import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
@@ -89,6 +91,9 @@ const appResume =
     resumeRealtime();
     await wait(resumedAt + MIN_RESUME_MS - Date.now());
     dispatch(outcome);
+    // Without a network, the next resume comes together with it.
+    if (selectSystem(getState()).shouldCatchUpAppResumeOnNextOnline) return;
+    dispatch(processInboundTasks(INBOUND_TARGETS));
   };
 
 /** Gives the action that ends the resume. */
@@ -114,9 +119,14 @@ const fetchDataPatiently = (): AppThunk<Promise<void>> => async (dispatch, getSt
   }
 };
 
-/** The server did not let the player in. It may do so now. */
+/** The server did not let the player in. It may do so now, or the player has come back with the link of an e-mail. */
 const resumeStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (selectBootupErrorType(getState()) !== "USER_BLOCKED") return;
+  const errorType = selectBootupErrorType(getState());
+  if (errorType === "USER_LOGIN_REQUIRED") {
+    await DeepLinkService.initializeDeepLinks(false);
+    dispatch(processInboundTasks(["email"], false, true));
+  }
+  if (errorType !== "USER_BLOCKED") return;
   try {
     await dispatch(LoginFlow.tryLogin());
     dispatch(appRestart());

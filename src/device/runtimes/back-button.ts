@@ -6,10 +6,12 @@
 const ENTRY = "back-button";
 const hasEntry = () => history.state === ENTRY;
 
+/** With each touch: it does nothing while the last entry is still there. */
+export const layEntry = () => {
+  if (!hasEntry()) history.pushState(ENTRY, "");
+};
+
 export function listenToBackButton(onPress: () => void) {
-  const layEntry = () => {
-    if (!hasEntry()) history.pushState(ENTRY, "");
-  };
   window.addEventListener("pointerdown", layEntry);
   window.addEventListener("keydown", layEntry);
   window.addEventListener("popstate", () => {

@@ -7,7 +7,7 @@ import { version as appVersion } from "../../../package.json";
 import type { PlatformDevice } from "../device.ts";
 import { deviceEvents } from "../device-events.ts";
 import { getDisplayProperties } from "../display.ts";
-import { leavePage, listenToBackButton } from "./back-button.ts";
+import { layEntry, leavePage, listenToBackButton } from "./back-button.ts";
 import { allowSleep, preventSleep } from "./wake-lock.ts";
 import { listenToWindow } from "./window-events.ts";
 
@@ -42,6 +42,7 @@ export const browserDevice: PlatformDevice = {
   }),
   preventSleep,
   allowSleep,
+  noteTouch: layEntry,
   quitApp: leavePage,
   openNativeNotificationSettings() {},
   getTrackingAuthorizationStatus: async () => undefined,

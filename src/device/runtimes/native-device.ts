@@ -22,6 +22,7 @@ export const nativeDevice: PlatformDevice = {
   }),
   preventSleep: () => devicePlugins().screen.setAwake(true),
   allowSleep: () => devicePlugins().screen.setAwake(false),
+  noteTouch() {},
   quitApp: () => devicePlugins().device.quit(),
   openNativeNotificationSettings: () => devicePlugins().device.openNotificationSettings(),
   getTrackingAuthorizationStatus: () => devicePlugins().tracking.getStatus(),

@@ -1,0 +1,64 @@
+/** What the back button does on each overlay. */
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { overlayHide } from "#overlays/ui-actions.ts";
+import type { OverlayData, OverlayEntry, OverlayType, UiEntry } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import { teamMissionsNavigationTabChange } from "#teams/teams-actions.ts";
+import { type BackRules, stay } from "./back-rules.ts";
+
+export const leaveOverlay = (overlay: OverlayEntry) => followRule(overlay) ?? overlayHide(overlay);
+
+const followRule = <Type extends OverlayType>({ type, data }: UiEntry<OverlayData, Type>) => {
+  const rule: BackRules<OverlayData>[Type] = rules[type];
+  return rule?.(data);
+};
+
+/** The bonus is there to be taken first. */
+const leaveDailyBonus =
+  ({ bonusId }: OverlayData["daily-bonus"]): AppThunk =>
+  (dispatch, getState) => {
+    const isClaimed = selectBonusEntities(getState()).get(bonusId)?.claimState === "CLAIMED";
+    if (isClaimed) dispatch(UiActions.hideOverlay("daily-bonus", { bonusId }));
+  };
+
+/** It lies over the game until that has closed, and longer only with an offer. */
+const leaveOutro =
+  ({ gameId }: OverlayData["game-outro"]): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (state.get("gameOutro").get("boxType") && !isGameEmbedded(state)) {
+      dispatch(GameOutroThunks.hide(gameId));
+    }
+  };
+
+/** From the league's ladder back to the league. */
+const leaveTeam = (): AppThunk => (dispatch, getState) => {
+  const { member } = getState().get("uiTeams").get("navigationTab");
+  dispatch(
+    member === "league-ladder-overview"
+      ? teamMissionsNavigationTabChange({ target: "member", tab: "league" })
+      : UiActions.hideOverlay("team-overview-tabs"),
+  );
+};
+
+const rules: BackRules<OverlayData> = {
+  "daily-bonus": leaveDailyBonus,
+  "game-intro": () => InGameThunks.leaveGame(),
+  "game-outro": leaveOutro,
+  "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),
+  shop: () => ShopOverlayActions.hideCoinpacks(),
+  "team-overview-tabs": leaveTeam,
+
+  // celebrations, which end by themselves or with their own button, and what is under way
+  "big-win": stay,
+  "level-up": stay,
+  "newcomer-lottery-bonus": stay,
+  "slot-tours-completed": stay,
+  "team-mission-completed": stay,
+  "user-switch-loader": stay,
+};

@@ -1,0 +1,87 @@
+/** What the back button does on each popup. */
+
+import { selectAnnouncement } from "#bonuses/announcements/announcements-state.ts";
+import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
+import type { AnnouncementType } from "#core/data/bonus-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { SystemThunks } from "#core/system/system-thunks.ts";
+import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
+import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { selectWaitingForServerShowBackButton } from "#game/session/ui-game-play-state.ts";
+import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
+import type { PopupData, PopupEntry, PopupType, UiEntry } from "#overlays/ui-records.ts";
+import { cancelPayment } from "#shop/browser-payment/open-payment.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import { type BackRules, stay } from "./back-rules.ts";
+
+export const leavePopup = (popup: PopupEntry) => followRule(popup) ?? popupHide(popup);
+
+const followRule = <Type extends PopupType>({ type, data }: UiEntry<PopupData, Type>) => {
+  const rule: BackRules<PopupData>[Type] = rules[type];
+  return rule?.(data);
+};
+
+/** Some news has to be answered. */
+const leaveNews =
+  (type: AnnouncementType, announcementId: number): AppThunk =>
+  (dispatch, getState) => {
+    const announcement = selectAnnouncement(type, announcementId)(getState());
+    if (announcement?.showCloseButton) dispatch(Announcements.setAsRead(announcementId, type));
+  };
+
+/** Most waits end by themselves, and the game goes on. */
+const stopWaiting =
+  (type: "waiting-for-server" | "sorvak-disconnected") => (): AppThunk => (dispatch, getState) => {
+    if (selectWaitingForServerShowBackButton(getState())) dispatch(goToLobby({ type }));
+  };
+
+const leaveUnsupportedGame =
+  (data: PopupData["game-not-supported"]): AppThunk =>
+  (dispatch, getState) => {
+    const popup = { type: "game-not-supported", data } as const;
+    const isInPlay = selectGamePlayGameId(getState()) === data.gameId;
+    dispatch(isInPlay ? goToLobby(popup) : popupHide(popup));
+  };
+
+const rules: BackRules<PopupData> = {
+  // news
+  announcement: ({ announcementId }) => leaveNews("popup", announcementId),
+  "announcement-story": ({ announcementId, announcementType }) => leaveNews(announcementType, announcementId),
+
+  // games
+  "error-game-connection": () => InGameThunks.reconnect(),
+  "game-general-error": () => goToLobby({ type: "game-general-error" }),
+  "game-inactivity-warning": () => goToLobby({ type: "game-inactivity-warning" }),
+  "game-load-error": () => goToLobby({ type: "game-load-error" }),
+  "game-not-supported": leaveUnsupportedGame,
+  "highlight-game": () => highlightGameHide(),
+  "resume-game-session": ({ gameId }) => GameSessionThunks.closeResumeableGameSession(gameId),
+  "sorvak-disconnected": stopWaiting("sorvak-disconnected"),
+  "waiting-for-server": stopWaiting("waiting-for-server"),
+
+  // the app can't go on
+  "error-maintenance": () => SystemThunks.appRestart(),
+  "error-multiple-sessions": () => SystemThunks.appRestart(),
+  "error-unauthorized": () => SystemThunks.appRestart(),
+  "error-unexpected-restart": () => SystemThunks.appRestart(),
+
+  // purchases
+  "purchase-payment-method": () => () => cancelPayment(),
+  "purchase-success": ({ purchase }) => ShopOverlayActions.acknowledgePurchaseSuccess(purchase),
+
+  // gifts to be taken, questions to be answered, and what is under way
+  "app-resume-loading": stay,
+  "compensation-bonus": stay,
+  "consent-bonus": stay,
+  offline: stay,
+  "purchase-google-play": stay,
+  "purchase-verifying": stay,
+  "reactivation-bonus": stay,
+  "survey-bonus": stay,
+  "synchronisation-bonus": stay,
+  "terms-and-conditions": stay,
+  "welcome-bonus": stay,
+};

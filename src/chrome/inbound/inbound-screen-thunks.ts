@@ -1,0 +1,109 @@
+/** The overlays and popups to which a task may lead. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
+import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
+import type { InboundTask } from "./inbound-records.ts";
+import { InboundTaskError } from "./inbound-task-error.ts";
+
+/** These open as they are. */
+const isPlainOverlay = isOneOf(
+  "events",
+  "highroller-levels-established-tutorial",
+  "highroller-levels-general-tutorial",
+  "partner-apps",
+  "piggy-bank",
+  "preferences",
+  "timed-bonus",
+  "vip-lounge",
+);
+const isPlainPopup = isOneOf(
+  "branch-adblock-error",
+  "shop-hot-deal",
+  "subscribe-notifications-push-and-local",
+  "terms-and-conditions",
+  "update-recommended",
+  "xp",
+);
+
+type Open = (task: InboundTask) => AppThunk;
+
+/** Throws when there is no such overlay. */
+export const openInboundOverlay: Open = (task) => (dispatch) => {
+  if (isPlainOverlay(task.value)) {
+    dispatch(UiActions.showOverlay(task.value));
+    return;
+  }
+  const open = lookUp(overlays, task.value);
+  if (!open) throw new InboundTaskError(task);
+  dispatch(open(task));
+};
+
+/** A contest is there to be looked at from its first day to the end of its results. */
+const hasBegun = (contest: { state?: string | null } | undefined) =>
+  Boolean(contest?.state) && contest?.state !== "published";
+
+const openContest =
+  (hasBegunIn: (state: RootState) => boolean, contest: "slot-battle" | "spin-off"): Open =>
+  () =>
+  (dispatch, getState) => {
+    const isOpen = hasBegunIn(getState());
+    dispatch(isOpen ? UiActions.showOverlay(contest) : UiActions.showPopup(`no-${contest}-running`));
+  };
+
+const openScreenshots: Open = (task) => (dispatch, getState) => {
+  if (!selectSystem(getState()).capabilities?.takingLocalScreenshots) throw new InboundTaskError(task);
+  dispatch(ScreenshotThunks.openPinwallTabOfScreenshotGallery());
+};
+
+const overlays: Record<string, Open> = {
+  "friends-active": () => PlayerProfileThunks.showOverlayWithFriendsTab("active"),
+  "friends-find": () => PlayerProfileThunks.showOverlayWithFriendsTab("find"),
+  "friends-inactive": () => PlayerProfileThunks.showOverlayWithFriendsTab("inactive"),
+  "player-profile:avatars": () => PlayerProfileThunks.showOverlay("avatars"),
+  "screenshot-gallery": openScreenshots,
+  shop: () => ShopOverlayActions.showCoinpacks(),
+  "slot-battle": openContest((state) => hasBegun(state.get("slotBattle").get("current")), "slot-battle"),
+  "slot-tours-hub": () => SlotToursThunks.openSlotToursOverlay(),
+  "spin-off": openContest((state) => hasBegun(state.get("spinOff").current), "spin-off"),
+  "team-leagues": () => TeamUiThunks.showTeamOverlay("league"),
+  "team-missions": () => TeamUiThunks.showTeamOverlay("mission"),
+};
+
+/** Does nothing when there is no such popup. */
+export const openInboundPopup: Open = (task) => (dispatch) => {
+  if (isPlainPopup(task.value)) dispatch(UiActions.showPopup(task.value));
+  else dispatch(lookUp(popups, task.value)?.(task) ?? (() => {}));
+};
+
+const askForConsent: Open = ({ params }) => {
+  const origin = isText(params?.origin) ? params.origin : undefined;
+  return (dispatch) => void dispatch(UiActions.showPopup("consent-marketing", { origin }));
+};
+
+/** Only guests have an account to lose. */
+const offerLogin: Open = () => (dispatch, getState) => {
+  if (isGuestAccount(getState())) dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER" }));
+};
+
+/** Newcomers have their welcome bonus to look at. */
+const showSubscribeNotificationsAllPopup: Open = () => (dispatch, getState) => {
+  if (BonusSelectors.welcome(getState())?.claimState === "CLAIMABLE") return;
+  dispatch(UiActions.showPopup("subscribe-notifications-all"));
+};
+
+const popups: Record<string, Open> = {
+  "consent-marketing": askForConsent,
+  "player-profile": () => PlayerProfileThunks.showOverlay(),
+  "profile-connect": offerLogin,
+  "subscribe-notifications-all": showSubscribeNotificationsAllPopup,
+  "vip-benefits": () => VipThunks.showLoungeOverlay("benefits"),
+};
