@@ -2,7 +2,6 @@ import { createAction } from "@reduxjs/toolkit";
 
 export type TutorialName = "teamMissions" | "slotTours" | "highrollerLevels";
 
-export const tutorialStepChange = createAction<{ tutorial: TutorialName; step: number }>(
-  "TUTORIAL_STEP_CHANGE",
+export const tutorialSetStep = createAction<{ type: TutorialName; tutorialStep: number }>(
+  "TUTORIAL_SET_STEP",
 );
-export const tutorialReset = createAction<{ tutorial: TutorialName }>("TUTORIAL_RESET");

@@ -25,6 +25,7 @@ it("keeps what the player has set in an earlier run, when something else is set 
 it.each([
   ["GAME_IDS_PER_DAY", '{"20270101":5}'],
   ["HIGHROLLER_HAS_SEEN_GENERAL_ONBOARDING", '"yes"'],
+  ["INBOUND_TASKS", '[{"target":7,"params":null}]'],
   ["IS_LOBBY_MODE_HIGHROLLER", "1"],
   ["LAST_PLAYED_GAMES", '[{"gameId":7,"gameMode":"none","highrollerLevel":0}]'],
   ["LOCAL_GAME_FILE_SIZES", '{"7":null}'],

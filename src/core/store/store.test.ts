@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tutorialStepChange } from "#chrome/tutorials/tutorial-actions.ts";
+import { tutorialSetStep } from "#chrome/tutorials/tutorial-actions.ts";
 import { selectTutorialStep } from "#chrome/tutorials/ui-tutorial-state.ts";
 import type { AppMiddleware, AppThunk } from "./root-state.ts";
 import { createAppStore } from "./store.ts";
 
-const stepTo = (step: number) => tutorialStepChange({ tutorial: "slotTours", step });
+const stepTo = (step: number) => tutorialSetStep({ type: "slotTours", tutorialStep: step });
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
