@@ -48,6 +48,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
+  video: () => import("#chrome/inbound/video-overlay.tsx"),
 };
 
 /** Nothing for an overlay that is still to be built; the rules never choose one. */

@@ -6,7 +6,6 @@
 import type { NavigationTabs, OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
-  chrome: ["video"],
   competitions: [
     "arcade-room",
     "slot-battle",

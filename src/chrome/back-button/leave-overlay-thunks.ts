@@ -9,7 +9,7 @@ import type { OverlayData, OverlayEntry, OverlayType, UiEntry } from "#overlays/
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { teamMissionsNavigationTabChange } from "#teams/teams-actions.ts";
-import { type BackRules, stay } from "./back-rules.ts";
+import { type BackRules, leaveGift, stay } from "./back-rules.ts";
 
 export const leaveOverlay = (overlay: OverlayEntry) => followRule(overlay) ?? overlayHide(overlay);
 
@@ -18,12 +18,13 @@ const followRule = <Type extends OverlayType>({ type, data }: UiEntry<OverlayDat
   return rule?.(data);
 };
 
-/** The bonus is there to be taken first. */
+/** The player may look at it as long as it takes, once it is collected. */
 const leaveDailyBonus =
   ({ bonusId }: OverlayData["daily-bonus"]): AppThunk =>
   (dispatch, getState) => {
+    const hide = UiActions.hideOverlay("daily-bonus", { bonusId });
     const isClaimed = selectBonusEntities(getState()).get(bonusId)?.claimState === "CLAIMED";
-    if (isClaimed) dispatch(UiActions.hideOverlay("daily-bonus", { bonusId }));
+    dispatch(isClaimed ? hide : leaveGift(bonusId, hide));
   };
 
 /** It lies over the game until that has closed, and longer only with an offer. */
@@ -48,6 +49,7 @@ const leaveTeam = (): AppThunk => (dispatch, getState) => {
 
 const rules: BackRules<OverlayData> = {
   "daily-bonus": leaveDailyBonus,
+  "level-up": ({ bonusId }) => leaveGift(bonusId, UiActions.hideOverlay("level-up", { bonusId })),
   "game-intro": () => InGameThunks.leaveGame(),
   "game-outro": leaveOutro,
   "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),
@@ -56,7 +58,6 @@ const rules: BackRules<OverlayData> = {
 
   // celebrations, which end by themselves or with their own button, and what is under way
   "big-win": stay,
-  "level-up": stay,
   "newcomer-lottery-bonus": stay,
   "slot-tours-completed": stay,
   "team-mission-completed": stay,

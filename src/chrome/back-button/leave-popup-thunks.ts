@@ -2,6 +2,7 @@
 
 import { selectAnnouncement } from "#bonuses/announcements/announcements-state.ts";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AnnouncementType } from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
@@ -13,9 +14,11 @@ import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupData, PopupEntry, PopupType, UiEntry } from "#overlays/ui-records.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { PaymentDetailsQuestion } from "#shop/browser-payment/ask-payment-details-thunks.ts";
 import { cancelPayment } from "#shop/browser-payment/open-payment.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
-import { type BackRules, stay } from "./back-rules.ts";
+import { type BackRules, leaveGift, stay } from "./back-rules.ts";
 
 export const leavePopup = (popup: PopupEntry) => followRule(popup) ?? popupHide(popup);
 
@@ -46,6 +49,9 @@ const leaveUnsupportedGame =
     dispatch(isInPlay ? goToLobby(popup) : popupHide(popup));
   };
 
+const leaveWelcome = (): AppThunk => (dispatch, getState) =>
+  dispatch(leaveGift(BonusSelectors.welcome(getState())?.id, UiActions.hidePopup("welcome-bonus")));
+
 const rules: BackRules<PopupData> = {
   // news
   announcement: ({ announcementId }) => leaveNews("popup", announcementId),
@@ -69,19 +75,24 @@ const rules: BackRules<PopupData> = {
   "error-unexpected-restart": () => SystemThunks.appRestart(),
 
   // purchases
+  "purchase-payment-details": (order) =>
+    PaymentDetailsQuestion.closePopupAndRejectPaymentDetailsPromise(order),
   "purchase-payment-method": () => () => cancelPayment(),
   "purchase-success": ({ purchase }) => ShopOverlayActions.acknowledgePurchaseSuccess(purchase),
 
-  // gifts to be taken, questions to be answered, and what is under way
+  // gifts
+  "compensation-bonus": (data) => leaveGift(data.bonusId, UiActions.hidePopup("compensation-bonus", data)),
+  "consent-bonus": (data) => leaveGift(data.bonusId, UiActions.hidePopup("consent-bonus", data)),
+  "reactivation-bonus": (data) => leaveGift(data.bonusId, UiActions.hidePopup("reactivation-bonus", data)),
+  "survey-bonus": (data) => leaveGift(data.bonusId, UiActions.hidePopup("survey-bonus", data)),
+  "synchronisation-bonus": (data) =>
+    leaveGift(data.bonusId, UiActions.hidePopup("synchronisation-bonus", data)),
+  "welcome-bonus": leaveWelcome,
+
+  // questions to be answered, and what is under way
   "app-resume-loading": stay,
-  "compensation-bonus": stay,
-  "consent-bonus": stay,
   offline: stay,
   "purchase-google-play": stay,
   "purchase-verifying": stay,
-  "reactivation-bonus": stay,
-  "survey-bonus": stay,
-  "synchronisation-bonus": stay,
   "terms-and-conditions": stay,
-  "welcome-bonus": stay,
 };

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
+import { YoutubeFilm } from "#ui-kit/frames/youtube-film.tsx";
 import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import type { Picture } from "./purchasable-game-preview.tsx";
 import classes from "./youtube.module.css";
@@ -27,15 +28,7 @@ export function Youtube({ youtubeId, gameId, placeholder }: YoutubeProps) {
   return (
     <GoldenFrame styleCSS="less-radius">
       <div className={classes.film}>
-        {isOpen && (
-          <iframe
-            title="video"
-            src={`https://www.youtube-nocookie.com/embed/${encodeURIComponent(youtubeId)}?disablekb=1&iv_load_policy=3&rel=0`}
-            sandbox="allow-scripts allow-same-origin"
-            allowFullScreen
-            onLoad={showWhenDrawn}
-          />
-        )}
+        {isOpen && <YoutubeFilm youtubeId={youtubeId} onLoad={showWhenDrawn} />}
         <div className={classes[isOpen && isReady ? "placeholder-hidden" : "placeholder"]}>
           {placeholder && <CachedImage {...placeholder} />}
         </div>
