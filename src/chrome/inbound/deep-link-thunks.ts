@@ -24,7 +24,7 @@ export const handleDeepLink =
   };
 
 /** What the link tells besides, by the target that it names itself: a voucher or a screenshot changes nothing there. */
-export const buildDeepLinkParams = (link: DeepLinkData, imageFactor?: DisplayFactor): InboundTask["params"] =>
+const buildDeepLinkParams = (link: DeepLinkData, imageFactor?: DisplayFactor): InboundTask["params"] =>
   lookUp(paramsOfTargets, link.target)?.(link, imageFactor) ?? null;
 
 const avatarOf = (link: DeepLinkData, imageFactor?: DisplayFactor) => {

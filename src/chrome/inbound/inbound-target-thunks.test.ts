@@ -1,0 +1,137 @@
+// @vitest-environment jsdom
+import { Map as ImmutableMap } from "immutable";
+import { beforeEach, expect, it, vi } from "vitest";
+import type { RootState } from "#core/store/root-state.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { UrlOpener } from "#device/url-opener.ts";
+import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
+import { gameOf, lobbyOf, withFeature } from "#lobby/state/lobby-fixture.ts";
+import { selectUiLobbySelectedFilter } from "#lobby/state/ui-lobby-state.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import type { InboundTask } from "./inbound-records.ts";
+import { openInboundTarget } from "./inbound-target-thunks.ts";
+import { InboundTaskError } from "./inbound-task-error.ts";
+
+const openPage = vi.spyOn(UrlOpener, "openExternalURL").mockImplementation(() => {});
+const startGame = vi.spyOn(GameHighlight, "highlightOrStartGame").mockReturnValue(async () => {});
+beforeEach(() => void vi.clearAllMocks());
+
+type Change = (state: RootState) => RootState;
+
+/** The player is registered, and game 8 has a feature. */
+const lobby = withFeature({ gameId: 8 })(lobbyOf([gameOf(7), gameOf(8)]))
+  .update("currentUser", (current) => ({ ...current, user: { ...current.user, id: 1 } }))
+  .update("profiles", (profiles) => ({ ...profiles, emailProfile: { type: "email" } as never }));
+
+async function follow(target: string, value?: string, change: Change = (state) => state, params = {}) {
+  const { store } = createFreeStore(() => change(lobby));
+  await store.dispatch(openInboundTarget({ target, value, params } satisfies InboundTask));
+  const ui = selectUi(store.getState());
+  return {
+    ui,
+    opened: [...ui.get("overlays"), ...ui.get("popups")].map(({ type }) => type).join(),
+    filter: selectUiLobbySelectedFilter(store.getState()),
+  };
+}
+
+const withScreenshots: Change = (state) =>
+  state.update("system", (system) => ({
+    ...system,
+    capabilities: { takingLocalScreenshots: true, inbox: true, remoteNotifications: true, vibration: true },
+  }));
+const asGuest: Change = (state) =>
+  state.update("profiles", (profiles) => ({ ...profiles, emailProfile: undefined }));
+const withBattle =
+  (battle: string): Change =>
+  (state) =>
+    state.update("slotBattle", (slotBattle) => slotBattle.set("current", { state: battle } as never));
+const withSpinOff =
+  (spinOff: string): Change =>
+  (state) =>
+    state.set("spinOff", { current: { state: spinOff } as never });
+const welcomed: Change = (state) =>
+  state.update("bonuses", (bonuses) =>
+    bonuses.set(
+      "entities",
+      ImmutableMap([[5, { id: 5, type: "welcome", claimState: "CLAIMABLE", credits: 1 }]]),
+    ),
+  );
+
+it.each<[target: string, value: string, opened: string, change?: Change]>([
+  ["overlay", "shop", "shop"],
+  ["overlay", "events", "events"],
+  ["overlay", "vip-lounge", "vip-lounge"],
+  ["overlay", "highroller-levels-general-tutorial", "highroller-levels-general-tutorial"],
+  ["overlay", "slot-battle", "no-slot-battle-running"],
+  ["overlay", "slot-battle", "no-slot-battle-running", withBattle("published")],
+  ["overlay", "slot-battle", "slot-battle", withBattle("finalised")],
+  ["overlay", "spin-off", "no-spin-off-running", withSpinOff("published")],
+  ["overlay", "spin-off", "spin-off", withSpinOff("started")],
+  ["overlay", "slot-tours-hub", "slot-tours-hub"],
+  ["overlay", "player-profile:avatars", "player-profile"],
+  ["overlay", "team-missions", "team-locked"],
+  ["popup", "xp", "xp"],
+  ["popup", "terms-and-conditions", "terms-and-conditions"],
+  ["popup", "consent-marketing", "consent-marketing"],
+  ["popup", "profile-connect", ""],
+  ["popup", "profile-connect", "profile-connect", asGuest],
+  ["popup", "player-profile", "player-profile"],
+  ["popup", "vip-benefits", "vip-lounge"],
+  ["popup", "subscribe-notifications-all", "subscribe-notifications-all"],
+  ["popup", "subscribe-notifications-all", "", welcomed],
+  ["popup", "quit-app", ""],
+  ["popup", "constructor", ""],
+  ["inbox", "", "inbox-not-available"],
+  ["video", "dQw4-_9", "video"],
+  ["video", "../account", ""],
+  ["video", "", ""],
+])("leads from %s %s to %s", async (target, value, opened, change) => {
+  expect((await follow(target, value, change)).opened).toBe(opened);
+});
+
+it.each([
+  ["overlay", "user-switch-loader"],
+  ["overlay", "constructor"],
+  ["overlay", "screenshot-gallery"],
+  ["from-a-newer-app", "1"],
+])("knows no way to %s %s, and doesn't quote it", async (target, value) => {
+  const error = await follow(target, value).catch((error: unknown) => error);
+  expect(error).toBeInstanceOf(InboundTaskError);
+  expect(`${error}`).not.toContain(value);
+});
+
+it("shows the screenshots on a device that takes some", async () => {
+  const { ui } = await follow("overlay", "screenshot-gallery", withScreenshots);
+  expect(ui.get("navigationTab").screenshotGallery).toBe("pinwall");
+});
+
+it.each([
+  ["https://quillora.example/news?a=b", true],
+  ["HTTP://quillora.example", true],
+  ["javascript:alert(1)", false],
+  ["file:///etc/passwd", false],
+  ["intent://scan/#Intent;end", false],
+  ["//quillora.example", false],
+])("opens the address %s of a link: %s", async (url, isOpened) => {
+  await follow("web", url);
+  expect(openPage.mock.calls).toEqual(isOpened ? [[url]] : []);
+});
+
+it.each([
+  ["games/7", { gameId: 7, gameMode: undefined }],
+  ["games/8/now", { gameId: 8, gameMode: "feature" }],
+  ["games/9", undefined],
+  ["7", undefined],
+])("starts for %s: %j", async (value, game) => {
+  await follow("in_app_link", value, undefined, { message: "<b>Hi</b>", gameId: 9 });
+  const start = game && { ...game, gameStartOrigin: "inboundLink", message: "<b>Hi</b>" };
+  expect(startGame.mock.calls).toEqual(start ? [[start]] : []);
+});
+
+it.each([
+  ["all", "all"],
+  ["favourites", "favourites"],
+  ["best", "all"],
+])("filters the lobby by %s: %s", async (value, filter) => {
+  expect((await follow("lobby_filter", value)).filter).toBe(filter);
+});
