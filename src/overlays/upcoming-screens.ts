@@ -50,7 +50,6 @@ export const upcomingOverlays = {
 } as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {
-  accounts: ["push-login"],
   competitions: [
     "arcade-room-info",
     "arcade-submit-score",

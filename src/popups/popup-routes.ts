@@ -46,6 +46,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "purchase-payment-method": () => import("#shop/browser-payment/purchase-payment-method-popup.tsx"),
   "purchase-processing-browser": () => import("#shop/browser-payment/purchase-processing-browser-popup.tsx"),
   "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),
+  "push-login": () => import("#chrome/inbound/push-login/push-login-popup.tsx"),
   "reactivation-bonus": () => import("#bonuses/popups/reactivation-bonus-popup.tsx"),
   "recipe-bonus": () => import("#bonuses/popups/recipe-bonus-popup.tsx"),
   "recipe-bonus-already-claimed": () => import("#bonuses/popups/recipe-bonus-already-claimed-popup.tsx"),

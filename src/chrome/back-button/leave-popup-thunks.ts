@@ -18,6 +18,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { PaymentDetailsQuestion } from "#shop/browser-payment/ask-payment-details-thunks.ts";
 import { cancelPayment } from "#shop/browser-payment/open-payment.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import { PushLogin } from "../inbound/push-login/push-login-thunks.ts";
 import { type BackRules, leaveGift, stay } from "./back-rules.ts";
 
 export const leavePopup = (popup: PopupEntry) => followRule(popup) ?? popupHide(popup);
@@ -67,6 +68,9 @@ const rules: BackRules<PopupData> = {
   "resume-game-session": ({ gameId }) => GameSessionThunks.closeResumeableGameSession(gameId),
   "sorvak-disconnected": stopWaiting("sorvak-disconnected"),
   "waiting-for-server": stopWaiting("waiting-for-server"),
+
+  // accounts
+  "push-login": (message) => PushLogin.stay(message),
 
   // the app can't go on
   "error-maintenance": () => SystemThunks.appRestart(),
