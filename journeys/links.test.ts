@@ -1,0 +1,54 @@
+/** Links from outside lead to their screens, and the browser's back button back from there. */
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { cardOf, enterGame, openApp, sees, server } from "./player.ts";
+
+const isGone = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).waitFor({ state: "detached" });
+
+/** The back button does its work once for each time the player has touched the app. */
+async function touchAndGoBack(page: Page) {
+  await page.keyboard.press("Shift");
+  await page.goBack();
+}
+
+it("opens the screen of a link once, for somebody who has never played, and goes back from it", async () => {
+  const page = await openApp({}, `${server.address}/?target=overlay&value=partner-apps`);
+  await sees(page, texts["overlays.partnerApps.title"]);
+  expect(new URL(page.url()).search).toBe("");
+  await touchAndGoBack(page);
+  await isGone(page, texts["overlays.partnerApps.title"]);
+
+  await touchAndGoBack(page);
+  await sees(page, texts["popups.quitApp.title"]);
+  await touchAndGoBack(page);
+  await isGone(page, texts["popups.quitApp.title"]);
+
+  await page.reload();
+  await cardOf(page, 2).waitFor();
+  expect(await page.getByText(texts["overlays.partnerApps.title"], { exact: true }).count()).toBe(0);
+});
+
+it("lays the screen of a link over the running game, and asks before the game is left", async () => {
+  const page = await openApp();
+  const game = await enterGame(page, 2);
+  // The player follows the link twice, in another app.
+  await page.evaluate(() => {
+    const turn = (hidden: boolean) => {
+      Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
+      document.dispatchEvent(new Event("visibilitychange"));
+    };
+    turn(true);
+    window.handleOpenUrl?.("quillora://open?target=overlay&value=events");
+    window.handleOpenUrl?.("quillora://open?target=overlay&value=events");
+    turn(false);
+  });
+  await sees(page, texts["overlays.events.title"]);
+  await touchAndGoBack(page);
+  await isGone(page, texts["overlays.events.title"]);
+
+  await game.locator(".reels").click();
+  await page.goBack();
+  await sees(page, texts["popups.closeGameSession.title"]);
+});
