@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { inboundTaskAdd } from "#chrome/inbound/inbound-actions.ts";
+import { selectQueuedInboundTasks } from "#chrome/inbound/inbound-state.ts";
+import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import { ApiError } from "#core/api/request.ts";
 import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { preventDefaultAppResume, systemAppResumeError, systemIsOffline } from "./system-actions.ts";
 import { SystemThunks } from "./system-thunks.ts";
@@ -90,6 +94,28 @@ it("asks again when the network was gone for a moment only, which nothing else m
   await vi.advanceTimersByTimeAsync(1001);
   expect(fetchData).toHaveBeenCalledTimes(2);
   expect(passed).toContain("SYSTEM_APP_RESUME_SUCCESS");
+});
+
+it("follows the links that have come meanwhile, without a network as soon as that is back", async () => {
+  await import("#chrome/inbound/inbound-target-thunks.ts");
+  const store = play();
+  const isFollowed = () => overlayTypesAsList(store.getState()).includes("events");
+  const follow = () => store.dispatch(addInboundTask({ target: "overlay", value: "events" }));
+  follow();
+  await pauseAndResume(store, 100);
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.waitFor(() => expect(isFollowed()).toBe(true));
+
+  store.dispatch(UiActions.hideOverlay("events"));
+  fetchData.mockReturnValueOnce(() => Promise.reject(new Error("offline")));
+  store.dispatch(systemIsOffline());
+  follow();
+  await pauseAndResume(store, 6000);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(selectQueuedInboundTasks(store.getState())).toHaveLength(1);
+  store.dispatch(SystemThunks.wentOnline());
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.waitFor(() => expect(isFollowed()).toBe(true));
 });
 
 it("takes a window of the device, which the app has opened itself, for no pause", async () => {
