@@ -33,7 +33,6 @@ export type InboundTarget = (typeof INBOUND_TARGETS)[number];
  * compiler then asks for the way there.
  */
 const upcomingTargets = [
-  "fb_profile",
   "highroller_bundle",
   "invite_link",
   "pinwall",

@@ -1,5 +1,6 @@
 /** The overlays and popups to which a task may lead. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -84,10 +85,11 @@ export const openInboundPopup: Open = (task) => (dispatch) => {
   else dispatch(lookUp(popups, task.value)?.(task) ?? (() => {}));
 };
 
-const askForConsent: Open = ({ params }) => {
-  const origin = isText(params?.origin) ? params.origin : undefined;
-  return (dispatch) => void dispatch(UiActions.showPopup("consent-marketing", { origin }));
-};
+const askForConsent: Open =
+  ({ params }) =>
+  (dispatch) => {
+    dispatch(ConsentThunks.showMarketingPopup(isText(params?.origin) ? params.origin : undefined));
+  };
 
 /** Only guests have an account to lose. */
 const offerLogin: Open = () => (dispatch, getState) => {

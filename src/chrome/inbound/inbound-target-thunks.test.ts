@@ -117,6 +117,12 @@ it.each([
   expect(openPage.mock.calls).toEqual(isOpened ? [[url]] : []);
 });
 
+it("takes what a link says of a page at Facebook for no more than a name", async () => {
+  await follow("fb_profile", "quillora/../x?y=//z");
+  const [url = ""] = openPage.mock.calls[0] ?? [];
+  expect(new URL(url).pathname).toBe("/quillora%2F..%2Fx%3Fy%3D%2F%2Fz");
+});
+
 it.each([
   ["games/7", { gameId: 7, gameMode: undefined }],
   ["games/8/now", { gameId: 8, gameMode: "feature" }],

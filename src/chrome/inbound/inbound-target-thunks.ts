@@ -1,6 +1,7 @@
 /** Where a task leads. Its value comes from outside and can be anything. */
 import { receiveVerificationTokenAndConnect } from "#accounts/connect/email-connect-thunks.ts";
 import { initializeMirn } from "#accounts/connect/mirn-thunks.ts";
+import { HelpLinks } from "#accounts/settings/help-links.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
@@ -51,6 +52,12 @@ const openPage: Open =
   ({ value = "" }) =>
   () => {
     if (isWebAddress(value)) UrlOpener.openExternalURL(value);
+  };
+
+const openFacebookPage: Open =
+  ({ value }) =>
+  () => {
+    if (value) HelpLinks.openFacebookPage(value);
   };
 
 /** It becomes a part of an address. */
@@ -107,6 +114,7 @@ const joinPartnerApps: Open =
 const targets: Record<BuiltInboundTarget, Open> = {
   affiliate: joinPartnerApps,
   email: connectEmail,
+  fb_profile: openFacebookPage,
   in_app_link: openGame,
   inbox: () => InboxOpener.open(),
   link_bonus: redeemLink,
