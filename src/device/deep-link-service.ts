@@ -18,6 +18,8 @@ const browser: ReadLink = async () => {
   if (isAddressRead) return undefined;
   isAddressRead = true;
   const link = getParams(location.search);
+  // A bank has led back to the app: the shop reads that once the player is known.
+  if (link.reference || link.resultCode) return undefined;
   // What it says counts once, and may be a secret: neither a reload nor the history shall bring it back.
   if (location.search) history.replaceState(history.state, "", location.pathname);
   return link;
