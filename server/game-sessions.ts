@@ -5,6 +5,7 @@ import type { GameSessionResponse } from "#game/session/game-session-records.ts"
 import type { CatalogueGame } from "./game-catalogue.ts";
 import { boosts } from "./game-features.ts";
 import { findGame, GAME_LIST_ID, userGameOf, versionIdOf } from "./games.ts";
+import { mayPlayAt } from "./highroller.ts";
 import { betLimitsOf, gainExperience } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
@@ -103,6 +104,7 @@ export function grantSession(
     world.gameSessions.end(open);
   }
   const highrollerLevel = Number(body.highrollerLevel);
+  if (!mayPlayAt(player, game, highrollerLevel)) refuse(422, "unprocessable_entity");
   const terms = {
     highrollerLevel,
     userMysteryId,

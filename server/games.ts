@@ -70,6 +70,9 @@ export const findGame = ({ params, body }: Pick<Call, "params" | "body">) =>
 export const userGameOf = ({ games }: Player, { id: gameId }: CatalogueGame): ApiUserGame =>
   games.get(gameId) ?? { gameId, unlocked: null, highrollerLevel: 0, result: 0 };
 
+/** Higher bets that come with playing. */
+export const hasHighrollerLevels = ({ id }: CatalogueGame) => id % 4 === 0;
+
 /** Every picture comes in two sizes, of which the app takes the one that fits its screen. */
 export const pictureUrls = (name: string, address: string) => ({
   [`${name}2xUrl`]: `${address}@2x.webp`,
@@ -90,7 +93,7 @@ function gameBody(game: CatalogueGame, { origin, world, deviceIdentifier }: Call
     loadingLeftText: rules.stars,
     loadingRightTitle: "WILD",
     loadingRightText: rules.wild,
-    hasHighrollerLevels: game.id % 4 === 0,
+    hasHighrollerLevels: hasHighrollerLevels(game),
     tags: game.tags,
     linkedSeriesName: game.series ?? null,
     ...inBothSizes("iconSquare", "square"),

@@ -11,6 +11,7 @@ import { gameSessionOperations } from "./game-sessions.ts";
 import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
 import { goodsOperations } from "./goods.ts";
+import { highrollerOperations } from "./highroller.ts";
 import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { notificationOperations } from "./notifications.ts";
@@ -57,6 +58,7 @@ const operations: Operations = {
   ...screenshotOperations,
   ...surveyOperations,
   ...vipOperations,
+  ...highrollerOperations,
   ...purchaseOperations,
   ...paymentOperations,
   ...purchaseLimitOperations,

@@ -35,6 +35,7 @@ const newUser = (id: number, localeLanguage: string): ApiUser => ({
   countryCode: "DE",
   externalId: `player-${id}`,
   reactivated: false,
+  appContext: true,
   name: `Guest ${1000 + id}`,
   localeLanguage,
   vipLevelKey: "none",
@@ -55,6 +56,8 @@ const newPlayer = (id: number, language: string) => ({
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),
+  /** What the player has unlocked of each bundle of the high rollers, by its id. */
+  highrollerLevels: new Map<number, number>(),
   /** By game. */
   biggestWins: new Map<number, number>(),
   avatars: classicAvatarsOf(id, new Date().toISOString()),

@@ -63,14 +63,15 @@ export const createSettings = (): ServerSettings => ({
     level1SpinLimit: 100,
     level2SpinLimit: 250,
     level3SpinLimit: 500,
-    legacyHighrollerGameIdMapping: {},
-    minimumUserLevel: 20,
-    welcomeBundleIds: [],
+    // The twin with higher bets that a game once had.
+    legacyHighrollerGameIdMapping: { 904: 4 },
+    minimumUserLevel: 5,
+    welcomeBundleIds: [1],
     applauseLevel1SpinLimit: 80,
     applauseLevel2SpinLimit: 200,
     applauseLevel3SpinLimit: 400,
   },
-  featureFlags: { highrollerBundles: false, highrollerLevels: true },
+  featureFlags: { highrollerBundles: true, highrollerLevels: true },
 });
 
 export const settingsOperations: Operations = {

@@ -6,6 +6,7 @@ import { createBonuses } from "./bonuses.ts";
 import { createGameSales } from "./game-prices.ts";
 import { createGameSessions, type GameSession } from "./game-sessions.ts";
 import { createMails } from "./mails.ts";
+import { countSpin } from "./highroller.ts";
 import { createMysteries } from "./mysteries.ts";
 import { savePartOfBet } from "./piggy-bank.ts";
 import { createPlayers, type Player } from "./players.ts";
@@ -39,9 +40,11 @@ export function createWorld() {
   });
   const settings = createSettings();
   const follow = {
-    bet({ player, bets }: GameSession, totalBet: number) {
+    bet(session: GameSession, totalBet: number) {
+      const { player, bets } = session;
       const saved = savePartOfBet({ settings }, player, totalBet / bets.maxBet);
-      if (saved) tell(player, saved.event, saved.payload);
+      const counted = countSpin(session, settings);
+      for (const news of [saved, counted]) if (news) tell(player, news.event, news.payload);
     },
     win: mysteries.search,
   };

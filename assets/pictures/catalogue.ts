@@ -9,6 +9,7 @@ import { deals } from "./families/deals.tsx";
 import { filmStrips } from "./families/film-strips.tsx";
 import { flags } from "./families/flags.tsx";
 import { gameCards } from "./families/game-cards.tsx";
+import { highRollers } from "./families/high-rollers.tsx";
 import { iconButtons } from "./families/icon-buttons.tsx";
 import { indicators } from "./families/indicators.tsx";
 import { items } from "./families/items.tsx";
@@ -57,6 +58,7 @@ const families = {
   ...characters,
   ...lobby,
   ...gameCards,
+  ...highRollers,
   ...lobbyPage,
   ...popupPictures,
   ...deals,

@@ -47,6 +47,7 @@ export const UNLOCKABLE_GAME_LEVEL_THRESHOLD = 123_456_789;
 export const RESUMABLE_GAME_SESSION_DURATION = 5 * 60_000;
 export const GAME_LAST_ACTION_SAVE_INTERVAL_MS = 30_000;
 export const NUMBER_OF_LAST_PLAYED_GAMES_TO_SAVE = 10;
+export const HIGHROLLER_LEVELS = [1, 2, 3] as const;
 export const MAX_HIGHROLLER_LEVEL = 3;
 export const MIN_LEVEL_FOR_HIGHEST_WIN_NOTIFICATION = 10;
 /** Days of play in a row before the player is asked to rate the app. */

@@ -83,6 +83,7 @@ export const KNOWN_OVERLAY_TYPES: readonly OverlayType[] = [
 /** They come by themselves while the reels turn, and wait for the end of the spin. Level-ups wait one by one. */
 export const INGAME_SHOWABLE_OVERLAY_TYPES: readonly OverlayType[] = [
   "daily-bonus",
+  "highroller-bundles-available",
   "legendary-level-reached",
   "new-shop-level",
   "piggy-bank-full",

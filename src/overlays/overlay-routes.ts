@@ -24,9 +24,18 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "facebook-connect": connect,
   "facebook-connect-confirmation": () =>
     import("#accounts/connect/overlays/facebook-connect-confirmation.tsx"),
+  "game-highroller-level-selection": () =>
+    import("#vip/highroller/bundles/game-highroller-level-selection.tsx"),
   "game-intro": () => import("#game/session/intro/game-intro.tsx"),
   "game-outro": () => import("#game/session/outro/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
+  "highroller-bundle": () => import("#vip/highroller/bundles/highroller-bundle-overlay.tsx"),
+  "highroller-bundles-available": () => import("#vip/highroller/bundles/highroller-bundles-available.tsx"),
+  "highroller-levels-established-tutorial": () =>
+    import("#vip/highroller/levels/highroller-levels-tutorial.tsx"),
+  "highroller-levels-general-tutorial": () => import("#vip/highroller/levels/highroller-levels-tutorial.tsx"),
+  "highroller-levels-intro": () => import("#vip/highroller/levels/highroller-levels-passage.tsx"),
+  "highroller-levels-outro": () => import("#vip/highroller/levels/highroller-levels-passage.tsx"),
   "legendary-level-reached": () => import("#profile/levels/legendary-level-reached.tsx"),
   "level-up": () => import("#profile/levels/level-up.tsx"),
   "google-connect": connect,

@@ -37,16 +37,7 @@ export const upcomingOverlays = {
     "team-missions-tutorial",
     "team-overview-tabs",
   ],
-  vip: [
-    "game-highroller-level-selection",
-    "highroller-bundle",
-    "highroller-bundles-available",
-    "highroller-levels-established-tutorial",
-    "highroller-levels-general-tutorial",
-    "highroller-levels-intro",
-    "highroller-levels-outro",
-    "vip-lounge",
-  ],
+  vip: ["vip-lounge"],
 } as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {
@@ -71,8 +62,6 @@ export const upcomingPopups = {
     "team-mission-kicked-information",
   ],
   vip: [
-    "highroller-bundle-info",
-    "unlock-highroller-bundle",
     "vip-downgrade-confirm",
     "vip-downgrade-warning",
     "vip-level-up",

@@ -7,6 +7,7 @@ import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
+import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
 import { selectLevel } from "./level-state.ts";
@@ -33,6 +34,7 @@ export const followLevel = (): AppThunk<Promise<void>> => async (dispatch, getSt
 export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
   await Promise.all([dispatch(followLevel()), dispatch(loadAvailabilities())]);
+  await dispatch(fetchUserHighrollerDataIfNeeded()).catch(() => {});
 };
 
 export const handleExperienceUpdate =

@@ -175,6 +175,10 @@ export const popupGrounds = {
       <Confetti width={900} height={600} count={70} seed={3} size={14} />
     </g>,
   ),
+  "highroller-info-bg": ground(
+    { tones: plum, source: 0.35, rays: "#ff9df2", strength: 0.3 },
+    <Sparkles width={900} height={600} count={12} seed={8} size={20} />,
+  ),
   "bg-leagues-footer": {
     width: 900,
     height: 180,

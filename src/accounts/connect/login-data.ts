@@ -9,6 +9,7 @@ import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { fetchUserHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 
@@ -46,6 +47,7 @@ const further: readonly Fetch[] = [
   fetchUserAvatars,
   VipThunks.fetchLevels,
   VipThunks.fetchStatus,
+  fetchUserHighrollerData,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {

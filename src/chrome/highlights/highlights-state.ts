@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import { overlayHide } from "#overlays/ui-actions.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
 import type { HighlightRecord, HighlightType } from "./highlights-records.ts";
 
 /** The first one is current, the others follow it. */
@@ -13,11 +16,20 @@ const TOURS: readonly (readonly HighlightType[])[] = [
   ["LOBBY_PROFILE_ITEM", "EDIT_USERNAME_BUTTON", "PLAYER_PROFILE_AVATARS_TAB"],
   [
     "HIGHROLLER_LOBBY_FILTER",
+    "HIGHROLLER_WELCOME_BUNDLE",
+    "UNLOCK_HIGHROLLER_BUNDLE_BUTTON",
     "HIGHROLLER_BUNDLE_SLOT",
     "HIGHROLLER_BUNDLE_SLOT_LEVEL",
-    "UNLOCK_HIGHROLLER_BUNDLE_BUTTON",
   ],
 ];
+
+/** They point at what is in an overlay. Once that has been left, the others needn't wait for them. */
+const STOPS_IN_BUNDLE: readonly HighlightType[] = [
+  "UNLOCK_HIGHROLLER_BUNDLE_BUTTON",
+  "HIGHROLLER_BUNDLE_SLOT",
+  "HIGHROLLER_BUNDLE_SLOT_LEVEL",
+];
+const BUNDLE_OVERLAYS: readonly OverlayType[] = ["highroller-bundle", "game-highroller-level-selection"];
 
 export const selectCurrent = (state: RootState) => state.get("highlights").at(0);
 
@@ -44,5 +56,12 @@ export const HighlightsSlice = createSlice({
     builder.addCase(highlightGameHide, (highlights) =>
       highlights.filter(({ type }) => type !== "LOBBY_GAME"),
     );
+    builder.addCase(overlayHide, (highlights, { payload }) =>
+      BUNDLE_OVERLAYS.includes(payload.type) ? leaveBundle(highlights) : highlights,
+    );
+    builder.addCase(GamePlayActions.enter, leaveBundle);
   },
 });
+
+const leaveBundle = (highlights: HighlightsState) =>
+  highlights.filter(({ type }) => !STOPS_IN_BUNDLE.includes(type));

@@ -4,7 +4,7 @@ import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-s
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { Xp } from "#ui-kit/amounts/xp.tsx";
-import { FeaturePlaceholder } from "#vip/highroller/feature-placeholder.tsx";
+import { HighrollerModeSwitch } from "#vip/highroller/highroller-mode-switch.tsx";
 import { BarIcon } from "./bar-icon.tsx";
 import classes from "./right-side-content.module.css";
 
@@ -17,7 +17,7 @@ export function RightSideContent() {
       <div className={classes.xp}>
         <Xp />
       </div>
-      {hasHighrollerLevels && <FeaturePlaceholder />}
+      {hasHighrollerLevels && <HighrollerModeSwitch />}
       <QuilloraSlotToursWithTickets onAction={() => dispatch(SlotToursThunks.openSlotToursOverlay())} />
       <BarIcon styleCSS="settings" onAction={() => dispatch(UiActions.showOverlay("preferences"))} />
     </>

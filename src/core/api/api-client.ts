@@ -27,6 +27,7 @@ import { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { teamsApi } from "#teams/teams-api.ts";
+import { highrollerApi } from "#vip/highroller/highroller-api.ts";
 import { vipApi } from "#vip/vip-api.ts";
 import {
   apiEvents,
@@ -73,4 +74,5 @@ export const ApiClient = {
   ...teamsApi,
   ...arcadeRoomApi,
   ...vipApi,
+  ...highrollerApi,
 };

@@ -20,6 +20,7 @@ import { lobbyStorage } from "#lobby/lobby-storage.ts";
 import { profileStorage } from "#profile/profile-storage.ts";
 import { shopStorage } from "#shop/shop-storage.ts";
 import { teamsStorage } from "#teams/teams-storage.ts";
+import { highrollerStorage } from "#vip/highroller/highroller-storage.ts";
 
 type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 
@@ -34,6 +35,7 @@ const features: readonly FeatureStorage[] = [
   connectStorage,
   gameStatisticsStorage,
   inboundStorage,
+  highrollerStorage,
   lobbyStorage,
   localGamesStorage,
   partnerAppsStorage,

@@ -22,10 +22,12 @@ import {
   selectCurrentUserTeamId,
 } from "#profile/current-user-state.ts";
 import { TeamOperations } from "#teams/teams-thunks.ts";
+import { findBundleOfGame, selectUserBundleOfGame } from "#vip/highroller/highroller-bundles-selectors.ts";
 import {
   HighrollerBundlesSlice,
   selectHighrollerLevelToStartGame,
 } from "#vip/highroller/highroller-bundles-state.ts";
+import { isHighrollerDataMissing, waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { BetThunks } from "./bet-thunks.ts";
 import { CurrentGameSelectors } from "./current-game-selectors.ts";
 import { checkGameEntryGates } from "./entry-gate-thunks.ts";
@@ -51,10 +53,19 @@ export const enter =
   (start: GameStart): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { gameId, gameStartOrigin, gameMode, position } = start;
+    // The choice is for this start alone, whatever becomes of it.
+    const chosenLevel = selectHighrollerLevelToStartGame(getState());
+    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
     if (newestStart?.gameId === gameId && newestStart.gameMode === gameMode) return;
+    if (isHighrollerDataMissing(getState())) {
+      newestStart = start;
+      await dispatch(waitForHighrollerData());
+      if (newestStart !== start) return;
+      newestStart = undefined;
+    }
     const before = getState();
     const mysteryStart = dispatch(startMysteryIfNeeded(start));
-    const highrollerLevel = dispatch(letIn(start));
+    const highrollerLevel = dispatch(letIn(start, chosenLevel));
     const gameVersion = selectPlayableGameVersions(before)[gameId];
     if (highrollerLevel === undefined || !gameVersion) return;
 
@@ -95,15 +106,14 @@ export const enter =
 
 /** Gives the high-roller level to play in; nothing when the player sees something else than the game. */
 const letIn =
-  (start: GameStart): AppThunk<number | undefined> =>
+  (start: GameStart, chosenLevel?: number): AppThunk<number | undefined> =>
   (dispatch, getState) => {
-    const { gameId, gameMode } = start;
+    const { gameId } = start;
     const state = getState();
     dispatch(highlightGameHide());
-    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
-    const highrollerLevel = resolveHighrollerLevel(state, gameId, selectHighrollerLevelToStartGame(state));
+    const highrollerLevel = resolveHighrollerLevel(state, gameId, chosenLevel);
     if (highrollerLevel === undefined) {
-      dispatch(UiActions.showOverlay("game-highroller-level-selection", { gameId, gameMode }));
+      dispatch(askForLevel(start));
       return undefined;
     }
     if (isPlayedAlready(state, start, highrollerLevel)) {
@@ -112,6 +122,16 @@ const letIn =
       return undefined;
     }
     return dispatch(checkGameEntryGates(start, highrollerLevel)) ? highrollerLevel : undefined;
+  };
+
+/** Who has no level of the game yet finds the way to the first one. */
+const askForLevel =
+  ({ gameId, gameMode }: GameStart): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const bundle = selectUserBundleOfGame(state, gameId) ? undefined : findBundleOfGame(state, gameId);
+    if (bundle) dispatch(UiActions.showOverlay("highroller-bundle", { highrollerBundleId: bundle.id }));
+    else dispatch(UiActions.showOverlay("game-highroller-level-selection", { gameId, gameMode }));
   };
 
 /** The bonus is hidden in the game only once the player has begun to look for it. Gives whether it can be found. */

@@ -18,8 +18,8 @@ const withBundles: Change = (state) =>
   )(state).update("highrollerBundles", (bundles) => ({
     ...bundles,
     entities: new Map([
-      [5, { id: 5, gameIds: [1] }],
-      [6, { id: 6, gameIds: [2] }],
+      [5, { id: 5, gameIds: [1, 3], levelTickets: [0, 1, 2] }],
+      [6, { id: 6, gameIds: [2], levelTickets: [0, 1, 2] }],
     ]),
     userBundles: new Map([[5, { highrollerBundleId: 5, highrollerLevel: 2 }]]),
   }));

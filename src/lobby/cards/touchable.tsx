@@ -2,14 +2,15 @@
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { GameStartOrigin } from "#game/session/game-session-records.ts";
+import { selectReachedLevel } from "#game/session/highroller-level.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { LookOf } from "#styles/looks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { FeaturePlaceholder } from "#vip/highroller/feature-placeholder.tsx";
 import { HighrollerBundleLevelIcon } from "#vip/highroller/highroller-bundle-level-icon.tsx";
 import type { GameCardType } from "../state/lobby-layout.ts";
 import { LobbySelectors } from "../state/lobby-selectors.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";
+import { selectUserGameById } from "../state/user-games-state.ts";
 import { BetaLabel } from "./badges/beta-label.tsx";
 import { FavouriteBadge } from "./badges/favourite-badge.tsx";
 import { GameModeBadge } from "./badges/game-mode-badge.tsx";
@@ -61,21 +62,18 @@ function Badges({ game, gameStartOrigin, isOnPurchase }: TouchableProps & { isOn
   const { id: gameId, highrollerLevel } = game;
   const dispatch = useAppDispatch();
   const isFavourite = useAppSelector(LobbySelectors.isGameVariantFavourite(game));
-  const isHighrollerCard = useAppSelector(
-    (state) =>
-      LobbySelectors.isLobbyModeHighroller(state) ||
-      gameStartOrigin === "highrollerLevelUp" ||
-      (isHighrollerBundlesFeatureEnabled(state) && !!highrollerLevel),
+  const levelOfStart = useAppSelector((state) =>
+    gameStartOrigin === "highrollerLevelUp"
+      ? selectUserGameById(gameId)(state)?.highrollerLevel
+      : (selectReachedLevel(state, gameId) ??
+        (isHighrollerBundlesFeatureEnabled(state) ? highrollerLevel : undefined)),
   );
   const { addFavourite, removeFavourite } = LobbyThunks;
   return (
     <>
       <GameModeBadge gameId={gameId} type="lobby" gameMode={game.gameMode}>
-        {isHighrollerCard && !isOnPurchase && (
-          <>
-            <FeaturePlaceholder gameId={gameId} />
-            <HighrollerBundleLevelIcon type="game-card" highrollerLevel={highrollerLevel} />
-          </>
+        {!!levelOfStart && !isOnPurchase && (
+          <HighrollerBundleLevelIcon type="game-card" highrollerLevel={levelOfStart} />
         )}
       </GameModeBadge>
       <FavouriteBadge

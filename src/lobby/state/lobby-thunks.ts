@@ -3,6 +3,7 @@ import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import { GameSearchThunks } from "./game-search-thunks.ts";
 import { GameSelectors } from "./game-selectors.ts";
@@ -59,7 +60,7 @@ const changeFilter =
 
 const gamesOfFilter: Record<LobbyFilter, (state: RootState) => readonly number[]> = {
   all: () => [],
-  highrollers: () => [],
+  highrollers: (state) => [...selectHighrollerBundles(state).values()].flatMap(({ gameIds }) => gameIds),
   favourites: (state) => [
     ...selectUiLobbyGameFavourites(state).map(getGameIdFromFavourite),
     ...selectLastPlayedGames(state).map(({ gameId }) => gameId),

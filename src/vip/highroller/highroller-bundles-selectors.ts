@@ -1,5 +1,13 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { selectHighrollerBundles, selectUserHighrollerBundles } from "./highroller-bundles-state.ts";
+import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { HighrollerBundleRules } from "./highroller-bundle-records.ts";
+import {
+  selectHighrollerBundleById,
+  selectHighrollerBundles,
+  selectUserHighrollerBundleById,
+  selectUserHighrollerBundles,
+} from "./highroller-bundles-state.ts";
 
 /** The games whose higher bets the player may have, with the bundle that holds them. */
 export const highrollerBundleIdByGameId = createSelector(
@@ -10,4 +18,34 @@ export const highrollerBundleIdByGameId = createSelector(
         (bundles.get(id)?.gameIds ?? []).map((gameId) => [gameId, id]),
       ),
     ),
+);
+
+/** What the player has of the bundle that holds the game. */
+export function selectUserBundleOfGame(state: RootState, gameId: number) {
+  const bundleId = highrollerBundleIdByGameId(state).get(gameId);
+  return bundleId === undefined ? undefined : selectUserHighrollerBundleById(bundleId)(state);
+}
+
+/** Among all that are offered. */
+export const findBundleOfGame = (state: RootState, gameId: number) =>
+  [...selectHighrollerBundles(state).values()].find(({ gameIds }) => gameIds.includes(gameId));
+
+/** How far the player has come in a bundle, and what the next level costs. Nothing for a bundle that isn't offered. */
+export const selectHighrollerBundleDetails = createSelector(
+  [
+    (state: RootState, bundleId: number) => selectHighrollerBundleById(bundleId)(state),
+    (state: RootState, bundleId: number) => selectUserHighrollerBundleById(bundleId)(state)?.highrollerLevel,
+  ],
+  (bundle, highrollerLevel = 0) => {
+    if (!bundle) return;
+    const nextHighrollerLevel = highrollerLevel < MAX_HIGHROLLER_LEVEL ? highrollerLevel + 1 : undefined;
+    return {
+      highrollerLevel,
+      nextHighrollerLevel,
+      nextLevelTicketsPrice: nextHighrollerLevel
+        ? HighrollerBundleRules.getUnlockingCost(bundle, nextHighrollerLevel)
+        : 0,
+      gameIds: bundle.gameIds,
+    };
+  },
 );

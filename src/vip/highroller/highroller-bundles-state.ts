@@ -1,21 +1,13 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-
-/** Games whose higher bets are unlocked together, level by level. */
-export interface HighrollerBundleRecord {
-  id: number;
-  /** In the order in which they are shown. */
-  gameIds: number[];
-}
-
-export interface UserHighrollerBundleRecord {
-  highrollerBundleId: number;
-  /** The highest level that the player has unlocked; 0 for none. */
-  highrollerLevel?: number;
-}
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import type { HighrollerBundleRecord, UserHighrollerBundleRecord } from "./highroller-bundle-records.ts";
 
 export interface HighrollerBundlesState {
-  /** Empty until the bundles have been loaded. */
+  /** Whose bundles these are. */
+  userId?: number;
+  /** The server has said which bundles there are. There may be none for this player. */
+  isLoaded: boolean;
   entities: Map<number, HighrollerBundleRecord>;
   /** By bundle id. */
   userBundles: Map<number, UserHighrollerBundleRecord>;
@@ -26,25 +18,68 @@ export interface HighrollerBundlesState {
 }
 
 const initialState: HighrollerBundlesState = {
+  isLoaded: false,
   entities: new Map(),
   userBundles: new Map(),
   isUnlockingInProgress: false,
   shouldPlayHighestLevel: false,
 };
 
-export const selectHighrollerBundles = (state: RootState) => state.get("highrollerBundles").entities;
-export const selectUserHighrollerBundles = (state: RootState) => state.get("highrollerBundles").userBundles;
+const selectState = (state: RootState) => state.get("highrollerBundles");
+export const selectAreHighrollerBundlesLoaded = (state: RootState) => selectState(state).isLoaded;
+export const selectHighrollerBundles = (state: RootState) => selectState(state).entities;
+export const selectHighrollerBundleById = (id: number) => (state: RootState) =>
+  selectHighrollerBundles(state).get(id);
+export const selectUserHighrollerBundles = (state: RootState) => selectState(state).userBundles;
+export const selectUserHighrollerBundleById = (id: number) => (state: RootState) =>
+  selectUserHighrollerBundles(state).get(id);
+export const selectIsUnlockingInProgress = (state: RootState) => selectState(state).isUnlockingInProgress;
 export const selectHighrollerLevelToStartGame = (state: RootState) =>
-  state.get("highrollerBundles").highrollerLevelToStartGame;
-export const selectShouldPlayHighestLevel = (state: RootState) =>
-  state.get("highrollerBundles").shouldPlayHighestLevel;
+  selectState(state).highrollerLevelToStartGame;
+export const selectShouldPlayHighestLevel = (state: RootState) => selectState(state).shouldPlayHighestLevel;
 
 export const HighrollerBundlesSlice = createSlice({
   name: "highrollerBundles",
   initialState,
   reducers: {
+    receive(
+      state,
+      {
+        payload,
+      }: PayloadAction<{ bundles: HighrollerBundleRecord[]; userBundles: UserHighrollerBundleRecord[] }>,
+    ) {
+      state.isLoaded = true;
+      state.entities = new Map(payload.bundles.map((bundle) => [bundle.id, bundle]));
+      for (const userBundle of payload.userBundles) keepHigher(state, userBundle);
+    },
+    unlockStart(state) {
+      state.isUnlockingInProgress = true;
+    },
+    unlockEnd(state) {
+      state.isUnlockingInProgress = false;
+    },
+    userBundleReceive(state, { payload }: PayloadAction<UserHighrollerBundleRecord>) {
+      keepHigher(state, payload);
+    },
     setHighrollerLevelToStartGame(state, { payload }: PayloadAction<{ highrollerLevel?: number }>) {
       state.highrollerLevelToStartGame = payload.highrollerLevel;
     },
+    setShouldPlayHighestLevel(state, { payload }: PayloadAction<{ shouldPlayHighestLevel: boolean }>) {
+      state.shouldPlayHighestLevel = payload.shouldPlayHighestLevel;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(currentUserReceive, (state, { payload: { user } }) => {
+      if (user.id === state.userId) return;
+      const { shouldPlayHighestLevel } = state;
+      return { ...initialState, userId: user.id, shouldPlayHighestLevel };
+    });
   },
 });
+
+/** A level once unlocked stays so: an older answer may come after the one that told of it. */
+function keepHigher({ userBundles }: HighrollerBundlesState, userBundle: UserHighrollerBundleRecord) {
+  const { highrollerBundleId: id, highrollerLevel = 0 } = userBundle;
+  const known = userBundles.get(id)?.highrollerLevel ?? 0;
+  userBundles.set(id, { ...userBundle, highrollerLevel: Math.max(known, highrollerLevel) });
+}

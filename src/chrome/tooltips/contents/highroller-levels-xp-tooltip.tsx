@@ -1,3 +1,4 @@
+import { HIGHROLLER_LEVELS } from "#core/constants.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
@@ -6,8 +7,6 @@ import { selectLevel } from "#profile/level-state.ts";
 import { Label } from "../label.tsx";
 import type { TooltipAlignment } from "../tooltip-records.ts";
 import classes from "./highroller-levels-xp-tooltip.module.css";
-
-const HIGHROLLER_LEVELS = [1, 2, 3] as const;
 
 /** The highest bet of each high-roller level at the player's own level. */
 export function HighrollerLevelsXpTooltip({ labelAlignment }: { labelAlignment: TooltipAlignment }) {

@@ -1,10 +1,13 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
+import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { getInGameBadgeType } from "#overlays/ui-selectors.ts";
 import { SavingPiggyBank } from "#shop/piggy-bank/saving-piggy-bank.tsx";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { HighrollerBadgeWrapper } from "#vip/highroller/highroller-badge-wrapper.tsx";
+import { HighrollerLevelProgress } from "#vip/highroller/levels/highroller-level-progress.tsx";
 import { BetControls } from "./bet-controls.tsx";
 import classes from "./footer-bar.module.css";
 import { FooterImage } from "./footer-image.tsx";
@@ -23,6 +26,7 @@ type FooterBarProps = {
 export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSelect }: FooterBarProps) {
   const dispatch = useAppDispatch();
   const badgeType = useAppSelector(getInGameBadgeType);
+  const gameId = useAppSelector(selectGamePlayGameId);
   return (
     <div className={classes.strip}>
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
@@ -36,11 +40,16 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
           <Credits styleCSS="slot-ui" />
         </TouchClick>
       </div>
-      {badgeType === "tutorial" && (
-        <div className={classes.badges}>
+      <div className={classes.badges}>
+        {badgeType === "tutorial" ? (
           <InGameBadge type={badgeType} />
-        </div>
-      )}
+        ) : (
+          <>
+            <HighrollerBadgeWrapper />
+            <HighrollerLevelProgress gameId={gameId} />
+          </>
+        )}
+      </div>
       {isBranded ? <MiddlePart /> : <div className={classes.spacer} />}
       <div className={classes.right}>
         <ProgressBar shouldShowEntirelyBrandedUI={isBranded} />

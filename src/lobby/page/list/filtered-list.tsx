@@ -3,6 +3,7 @@ import { type ComponentProps, type ComponentType, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { HighrollerBundleList } from "#vip/highroller/bundles/highroller-bundle-card.tsx";
 import { selectGameListEntries } from "../../state/game-state.ts";
 import { LobbyLayout } from "../../state/lobby-layout.ts";
 import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
@@ -17,7 +18,6 @@ import { Divider } from "./divider.tsx";
 import { EmptyList } from "./empty-list.tsx";
 import { GameListComponent } from "./game-list.tsx";
 import { GetMoreSlotsButton } from "./get-more-slots-button.tsx";
-import { HighrollerBundleList } from "./highroller-bundle-list.tsx";
 import { Placeholder } from "./placeholder.tsx";
 
 export interface MoreSlots {

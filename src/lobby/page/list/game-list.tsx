@@ -2,11 +2,11 @@ import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-st
 import { useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { HighrollerBundleCard } from "#vip/highroller/bundles/highroller-bundle-card.tsx";
 import { HighrollerBundleSelectors } from "#vip/highroller/highroller-bundle-selectors.ts";
 import { selectGameById } from "../../state/game-state.ts";
 import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
 import { GameElement } from "./game-element.tsx";
-import { HighrollerBundleCard } from "./highroller-bundle-card.tsx";
 import { LinkedJackpotContainer } from "./linked-jackpot-container.tsx";
 import { buildListItems, countToFullColumn, type ListItem, splitItems } from "./list-items.ts";
 

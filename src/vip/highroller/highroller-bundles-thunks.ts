@@ -1,0 +1,74 @@
+/** What the player does with a bundle: look at it, and unlock its levels one after the other. */
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser, selectCurrentUserId } from "#profile/current-user-state.ts";
+import { bundlePurchased } from "./highroller-bundles-actions.ts";
+import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
+import {
+  HighrollerBundlesSlice,
+  selectHighrollerBundleById,
+  selectIsUnlockingInProgress,
+} from "./highroller-bundles-state.ts";
+import { fetchUserHighrollerData, fetchUserHighrollerDataIfNeeded } from "./highroller-data-thunks.ts";
+import { introduceBundlesIfNeeded } from "./introduce-bundles-thunks.ts";
+
+const { unlockStart, unlockEnd, userBundleReceive } = HighrollerBundlesSlice.actions;
+
+const offerTickets = () =>
+  UiActions.showPopup("shop-hot-deal", { shopType: "HIGHROLLER_BUNDLE_TICKET_DEAL" });
+
+/** What costs tickets is asked about first: the button for the next level takes the place of the one just pressed. */
+const unlockNextLevel =
+  (highrollerBundleId: number): AppThunk =>
+  (dispatch, getState) => {
+    const details = selectHighrollerBundleDetails(getState(), highrollerBundleId);
+    if (!details?.nextHighrollerLevel) return;
+    const { nextHighrollerLevel, nextLevelTicketsPrice } = details;
+    if (!nextLevelTicketsPrice) dispatch(unlockHighrollerBundle(highrollerBundleId, nextHighrollerLevel));
+    else if (selectCurrentUser(getState()).tickets < nextLevelTicketsPrice) dispatch(offerTickets());
+    else dispatch(UiActions.showPopup("unlock-highroller-bundle", { highrollerBundleId }));
+  };
+
+const unlockHighrollerBundle =
+  (highrollerBundleId: number, highrollerLevel: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectIsUnlockingInProgress(getState())) return;
+    const userId = selectCurrentUserId(getState());
+    const isSamePlayer = () => selectCurrentUserId(getState()) === userId;
+    dispatch(unlockStart());
+    try {
+      const answer = await ApiClient.unlockHighrollerBundle(highrollerBundleId, highrollerLevel);
+      if (!isSamePlayer()) return;
+      dispatch(userBundleReceive(answer.userHighrollerBundle));
+      dispatch(bundlePurchased({ user: answer.user }));
+    } catch (error) {
+      if (!isSamePlayer()) return;
+      const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
+      dispatch(isTooExpensive ? offerTickets() : ErrorHandler.handle(error));
+      // The level may be unlocked all the same, and paid for, if only the answer was lost.
+      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchBonuses())]);
+    } finally {
+      if (isSamePlayer()) dispatch(unlockEnd());
+    }
+  };
+
+/** The id may come from a link, and stand for nothing that there is. */
+const showHighrollerBundleOverlay =
+  (highrollerBundleId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchUserHighrollerDataIfNeeded()).catch(() => {});
+    if (!selectHighrollerBundleById(highrollerBundleId)(getState())) return;
+    dispatch(UiActions.showOverlay("highroller-bundle", { highrollerBundleId }));
+  };
+
+export const HighrollerBundleActions = {
+  unlockNextLevel,
+  unlockHighrollerBundle,
+  showHighrollerBundleOverlay,
+  showHighrollerBundlesTutorialIfNeeded: introduceBundlesIfNeeded,
+  fetchUserHighrollerDataIfNeeded,
+};

@@ -1,0 +1,56 @@
+/** Learns which bundles there are for high rollers, and how far the player has come in them. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import {
+  HighrollerBundlesSlice,
+  selectAreHighrollerBundlesLoaded,
+  selectHighrollerBundles,
+} from "./highroller-bundles-state.ts";
+
+const LONGEST_WAIT_MS = 3000;
+
+let running: { userId?: number; end: Promise<void> } | undefined;
+
+/** Whoever asks while the answer is on its way waits for the same one. */
+export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  if (!isHighrollerBundlesFeatureEnabled(getState())) return Promise.resolve();
+  const userId = selectCurrentUserId(getState());
+  if (running && running.userId === userId) return running.end;
+  const request = {
+    userId,
+    end: dispatch(receiveData(userId)).finally(() => {
+      if (running === request) running = undefined;
+    }),
+  };
+  running = request;
+  return request.end;
+};
+
+/** An answer that comes after a change of the account is about somebody else. */
+const receiveData =
+  (userId?: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await ApiClient.fetchHighrollerBundles();
+    if (selectCurrentUserId(getState()) !== userId) return;
+    const { highrollerBundles: bundles, userHighrollerBundles: userBundles } = answer;
+    dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));
+    if (!bundles.length) return;
+    const { introduceBundlesIfNeeded } = await import("./introduce-bundles-thunks.ts");
+    dispatch(introduceBundlesIfNeeded());
+  };
+
+/** A new level may bring the first bundles. */
+export const fetchUserHighrollerDataIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (selectHighrollerBundles(getState()).size === 0) await dispatch(fetchUserHighrollerData());
+};
+
+/** Before the app knows them, it can't tell whether a game has to ask for the level. It doesn't keep the player long. */
+export const waitForHighrollerData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await Promise.race([dispatch(fetchUserHighrollerData()).catch(() => {}), wait(LONGEST_WAIT_MS)]);
+};
+
+export const isHighrollerDataMissing = (...[state]: Parameters<typeof isHighrollerBundlesFeatureEnabled>) =>
+  isHighrollerBundlesFeatureEnabled(state) && !selectAreHighrollerBundlesLoaded(state);
