@@ -11,9 +11,9 @@ import type { ServerSettings } from "./settings.ts";
 
 /** The first one welcomes the player: its first level is a gift. */
 const bundles: HighrollerBundleRecord[] = [
-  { id: 1, gameIds: [2, 9, 14], levelTickets: [0, 5, 15] },
-  { id: 2, gameIds: [3, 10, 11], levelTickets: [5, 15, 30] },
-  { id: 3, gameIds: [17, 19, 26], levelTickets: [10, 25, 50] },
+  { id: 1, gameIds: [2, 9, 14, 3, 10, 11], levelTickets: [0, 5, 15] },
+  { id: 2, gameIds: [5, 6, 7, 13], levelTickets: [5, 15, 30] },
+  { id: 3, gameIds: [17, 19, 21, 22, 23, 25], levelTickets: [10, 25, 50] },
 ];
 
 const offeredTo = ({ user }: Player, { highroller }: ServerSettings) =>

@@ -20,5 +20,6 @@ export const BONUS_GAME_HELD_POPUP_TYPES: readonly PopupType[] = [
 /** They come by themselves while the reels turn, and wait for the end of the spin. */
 export const INGAME_SHOWABLE_POPUP_TYPES: readonly PopupType[] = [
   ...BONUS_GAME_HELD_POPUP_TYPES,
+  "highlight-game-highroller-levelup",
   "team-mission-kicked-information",
 ];

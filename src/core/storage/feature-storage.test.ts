@@ -30,6 +30,7 @@ it.each([
   ["LAST_PLAYED_GAMES", '[{"gameId":7,"gameMode":"none","highrollerLevel":0}]'],
   ["LOCAL_GAME_FILE_SIZES", '{"7":null}'],
   ["PREFERENCES", '{"gamble":"off"}'],
+  ["SHOULD_PLAY_HIGHEST_HIGHROLLER_LEVEL", "1"],
   ["SLOT_TOURS_HAS_SEEN_TUTORIAL", "{}"],
   ["SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED", "[7]"],
   ["TIMED_BONUS_LAST_BOX_INDEX_SEEN", '"2"'],

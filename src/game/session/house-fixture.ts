@@ -18,6 +18,7 @@ import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { startGameServer } from "#server/listen.ts";
 import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { fetchUserHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import type { GameMode, GameStart } from "./game-session-records.ts";
 import { GAME_LAST_ENTERED, GAME_TIME_OF_LAST_ACTION } from "./game-session-store.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
@@ -48,6 +49,7 @@ export async function openHouse() {
     dispatch(GameListThunks.refreshGameBlacklistings()),
     dispatch(loadAvailabilities()),
     dispatch(fetchProfiles()),
+    dispatch(fetchUserHighrollerData()),
   ]);
   await dispatch(GameFeatureThunks.fetchGameFeatures());
   for (const gameId of [2, 3, 4, 13]) {

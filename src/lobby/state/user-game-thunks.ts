@@ -2,6 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiUserGame } from "#core/data/game-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserGamesSlice } from "./user-games-state.ts";
 
 const { receive, pointsGained, highrollerLevelReached } = UserGamesSlice.actions;
@@ -16,8 +17,17 @@ const fetchUserGame =
     } catch {}
   };
 
+/** The running game goes on as it is; the player is shown the way to its new level. */
+const receiveHighrollerLevelReached =
+  (reached: { gameId: number; highrollerLevel: number }): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(highrollerLevelReached(reached));
+    if (selectGamePlayGameId(getState()) !== reached.gameId) return;
+    dispatch(UiActions.showPopup("highlight-game-highroller-levelup"));
+  };
+
 export const UserGameThunks = {
   fetchUserGame,
-  receiveHighrollerLevelReached: highrollerLevelReached,
+  receiveHighrollerLevelReached,
   receiveUserGameUpdate: pointsGained,
 };

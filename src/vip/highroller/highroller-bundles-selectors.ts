@@ -1,6 +1,9 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
+import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
+import { selectHighrollerWelcomeBundleIds } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectIsAppContextActive } from "./app-context-state.ts";
 import { HighrollerBundleRules } from "./highroller-bundle-records.ts";
 import {
   selectHighrollerBundleById,
@@ -29,6 +32,18 @@ export function selectUserBundleOfGame(state: RootState, gameId: number) {
 /** Among all that are offered. */
 export const findBundleOfGame = (state: RootState, gameId: number) =>
   [...selectHighrollerBundles(state).values()].find(({ gameIds }) => gameIds.includes(gameId));
+
+/** The bundles that stand among all games, whether the player owns them or not. */
+export const bundlesForAllFilterInLobby = createSelector(
+  [
+    isHighrollerBundlesFeatureEnabled,
+    selectIsAppContextActive,
+    selectHighrollerBundles,
+    selectHighrollerWelcomeBundleIds,
+  ],
+  (hasBundles, isOffered, bundles, welcomeBundleIds = []) =>
+    hasBundles && isOffered ? [...bundles.values()].filter(({ id }) => welcomeBundleIds.includes(id)) : [],
+);
 
 /** How far the player has come in a bundle, and what the next level costs. Nothing for a bundle that isn't offered. */
 export const selectHighrollerBundleDetails = createSelector(

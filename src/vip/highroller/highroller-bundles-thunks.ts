@@ -2,7 +2,6 @@
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserId } from "#profile/current-user-state.ts";
@@ -48,7 +47,7 @@ const unlockHighrollerBundle =
     } catch (error) {
       if (!isSamePlayer()) return;
       const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
-      dispatch(isTooExpensive ? offerTickets() : ErrorHandler.handle(error));
+      dispatch(isTooExpensive ? offerTickets() : UiActions.showPopup("unexpected-error"));
       // The level may be unlocked all the same, and paid for, if only the answer was lost.
       await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchBonuses())]);
     } finally {

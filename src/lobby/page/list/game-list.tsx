@@ -3,7 +3,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { HighrollerBundleCard } from "#vip/highroller/bundles/highroller-bundle-card.tsx";
-import { HighrollerBundleSelectors } from "#vip/highroller/highroller-bundle-selectors.ts";
+import { bundlesForAllFilterInLobby } from "#vip/highroller/highroller-bundles-selectors.ts";
 import { selectGameById } from "../../state/game-state.ts";
 import type { LobbyFilter, LobbyGame } from "../../state/lobby-records.ts";
 import { GameElement } from "./game-element.tsx";
@@ -32,7 +32,7 @@ export function GameListComponent({
 }: GameListProps) {
   const highlighted = useAppSelector(selectHighlightedGame);
   const initialCount = useAppSelector(selectLobbyInitialRenderedGamesCount);
-  const bundles = useAppSelector(HighrollerBundleSelectors.bundlesForAllFilterInLobby);
+  const bundles = useAppSelector(bundlesForAllFilterInLobby);
   const list = buildListItems(gameList);
   const firstCard = list.items.find(({ linkedSeriesName }) => !linkedSeriesName);
 

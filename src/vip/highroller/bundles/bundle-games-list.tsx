@@ -13,6 +13,11 @@ const HighrollerBundleSlotHighlight = lateBubble(
     (await import("#chrome/highlights/bubbles/highroller-highlights.tsx")).HighrollerBundleSlotHighlight,
 );
 
+/** With the room around it. */
+const CARD_VH = 38;
+/** More games stand in two rows of the same length, as far as the screen is wide enough. */
+const LONGEST_ROW = 4;
+
 type BundleGamesListProps = {
   /** How far the player has come in the bundle. */
   highrollerLevel: number;
@@ -24,8 +29,9 @@ export function BundleGamesList({ highrollerLevel, gameIds, isUnlockingInProgres
   const available = useAppSelector(LobbySelectors.lobbyGamesAllAvailable);
   const notSupportedGameIds = useAppSelector(GameSelectors.notSupportedGameIds);
   const games = gameIds.flatMap((gameId) => available.find(({ id }) => id === gameId) ?? []);
+  const columns = games.length > LONGEST_ROW ? Math.ceil(games.length / 2) : games.length;
   return (
-    <div className={classes.games}>
+    <div className={classes.games} style={{ maxWidth: `${columns * CARD_VH}vh` }}>
       {games.map((game, index) => {
         // A tap on a game that can't run here says so.
         const isOpen = highrollerLevel > 0 || notSupportedGameIds.includes(game.id);

@@ -61,21 +61,18 @@ function Card({ id, gameIds }: HighrollerBundleRecord) {
                 </div>
               ))}
             </div>
-            <div className={classes.label}>
-              <span>
-                {highrollerLevel > 0 ? (
-                  t("lobby.filter.highrollers")
-                ) : (
+            {highrollerLevel === 0 && (
+              <div className={classes.label}>
+                <span>
                   <Price tickets={nextLevelTicketsPrice} />
-                )}
-              </span>
-            </div>
+                </span>
+              </div>
+            )}
           </div>
         </GoldenFrame>
-        <div className={classes.badge}>
-          <HighrollerBundleLevelIcon type="bundle-card" highrollerLevel={highrollerLevel} />
-          {highrollerLevel === 0 && <div className={classes.lock} />}
-        </div>
+        <div className={classes.badge} />
+        <HighrollerBundleLevelIcon type="bundle-card" highrollerLevel={highrollerLevel} />
+        {highrollerLevel === 0 && <div className={classes.lock} />}
       </TouchClick>
     </ShrinkAnimation>
   );

@@ -29,6 +29,7 @@ export default function HighrollerBundleOverlay({ highrollerBundleId }: OverlayP
   useMissingGames(details?.gameIds);
   return (
     <Background styleCSS="highroller-bundle">
+      <div className={classes.light} />
       <div className={classes.header}>
         <HighrollerBadge type="overlay-header" highrollerLevel={details?.highrollerLevel ?? 0} />
       </div>

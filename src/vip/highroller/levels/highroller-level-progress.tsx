@@ -24,7 +24,7 @@ export function HighrollerLevelProgress({ gameId }: { gameId: number }) {
         <div className={classes.bar}>
           <div style={{ transform: `translateX(${percentToNextLevel}%)` }} />
         </div>
-        <div className={classes.level}>{level}</div>
+        <div className={classes.level}>{level || null}</div>
       </div>
     </TooltipPosition>
   );

@@ -1,0 +1,148 @@
+/** Nobody sits down at the wrong table. */
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { openHouse } from "#game/session/house-fixture.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import type { Disturbance } from "#server/control.ts";
+import {
+  HighrollerBundlesSlice,
+  selectIsUnlockingInProgress,
+  selectUserHighrollerBundleById,
+} from "./highroller-bundles-state.ts";
+import { HighrollerBundleActions } from "./highroller-bundles-thunks.ts";
+import { fetchUserHighrollerData } from "./highroller-data-thunks.ts";
+import { markBundlesAsIntroduced } from "./introduce-bundles-thunks.ts";
+
+const { server, store, changeState, enter, open, gameSession } = await openHouse();
+const { dispatch, getState } = store;
+server.world.bonuses.comeByThemselves = false;
+const [player] = server.world.players.all();
+if (!player) throw new Error("Nobody is there");
+
+/** The first bundle holds games 2 and 3. */
+const BUNDLE = 1;
+const choose = (highrollerLevel: number) =>
+  dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({ highrollerLevel }));
+const forgetBundles = () =>
+  changeState((state) =>
+    state.update("highrollerBundles", (bundles) => ({
+      ...bundles,
+      isLoaded: false,
+      entities: new Map(),
+      userBundles: new Map(),
+    })),
+  );
+const levelOfPlayer = () => selectUserHighrollerBundleById(BUNDLE)(getState())?.highrollerLevel;
+
+beforeEach(async () => {
+  markBundlesAsIntroduced();
+  player.bonuses.waiting = [];
+  Object.assign(player.user, { levelId: 8, tickets: 10, credits: 1_000_000 });
+  player.highrollerLevels.set(BUNDLE, 2);
+  forgetBundles();
+  await dispatch(fetchUserHighrollerData());
+  changeState((state) =>
+    state.update("currentUser", (current) => ({ ...current, user: { ...current.user, ...balances() } })),
+  );
+});
+afterEach(() => player.highrollerLevels.clear());
+const balances = () => ({ tickets: player.user.tickets, credits: player.user.credits });
+
+it("asks for the level at each start, and plays at the one chosen, with its bets only", async () => {
+  const start = vi.spyOn(GameWrapper, "start");
+  await enter(2);
+  expect([open(), start.mock.calls]).toEqual([["game-highroller-level-selection"], []]);
+
+  choose(2);
+  await enter(2);
+  const { minBet } = gameSession().bets;
+  expect(gameSession().highrollerLevel).toBe(2);
+  expect(start.mock.lastCall?.[0]).toMatchObject({ desiredMinBet: minBet, desiredBet: minBet });
+
+  await enter(3);
+  expect(open()).toContain("game-highroller-level-selection");
+  expect(gameSession().game.id).toBe(2);
+});
+
+it("forgets the choice of a second tap, so that the next game asks again", async () => {
+  choose(1);
+  const first = enter(2);
+  choose(1);
+  await Promise.all([first, enter(2)]);
+  expect(gameSession().highrollerLevel).toBe(1);
+  await enter(3);
+  expect(open()).toContain("game-highroller-level-selection");
+});
+
+it("waits until it knows whether a game has tables, and then enters the last game that was tapped", async () => {
+  forgetBundles();
+  server.control.disturb("highroller_bundles", { delayMs: 100 });
+  choose(2);
+  const first = enter(2);
+  await Promise.all([first, enter(3)]);
+  expect(open()).toEqual(["game-highroller-level-selection"]);
+  expect(getState().get("ui").get("overlays").first()?.data).toMatchObject({ gameId: 3 });
+});
+
+it("starts as usual when nobody can tell it which tables there are", async () => {
+  forgetBundles();
+  server.control.disturb("highroller_bundles", { cut: true });
+  await enter(2);
+  expect([gameSession().highrollerLevel, open()]).toEqual([0, ["game-intro"]]);
+});
+
+it("doesn't take another account's bundles for this one's", async () => {
+  forgetBundles();
+  server.control.disturb("highroller_bundles", { delayMs: 50 });
+  const late = dispatch(fetchUserHighrollerData());
+  changeState((state) =>
+    state.update("currentUser", (current) => ({ ...current, user: { ...current.user, id: 99 } })),
+  );
+  await late;
+  expect(levelOfPlayer()).toBeUndefined();
+});
+
+it("asks before it spends tickets, and then spends them once", async () => {
+  player.highrollerLevels.set(BUNDLE, 1);
+  forgetBundles();
+  await dispatch(fetchUserHighrollerData());
+  dispatch(HighrollerBundleActions.unlockNextLevel(BUNDLE));
+  expect([open(), levelOfPlayer()]).toEqual([["unlock-highroller-bundle"], 1]);
+  const unlock = () => dispatch(HighrollerBundleActions.unlockHighrollerBundle(BUNDLE, 2));
+  await Promise.all([unlock(), unlock()]);
+  await unlock();
+  expect([levelOfPlayer(), selectCurrentUser(getState()).tickets, player.user.tickets]).toEqual([2, 5, 5]);
+});
+
+it.each<{ what: string; how: Disturbance; sees: string }>([
+  { what: "no answer", how: { cut: true, times: 1 }, sees: "unexpected-error" },
+  {
+    what: "too few tickets",
+    how: { refusal: { status: 422, info: { type: "not_enough_tickets" } }, times: 1 },
+    sees: "shop-hot-deal",
+  },
+])("learns after $what how far the player really is", async ({ how, sees }) => {
+  // The level was unlocked all the same, by this request or on another device.
+  player.highrollerLevels.set(BUNDLE, 3);
+  server.control.disturb("unlock", how);
+  await dispatch(HighrollerBundleActions.unlockHighrollerBundle(BUNDLE, 3));
+  expect([open(), levelOfPlayer(), selectIsUnlockingInProgress(getState())]).toEqual([[sees], 3, false]);
+});
+
+it.each([
+  { id: BUNDLE, opens: ["highroller-bundle"] },
+  { id: 77, opens: [] },
+  { id: Number.NaN, opens: [] },
+])("opens a bundle from a link only if there is one: $id", async ({ id, opens }) => {
+  forgetBundles();
+  await dispatch(HighrollerBundleActions.showHighrollerBundleOverlay(id));
+  expect(open()).toEqual(opens);
+});
+
+it("keeps a level that isn't unlocked closed, also on the server", async () => {
+  const body = { gameVersionId: 1002, restoredBet: 50, highrollerLevel: 3 };
+  await expect(
+    ApiClient.sendRequest("POST", "v2/game_lists/1/games/2/sessions" as never, body),
+  ).rejects.toThrow();
+});
