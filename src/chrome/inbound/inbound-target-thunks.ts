@@ -12,6 +12,8 @@ import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
+import { HighrollerBundleActions } from "#vip/highroller/highroller-bundles-thunks.ts";
+import { waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { InboxOpener } from "../inbox/inbox-thunks.ts";
 import type { BuiltInboundTarget, InboundTask } from "./inbound-records.ts";
 import { openInboundOverlay, openInboundPopup } from "./inbound-screen-thunks.ts";
@@ -73,8 +75,17 @@ const isLobbyFilter = isOneOf("all", "favourites", "highrollers", "special", "ja
 
 const filterLobby: Open =
   ({ value }) =>
+  async (dispatch) => {
+    if (!isLobbyFilter(value)) return;
+    // The filter is there only once its bundles are.
+    if (value === "highrollers") await dispatch(waitForHighrollerData());
+    dispatch(LobbyThunks.changeFilter(value));
+  };
+
+const openBundle: Open =
+  ({ value }) =>
   (dispatch) => {
-    if (isLobbyFilter(value)) dispatch(LobbyThunks.changeFilter(value));
+    if (value) return dispatch(HighrollerBundleActions.showHighrollerBundleOverlay(Number(value)));
   };
 
 /** The gift of a link isn't lost while the server is out. */
@@ -115,6 +126,7 @@ const targets: Record<BuiltInboundTarget, Open> = {
   affiliate: joinPartnerApps,
   email: connectEmail,
   fb_profile: openFacebookPage,
+  highroller_bundle: openBundle,
   in_app_link: openGame,
   inbox: () => InboxOpener.open(),
   link_bonus: redeemLink,
