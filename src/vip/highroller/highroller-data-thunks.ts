@@ -1,7 +1,7 @@
 /** Learns which bundles there are for high rollers, and how far the player has come in them. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import {
@@ -52,5 +52,5 @@ export const waitForHighrollerData = (): AppThunk<Promise<void>> => async (dispa
   await Promise.race([dispatch(fetchUserHighrollerData()).catch(() => {}), wait(LONGEST_WAIT_MS)]);
 };
 
-export const isHighrollerDataMissing = (...[state]: Parameters<typeof isHighrollerBundlesFeatureEnabled>) =>
+export const isHighrollerDataMissing = (state: RootState) =>
   isHighrollerBundlesFeatureEnabled(state) && !selectAreHighrollerBundlesLoaded(state);
