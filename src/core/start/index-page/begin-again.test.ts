@@ -33,7 +33,11 @@ it("begins again ever more seldom while every start fails, and soon after one th
   const page = await openPage();
   page.beginAgain();
   reload.mockImplementation(async () => (await openPage()).beginAgain());
-  for (let minute = 0; minute < 60; minute++) await vi.advanceTimersByTimeAsync(MINUTE);
+  for (let minute = 0; minute < 60; minute++) {
+    await vi.advanceTimersByTimeAsync(MINUTE);
+    // On a busy machine the next page's script takes its time, which doesn't count.
+    await vi.dynamicImportSettled();
+  }
   expect(reload.mock.calls.length).toBeGreaterThan(10);
   expect(reload.mock.calls.length).toBeLessThan(20);
 
