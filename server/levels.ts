@@ -18,7 +18,7 @@ const experienceThresholdOf = (level: number) => 100 * Math.round(level ** 1.2);
 const betsOf = (level: number) => {
   const maxBet = maxBetOf(level);
   const highrollerBets = [1, 2, 3].flatMap((highroller) => {
-    const lowest = 10 * LOWEST_BET * 10 ** highroller;
+    const lowest = LOWEST_BET * 10 ** highroller;
     return [
       [`highrollerLevel${highroller}MinBet`, lowest],
       [`highrollerLevel${highroller}DefaultBet`, lowest],
