@@ -29,6 +29,11 @@ const leaveDailyBonus =
     dispatch(isClaimed ? hide : leaveGift(bonusId, hide));
   };
 
+/** Until the game is in play, there is none to leave: its intro may have to wait for the end of another one. */
+const leaveIntro = (): AppThunk => (dispatch, getState) => {
+  if (isGameEmbedded(getState())) dispatch(InGameThunks.leaveGame());
+};
+
 /** It lies over the game until that has closed, and longer only with an offer. */
 const leaveOutro =
   ({ gameId }: OverlayData["game-outro"]): AppThunk =>
@@ -57,7 +62,7 @@ const rules: BackRules<OverlayData> = {
   "daily-bonus": leaveDailyBonus,
   "level-up": ({ bonusId }) => leaveGift(bonusId, UiActions.hideOverlay("level-up", { bonusId })),
   "facebook-connect": leaveFacebook,
-  "game-intro": () => InGameThunks.leaveGame(),
+  "game-intro": leaveIntro,
   "game-outro": leaveOutro,
   "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),
   shop: () => ShopOverlayActions.hideCoinpacks(),
