@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { cardOf, enterGame, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, enterGame, openApp, sees, server } from "./player.ts";
 
 const isGone = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).waitFor({ state: "detached" });
@@ -51,4 +51,29 @@ it("lays the screen of a link over the running game, and asks before the game is
   await game.locator(".reels").click();
   await page.goBack();
   await sees(page, texts["popups.closeGameSession.title"]);
+});
+
+it("leads a message to the account that it is for", async () => {
+  const other = await openApp();
+  await sees(other, "50,000");
+  const login = await other.evaluate(() => localStorage.LOGIN_DATA);
+  const [supportId] = Object.keys(JSON.parse(login));
+
+  // Both accounts have been used on this device, where the message was opened.
+  const page = await openApp();
+  await sees(page, "50,000");
+  await page.evaluate(
+    ([login, supportId]) => {
+      const logins = { ...JSON.parse(localStorage.LOGIN_DATA), ...JSON.parse(login) };
+      const message = { target: "overlay", value: "events", params: { supportIds: [supportId] } };
+      localStorage.LOGIN_DATA = JSON.stringify(logins);
+      localStorage.INBOUND_TASKS = JSON.stringify([message]);
+    },
+    [login, supportId] as const,
+  );
+  await page.reload();
+  await page.getByRole("button", { name: texts["popups.pushLogin.changeAccount"] }).click();
+  await sees(page, texts["popups.account.switched.description"]);
+  await sees(page, texts["overlays.events.title"]);
+  expect((await accountOf(page)).user.supportId).toBe(supportId);
 });
