@@ -7,6 +7,7 @@ import { addExperience } from "./levels.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 import type { createPromotions } from "./promotions.ts";
+import { takeMonthlyBonus } from "./vip.ts";
 
 const FOR_NEWCOMERS: readonly BonusType[] = ["welcome", "newcomer_lottery", "shop_timed"];
 /** After the welcome bonus the first timed one doesn't keep the player waiting. */
@@ -78,6 +79,8 @@ export function createBonuses(
         const isNew = !player.bonuses.lastDay;
         for (const type of isNew ? FOR_NEWCOMERS : []) add(player, type);
         bringDailyBonus(player);
+        const credits = takeMonthlyBonus(player);
+        if (credits) add(player, "vip", { credits });
       }
       return player.bonuses.waiting;
     },

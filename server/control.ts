@@ -61,6 +61,13 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },
+    /** Leaves a VIP so many days of the status, or the hours of a fraction. With less than none it falls. */
+    endVipStatusIn(days: number, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) {
+        each.vip.endingAt = Date.now() + days * 24 * 3_600_000;
+        realtime.push("vip_updated", {}, each);
+      }
+    },
     /** The next purchases end in one of the ways in which a purchase can fail. */
     troublePurchases: (trouble: PurchaseTrouble, times?: number) => world.purchases.trouble(trouble, times),
     /** A payment reaches the server without the app: the newest purchase that one player, or anybody, has opened. */

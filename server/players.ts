@@ -51,8 +51,15 @@ const newPlayer = (id: number, language: string) => ({
   isToBeDeleted: false,
   /** For a month, if the player has set one. */
   purchaseLimit: undefined as { amount: number; currency: string; type: string } | undefined,
-  /** Gathered towards the next VIP status. */
-  vipPoints: 0,
+  vip: {
+    /** Gathered towards the next status. */
+    points: 0,
+    /** When the status falls, in milliseconds. */
+    endingAt: 0,
+    /** In that month. Some of it comes back in the next one. */
+    creditsBought: 0,
+    month: new Date().getMonth(),
+  },
   /** Experience gathered in the current level. */
   levelXp: 0,
   games: new Map<number, UserGameRecord>(),

@@ -9,7 +9,7 @@ import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 import { customerOf } from "./prices.ts";
 import { holdToLimit } from "./purchase-limits.ts";
-import { gainVipPoints } from "./vip.ts";
+import { rewardPurchase } from "./vip.ts";
 
 interface Purchase {
   record: ApiPurchase;
@@ -141,7 +141,7 @@ export function createPurchases() {
 function credit(player: Player, { credits = 0, tickets = 0, vipPoints, gameId, piggyBankId }: Good) {
   player.user.credits += credits;
   player.user.tickets += tickets;
-  gainVipPoints(player, vipPoints);
+  rewardPurchase(player, vipPoints, credits);
   if (piggyBankId) player.piggyBank = { id: piggyBankId + 1, savedCredits: 0 };
   if (!gameId) return;
   player.games.set(gameId, { ...player.games.get(gameId), gameId, unlocked: "permanently" });

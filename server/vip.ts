@@ -1,11 +1,18 @@
 /** The VIP club: what each level gives, and where a player stands. */
+
+import { VIP_DAYS_UNTIL_DOWNGRADE_WARNING } from "#core/constants.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { vipApi } from "#vip/vip-api.ts";
-import type { VipLevelRecord } from "#vip/vip-records.ts";
+import type { VipLevelRecord, VipStatusRecord } from "#vip/vip-records.ts";
 import type { AnswerOf, Operations } from "./operation.ts";
 import type { Player } from "./players.ts";
 
-const STATUS_DAYS = 30;
+const DAY_MS = 24 * 3_600_000;
+const TERM_MS = 30 * DAY_MS;
+const WARNING_MS = VIP_DAYS_UNTIL_DOWNGRADE_WARNING * DAY_MS;
+
+/** For each level that a VIP reaches by playing. Only a purchase makes a player a VIP. */
+const POINTS_FOR_PLAYING = 5;
 
 const level = (
   key: VipStatusKey,
@@ -36,38 +43,84 @@ const levels: VipLevelRecord[] = [
   level("black", 0, 40, 15, 50, 2),
 ].map((each, priority) => ({ ...each, priority }));
 
-/** What the player's VIP status gives. */
-export function vipLevelOf({ user }: Player) {
+/** What the player's VIP status gives. Whoever has bought nothing in a whole term has fallen by one level. */
+export function vipLevelOf(player: Player): VipLevelRecord {
+  const { user, vip } = player;
   const place = levels.findIndex(({ key }) => key === user.vipLevelKey);
-  return levels[place] ?? (levels[0] as VipLevelRecord);
+  const level = levels[place] ?? (levels[0] as VipLevelRecord);
+  const lower = levels[place - 1];
+  if (!lower || Date.now() < vip.endingAt) return level;
+  user.vipLevelKey = lower.key;
+  vip.endingAt += TERM_MS;
+  // One purchase brings the player back.
+  vip.points = lower.points - 1;
+  return vipLevelOf(player);
 }
 
-/** What is bought brings the player nearer to the next status, and beyond. */
-export function gainVipPoints(player: Player, points: number) {
-  player.vipPoints += points;
+function gainVipPoints(player: Player, points: number) {
+  const { user, vip } = player;
+  vip.points += points;
   for (;;) {
     const { points: needed, priority } = vipLevelOf(player);
     const next = levels[priority + 1];
-    if (!next || player.vipPoints < needed) return;
-    player.vipPoints -= needed;
-    player.user.vipLevelKey = next.key;
+    if (!next || vip.points < needed) return;
+    vip.points -= needed;
+    vip.endingAt = Date.now() + TERM_MS;
+    user.vipLevelKey = next.key;
   }
+}
+
+/** What is bought brings the player nearer to the next status, and keeps the one that is reached. */
+export function rewardPurchase(player: Player, vipPoints: number, credits: number) {
+  gainVipPoints(player, vipPoints);
+  player.vip.endingAt = Date.now() + TERM_MS;
+  player.vip.creditsBought += credits;
+}
+
+/** False for a player who isn't a VIP. */
+export function rewardPlaying(player: Player) {
+  const isVip = vipLevelOf(player).priority > 0;
+  if (isVip) gainVipPoints(player, POINTS_FOR_PLAYING);
+  return isVip;
+}
+
+const monthlyBonusOf = (player: Player) =>
+  Math.round((player.vip.creditsBought * vipLevelOf(player).cashBackPercent) / 100);
+
+/** With the first visit of a month: what the purchases of the last one bring. */
+export function takeMonthlyBonus(player: Player) {
+  const { vip } = player;
+  const month = new Date().getMonth();
+  if (vip.month === month) return 0;
+  const credits = monthlyBonusOf(player);
+  Object.assign(vip, { month, creditsBought: 0 });
+  return credits;
+}
+
+const inNextMonth = () => {
+  const today = new Date();
+  return new Date(today.getFullYear(), today.getMonth() + 1).toISOString();
+};
+
+function statusOf(player: Player): VipStatusRecord {
+  const { key, points, priority } = vipLevelOf(player);
+  const { vip } = player;
+  const nextBonusCredits = monthlyBonusOf(player);
+  return {
+    vipLevelKey: key,
+    points: vip.points,
+    pointsNeeded: points - vip.points,
+    nextVipLevelKey: levels[priority + 1]?.key,
+    ...(priority > 0 && {
+      nextDowngradeAt: new Date(vip.endingAt).toISOString(),
+      secondsRemainingUntilDowngradeWarning: Math.ceil((vip.endingAt - WARNING_MS - Date.now()) / 1000),
+    }),
+    nextBonusCredits,
+    nextBonusAvailableAt: nextBonusCredits ? inNextMonth() : undefined,
+  };
 }
 
 export const vipOperations: Operations = {
   "GET v2/vip/levels": (): AnswerOf<typeof vipApi.fetchVipLevels> => ({ levels }),
-
-  "GET v2/vip/status": ({ player }): AnswerOf<typeof vipApi.fetchVipStatus> => {
-    const { key, points, priority } = vipLevelOf(player);
-    return {
-      status: {
-        vipLevelKey: key,
-        points: player.vipPoints,
-        pointsNeeded: points - player.vipPoints,
-        nextVipLevelKey: levels[priority + 1]?.key,
-        nextDowngradeAt: new Date(Date.now() + STATUS_DAYS * 86_400_000).toISOString(),
-        nextBonusCredits: 0,
-      },
-    };
-  },
+  "GET v2/vip/status": ({ player }): AnswerOf<typeof vipApi.fetchVipStatus> => ({ status: statusOf(player) }),
 };

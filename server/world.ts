@@ -15,6 +15,7 @@ import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
+import { rewardPlaying } from "./vip.ts";
 import { createDealsForAll } from "./voucher-offers.ts";
 import { giveVoucher } from "./vouchers.ts";
 
@@ -37,6 +38,9 @@ export function createWorld() {
     if (!recipe) return;
     giveVoucher(player, VoucherTarget.BONUS_RECIPE, recipe.id);
     bonuses.grant(player, "recipe", { bonusRecipeId: recipe.id });
+  });
+  news.on("NEWS", (player, event) => {
+    if (event === "level_up" && rewardPlaying(player)) tell(player, "vip_updated", {});
   });
   const settings = createSettings();
   const follow = {

@@ -58,6 +58,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
   video: () => import("#chrome/inbound/video-overlay.tsx"),
+  "vip-lounge": () => import("#vip/lounge/vip-lounge-overlay.tsx"),
 };
 
 /** Nothing for an overlay that is still to be built; the rules never choose one. */

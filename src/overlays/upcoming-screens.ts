@@ -37,7 +37,6 @@ export const upcomingOverlays = {
     "team-missions-tutorial",
     "team-overview-tabs",
   ],
-  vip: ["vip-lounge"],
 } as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {
@@ -61,14 +60,7 @@ export const upcomingPopups = {
     "team-level",
     "team-mission-kicked-information",
   ],
-  vip: [
-    "vip-downgrade-confirm",
-    "vip-downgrade-warning",
-    "vip-level-up",
-    "vip-share-confirm",
-    "vip-share-fail",
-    "vip-share-success",
-  ],
+  vip: ["vip-share-confirm", "vip-share-fail", "vip-share-success"],
 } as const satisfies Record<string, readonly PopupType[]>;
 
 /** Tabs of the player's own profile. */

@@ -20,10 +20,10 @@ export interface VipStatusRecord {
   /** VIP points that are still missing for the next level. */
   pointsNeeded?: number;
   nextVipLevelKey?: VipStatusKey;
-  /** The level ends then, unless the player buys something. */
-  nextDowngradeAt: string;
+  /** The level ends then, unless the player buys something. Who isn't a VIP has nothing to lose. */
+  nextDowngradeAt?: string | null;
   /** Negative once the warnings have begun. */
   secondsRemainingUntilDowngradeWarning?: number;
   nextBonusCredits: number;
-  nextBonusAvailableAt?: string;
+  nextBonusAvailableAt?: string | null;
 }

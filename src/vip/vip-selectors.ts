@@ -29,6 +29,34 @@ const isInLastLevel = (state: RootState) => {
   return level !== undefined && level === selectSortedLevels(state).last();
 };
 
+/** The lowest level of a VIP. */
+const isInFirstLevel = (state: RootState) => {
+  const level = selectCurrentLevel(state);
+  return level !== undefined && level === selectSortedLevels(state).get(1);
+};
+
+/** The status that the player falls back to. */
+const previousStatus = (state: RootState) =>
+  selectSortedLevels(state)
+    .takeUntil(({ key }) => key === selectCurrentStatus(state))
+    .last()?.key;
+
+/** So many days before the level ends; nothing for a level without an end. */
+const daysBeforeDowngrade = (state: RootState, days: number) => {
+  const { nextDowngradeAt } = state.get("vip").get("status") ?? {};
+  if (!nextDowngradeAt) return undefined;
+  const date = new Date(nextDowngradeAt);
+  date.setDate(date.getDate() - days);
+  return date;
+};
+
+/** The last day of the current level. */
+const endOfVipDate = (state: RootState) => daysBeforeDowngrade(state, 1);
+
+/** The status that brings the first monthly bonus. */
+const firstLevelWithCashback = (state: RootState) =>
+  selectSortedLevels(state).find(({ cashBackPercent }) => cashBackPercent > 0)?.key;
+
 /** VIP points. Nothing for a player who has reached the highest level. */
 const pointsUntilLevelUp = (state: RootState) => {
   const { pointsNeeded, nextVipLevelKey } = state.get("vip").get("status") ?? {};
@@ -65,7 +93,12 @@ export const VipSelectors = {
   selectCurrentLevel,
   nextLevel,
   isVip,
+  isInFirstLevel,
   isInLastLevel,
+  previousStatus,
+  daysBeforeDowngrade,
+  endOfVipDate,
+  firstLevelWithCashback,
   pointsUntilLevelUp,
   determineVipPointsStyleCSS,
   canPlayAllSlots,

@@ -1,8 +1,10 @@
 import { Map } from "immutable";
+import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
+import { vipDataRestore, vipIsAboutToExpire, vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 
 const initialState = Map<{
@@ -12,6 +14,7 @@ const initialState = Map<{
   downgradeWarningPopupShownAt: number | undefined;
   downgradeWarningTooltipShownAt: number | undefined;
   downgradePopupShownAt: number | undefined;
+  /** The player is warned of the end of the status. */
   isAboutToExpire: boolean;
 }>({
   levels: Map(),
@@ -34,5 +37,20 @@ export const vipReducer = immutableReducer(initialState, (on) => {
   );
   on(vipStatusReceive, (vip, { status }) =>
     vip.set("isAboutToExpire", (status.secondsRemainingUntilDowngradeWarning ?? 0) < 0).set("status", status),
+  );
+  on(vipIsAboutToExpire, (vip) => vip.set("isAboutToExpire", true));
+
+  on(vipDataRestore, (vip, reminders) =>
+    vip
+      .set("downgradeWarningPopupShownAt", reminders.downgradeWarningPopupShownAt)
+      .set("downgradeWarningTooltipShownAt", reminders.downgradeWarningTooltipShownAt)
+      .set("downgradePopupShownAt", reminders.downgradePopupShownAt),
+  );
+  on(popupHide, (vip, { type, now }) => {
+    if (type === "vip-downgrade-warning") return vip.set("downgradeWarningPopupShownAt", now);
+    return type === "vip-downgrade-confirm" ? vip.set("downgradePopupShownAt", now) : vip;
+  });
+  on(tooltipHide, (vip, { type, now }) =>
+    type === "VIP_DOWNGRADE_WARNING" ? vip.set("downgradeWarningTooltipShownAt", now) : vip,
   );
 });

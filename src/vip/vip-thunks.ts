@@ -1,15 +1,45 @@
 import { ApiClient } from "#core/api/api-client.ts";
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import { findVipStatus } from "#core/data/player-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
+import { noticeDowngrade } from "./downgrade-thunks.ts";
+import { vipIsAboutToExpire, vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
+import type { VipStatusRecord } from "./vip-records.ts";
 
 const fetchLevels = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(vipLevelsReceive(await ApiClient.fetchVipLevels()));
+  const { levels } = await ApiClient.fetchVipLevels();
+  // There are no looks for a level that only a newer app knows.
+  dispatch(vipLevelsReceive({ levels: levels.filter(({ key }) => findVipStatus(key)) }));
 };
 
+/** Settles once the new status can be read. */
 const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(vipStatusReceive(await ApiClient.fetchVipStatus()));
+  const { status } = await ApiClient.fetchVipStatus();
+  dispatch(vipStatusReceive({ status }));
+  waitForDowngrade(status);
+  dispatch(noticeDowngrade());
+};
+
+/** One after the other: only the levels tell whether a new status is a rise or a fall. */
+const fetchLevelsAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(fetchLevels()).catch(() => {});
+  await dispatch(fetchStatus()).catch(() => {});
+};
+
+function waitForDowngrade({ nextDowngradeAt, secondsRemainingUntilDowngradeWarning }: VipStatusRecord) {
+  if (nextDowngradeAt) CountdownRegistry.register("VIP_DOWNGRADE", calculateSecondsUntil(nextDowngradeAt));
+  else CountdownRegistry.clear("VIP_DOWNGRADE");
+  const seconds = secondsRemainingUntilDowngradeWarning ?? -1;
+  if (seconds >= 0) CountdownRegistry.register("VIP_DOWNGRADE_WARNING", seconds);
+  else CountdownRegistry.clear("VIP_DOWNGRADE_WARNING");
+}
+
+const setIsAboutToExpire = (): AppThunk => (dispatch) => {
+  dispatch(vipIsAboutToExpire());
+  dispatch(noticeDowngrade());
 };
 
 const showLoungeOverlay =
@@ -19,4 +49,10 @@ const showLoungeOverlay =
     dispatch(UiActions.changeNavigationTab({ target: "vipLounge", tab }));
   };
 
-export const VipThunks = { fetchLevels, fetchStatus, showLoungeOverlay };
+export const VipThunks = {
+  fetchLevels,
+  fetchStatus,
+  fetchLevelsAndStatus,
+  setIsAboutToExpire,
+  showLoungeOverlay,
+};

@@ -2,8 +2,8 @@
 
 import { arrow } from "../drawing/arrow.ts";
 import { symbolPath } from "../drawing/glyphs.ts";
-import { emerald, gold, ruby, silver } from "../drawing/materials.ts";
-import { onCircle, polygon } from "../drawing/paths.ts";
+import { emerald, gold, onyx, ruby, silver } from "../drawing/materials.ts";
+import { box, onCircle, polygon } from "../drawing/paths.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
 import { FlatSymbol, SolidSymbol } from "../drawing/symbol.tsx";
@@ -147,6 +147,17 @@ export const signs = {
           outline={2}
           rim={1.5}
         />
+      </g>
+    ),
+  },
+  /** The number of the page comes on top. Below, the page on show. */
+  "btn-paging": {
+    width: 52,
+    height: 104,
+    draw: () => (
+      <g>
+        <Solid path={box(4, 4, 44, 42, 10)} material={gold} outline={2} rim={1.5} gloss={0} />
+        <Solid path={box(4, 56, 44, 42, 10)} material={onyx} outline={2} rim={1.5} gloss={0} />
       </g>
     ),
   },

@@ -17,7 +17,7 @@ import {
   tangerine,
 } from "../drawing/materials.ts";
 import type { Stop } from "../drawing/paint.tsx";
-import { ellipse, polygon } from "../drawing/paths.ts";
+import { ellipse, polygon, star } from "../drawing/paths.ts";
 import { Solid } from "../drawing/solid.tsx";
 import { SolidSymbol } from "../drawing/symbol.tsx";
 import { SmallTitle } from "../drawing/title.tsx";
@@ -100,6 +100,53 @@ const loungeWord = (metal: Material, frame: Stop = "#2a0d3c"): Picture => ({
   ),
 });
 
+/** Stands at the left of a name, and mirrored at its right. */
+const swirl = (metal: Material): Picture => ({
+  width: 108,
+  height: 48,
+  draw: () => (
+    <g>
+      <Solid path={SWIRL} material={metal} outline={2} rim={1} gloss={0} />
+      <Solid path={star(97, 24, 10, 0, 4, 0.45)} material={metal} outline={2} rim={1} gloss={0} />
+    </g>
+  ),
+});
+
+/** Two curls that grow out of one line, and taper off. */
+const SWIRL =
+  "M84 22.5C62 19 54 8 36 7C24 6.500 17 13 20 19.500C22 24 29 23.500 29.500 19C35 24 28 30 20 27.500C9 24 11 7 34 3.500C56 1 66 17 84 22.500Z" +
+  "M84 25.500C60 26 56 41 40 44.500C27 47 19 40 23 33.500C25.500 29.500 32 31 31.500 35.500C38 31 31 24.500 23.500 27.500C9 31.500 2 26 2 26C2 26 10 28 18 24.500C34 19 46 28 52 29.500C62 31 68 26 84 25.500Z";
+
+/** Leads from one status to the next. */
+const arrow = (metal: Material): Picture => ({
+  width: 98,
+  height: 52,
+  draw: () => (
+    <g>
+      {[0, 1, 2].map((index) => (
+        <Solid
+          key={index}
+          path={polygon(
+            [
+              [8 + 26 * index, 8],
+              [22 + 26 * index, 8],
+              [38 + 26 * index, 25],
+              [22 + 26 * index, 42],
+              [8 + 26 * index, 42],
+              [24 + 26 * index, 25],
+            ],
+            2,
+          )}
+          material={metal}
+          outline={2}
+          rim={1}
+          gloss={0}
+        />
+      ))}
+    </g>
+  ),
+});
+
 const shine = (colour: Stop): Picture => ({
   width: 192,
   height: 114,
@@ -149,6 +196,20 @@ export const vipBadges = {
   "vip-lounge-ruby": loungeWord(ruby),
   "vip-lounge-diamond": loungeWord(diamond),
   "vip-lounge-black": loungeWord(onyx, "#f0c24a"),
+  "vip-swirl_bronze": swirl(bronze),
+  "vip-swirl_silver": swirl(silver),
+  "vip-swirl_gold": swirl(gold),
+  "vip-swirl_platinum": swirl(platinum),
+  "vip-swirl_ruby": swirl(ruby),
+  "vip-swirl_diamond": swirl(diamond),
+  "vip-arrow-none": arrow(onyx),
+  "vip-arrow-bronze": arrow(bronze),
+  "vip-arrow-silver": arrow(silver),
+  "vip-arrow-gold": arrow(gold),
+  "vip-arrow-platinum": arrow(platinum),
+  "vip-arrow-ruby": arrow(ruby),
+  "vip-arrow-diamond": arrow(diamond),
+  "vip-badge-bronze-shine": shine("#ffb066"),
   "vip-badge-silver-shine": shine("#dfe9ff"),
   "vip-badge-gold-shine": shine("#ffd84a"),
   "vip-badge-platinum-shine": shine("#d3b4ff"),

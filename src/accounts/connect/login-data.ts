@@ -45,9 +45,8 @@ const further: readonly Fetch[] = [
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchPartnerApps,
   fetchUserAvatars,
-  VipThunks.fetchLevels,
-  VipThunks.fetchStatus,
   fetchUserHighrollerData,
+  VipThunks.fetchLevelsAndStatus,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {

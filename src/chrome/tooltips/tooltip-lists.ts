@@ -21,7 +21,6 @@ export const PAGE_TOOLTIP_TYPES: readonly TooltipType[] = [
 
 /** These explain something in a popup. The others belong to overlays. */
 export const POPUP_TOOLTIP_TYPES: readonly TooltipType[] = [
-  "VIP_LEVEL_BENEFIT_EXPLANATION",
   "PURCHASE_PAYMENT_DETAILS_COUNTRY_NOT_ALLOWED_ANYMORE",
   "PURCHASE_PAYMENT_DETAILS_REASON_FOR_DATA_COLLECTION",
   "HIGHROLLER_LEVELS_XP_POPUP",

@@ -3,6 +3,7 @@ import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { shopReactions } from "#shop/shop-realtime.ts";
+import { vipReactions } from "#vip/vip-realtime.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
 
 export const featureReactions: readonly RealtimeReactions[] = [
@@ -10,4 +11,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   profileReactions,
   bonusReactions,
   shopReactions,
+  vipReactions,
 ];

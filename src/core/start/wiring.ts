@@ -10,6 +10,7 @@ import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
 import { wireNotifications } from "#device/notifications/notifications-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
+import { wireVip } from "#vip/vip-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
 import { wireOpenUrl } from "./open-url.ts";
 
@@ -28,6 +29,7 @@ const features: readonly Wire[] = [
   wireShop,
   wireSplashScreen,
   wireSystem,
+  wireVip,
   setRealtimeDispatch,
 ];
 

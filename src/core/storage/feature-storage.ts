@@ -21,6 +21,7 @@ import { profileStorage } from "#profile/profile-storage.ts";
 import { shopStorage } from "#shop/shop-storage.ts";
 import { teamsStorage } from "#teams/teams-storage.ts";
 import { highrollerStorage } from "#vip/highroller/highroller-storage.ts";
+import { vipStorage } from "#vip/vip-storage.ts";
 
 type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 
@@ -48,6 +49,7 @@ const features: readonly FeatureStorage[] = [
   tooltipsStorage,
   uiGameStorage,
   videoAdsStorage,
+  vipStorage,
 ];
 
 export const restoreStoredState =

@@ -3,7 +3,7 @@ import { formatMinutesToHours } from "#core/i18n/formats.ts";
 import { type Phrase, phrase } from "#core/i18n/i18n.ts";
 import type { VipLevelRecord } from "../vip-records.ts";
 
-const VIP_BENEFIT_KEYS = [
+export const VIP_BENEFIT_KEYS = [
   "cashBackPercent",
   "freeGames",
   "timedBonusIntervalMinutes",

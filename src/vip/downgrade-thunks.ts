@@ -1,0 +1,37 @@
+/** Tells VIPs in time that their status is about to end, and afterwards that it has ended: each once. */
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { VipSelectors } from "./vip-selectors.ts";
+import { selectCurrentStatus } from "./vip-state.ts";
+import { keepKnownStatus, readKnownStatus } from "./vip-storage.ts";
+
+/** The server's clock may differ from the phone's. A term lasts for weeks, so that a day means nothing. */
+const TOLERANCE_MS = 86_400_000;
+
+/** Wants the status that has just come, or whose warnings begin now. */
+export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (!VipSelectors.selectCurrentLevel(state)) return;
+  if (hasFallen(state)) {
+    dispatch(UiActions.showPopup("vip-downgrade-confirm"));
+    return;
+  }
+  keepKnownStatus(state);
+  if (isWarningDue(state)) dispatch(UiActions.showPopup("vip-downgrade-warning"));
+};
+
+/** Also while the app was closed. */
+function hasFallen(state: RootState) {
+  const known = readKnownStatus(state);
+  const statuses = VipSelectors.selectSortedLevels(state).map(({ key }) => key);
+  return known !== undefined && statuses.indexOf(known) > statuses.indexOf(selectCurrentStatus(state));
+}
+
+/** The player has yet to see the warning of this term. */
+function isWarningDue(state: RootState) {
+  const vip = state.get("vip");
+  if (!vip.get("isAboutToExpire") || !VipSelectors.isVip(state)) return false;
+  const { secondsRemainingUntilDowngradeWarning: seconds = 0 } = vip.get("status") ?? {};
+  const begunAt = Date.now() + 1000 * Math.min(0, seconds);
+  return (vip.get("downgradeWarningPopupShownAt") ?? 0) < begunAt - TOLERANCE_MS;
+}

@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { PaginationDots } from "#ui-kit/status/pagination-dots.tsx";
+import { Slider } from "#ui-kit/status/slider.tsx";
+import { VipBenefitText } from "../benefits/vip-benefit-text.tsx";
+import { getVipLevelBenefits } from "../benefits/vip-benefits.ts";
+import type { VipLevelRecord } from "../vip-records.ts";
+import classes from "./benefit-slides.module.css";
+
+/** The benefits of a level, two at a time. Three have room side by side. */
+export function BenefitSlides({ level }: { level: VipLevelRecord }) {
+  const [page, setPage] = useState(0);
+  const benefits = getVipLevelBenefits(level);
+  const size = benefits.length === 3 ? 3 : 2;
+  const slides = Array.from({ length: Math.ceil(benefits.length / size) }, (_, index) =>
+    benefits.slice(index * size, (index + 1) * size),
+  ).map((slide) => (
+    <div key={slide[0]} className={classes.slide}>
+      {slide.map((benefit) => (
+        <VipBenefitText key={benefit} type={benefit} immutableVipLevel={level} />
+      ))}
+    </div>
+  ));
+  if (slides.length < 2) return slides;
+  return (
+    <>
+      <Slider withNavigation speed={200} onSlideChange={({ activeIndex }) => setPage(activeIndex)}>
+        {slides}
+      </Slider>
+      <div className={classes.dots}>
+        <PaginationDots pagesCount={slides.length} currentPage={page} />
+      </div>
+    </>
+  );
+}

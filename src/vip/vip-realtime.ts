@@ -1,0 +1,6 @@
+import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import { VipThunks } from "./vip-thunks.ts";
+
+export const vipReactions: RealtimeReactions = {
+  vip_updated: (dispatch) => dispatch(VipThunks.fetchLevelsAndStatus()),
+};

@@ -1,0 +1,8 @@
+import type { Wire } from "#core/start/wiring.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { VipThunks } from "./vip-thunks.ts";
+
+export const wireVip: Wire = (dispatch) => {
+  CountdownRegistry.onComplete("VIP_DOWNGRADE_WARNING", () => dispatch(VipThunks.setIsAboutToExpire()));
+  CountdownRegistry.onComplete("VIP_DOWNGRADE", () => dispatch(VipThunks.fetchLevelsAndStatus()));
+};
