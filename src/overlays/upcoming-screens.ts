@@ -60,7 +60,6 @@ export const upcomingPopups = {
     "team-level",
     "team-mission-kicked-information",
   ],
-  vip: ["vip-share-confirm", "vip-share-fail", "vip-share-success"],
 } as const satisfies Record<string, readonly PopupType[]>;
 
 /** Tabs of the player's own profile. */

@@ -27,3 +27,15 @@ it.each<[VipStatusKey, points: number, extra: number, reached: VipStatusKey]>([
   dispatch(vipStatusReceive({ status: { vipLevelKey, points, nextDowngradeAt: "", nextBonusCredits: 0 } }));
   expect(VipSelectors.determineVipPointsStyleCSS(getState(), extra)).toBe(reached);
 });
+
+it("names the last whole day of a VIP status, and today once there is none left", () => {
+  const { dispatch, getState } = createAppStore([]);
+  const endWith = (nextDowngradeAt: Date) => {
+    const status = { vipLevelKey: "bronze", points: 0, nextBonusCredits: 0 } as const;
+    dispatch(vipStatusReceive({ status: { ...status, nextDowngradeAt: nextDowngradeAt.toISOString() } }));
+    return VipSelectors.endOfVipDate(getState());
+  };
+  expect(endWith(new Date(2099, 2, 1, 12))).toEqual(new Date(2099, 1, 28, 12));
+  const soon = new Date(Date.now() + 60_000);
+  expect(endWith(soon)).toEqual(soon);
+});

@@ -1,5 +1,6 @@
 /** Where the player stands among the VIPs. */
 import { createSelector } from "@reduxjs/toolkit";
+import { getServerDate } from "#core/api/server-clock.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
@@ -50,8 +51,11 @@ const daysBeforeDowngrade = (state: RootState, days: number) => {
   return date;
 };
 
-/** The last day of the current level. */
-const endOfVipDate = (state: RootState) => daysBeforeDowngrade(state, 1);
+/** The last whole day of the current level, and today when there is none left. */
+const endOfVipDate = (state: RootState) => {
+  const end = daysBeforeDowngrade(state, 1);
+  return end && end.getTime() < getServerDate() ? daysBeforeDowngrade(state, 0) : end;
+};
 
 /** The status that brings the first monthly bonus. */
 const firstLevelWithCashback = (state: RootState) =>

@@ -10,7 +10,7 @@ import { Badges } from "#ui-kit/controls/badges.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import classes from "./app-item.module.css";
-import { openPartnerApp } from "./partner-apps-thunks.ts";
+import { choosePartnerApp } from "./partner-apps-thunks.ts";
 
 type AppItemProps = {
   partnerApp: PartnerAppRecord;
@@ -27,7 +27,7 @@ export function AppItem({ partnerApp, index = 0 }: AppItemProps) {
   const open = async () => {
     if (isOnTheWay || isOutOfReach) return;
     setIsOnTheWay(true);
-    await dispatch(openPartnerApp(partnerApp));
+    await dispatch(choosePartnerApp(partnerApp));
     setIsOnTheWay(false);
   };
   const app = (

@@ -2,25 +2,42 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UrlOpener } from "#device/url-opener.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { VipSelectors } from "#vip/vip-selectors.ts";
 import { PartnerAppsSlice } from "./partner-apps-state.ts";
+import { takeNewlyLinked } from "./partner-apps-storage.ts";
 
 const { receive, linkFetchReceive } = PartnerAppsSlice.actions;
 
-export const fetchPartnerApps = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { partnerApps, mirnFactor } = await ApiClient.fetchPartnerApps();
-  dispatch(receive({ partnerApps: partnerApps.map(mapApiPartnerApp), mirnFactor }));
+export const fetchPartnerApps = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const answer = await ApiClient.fetchPartnerApps();
+  const partnerApps = answer.partnerApps.map(mapApiPartnerApp);
+  dispatch(receive({ partnerApps, mirnFactor: answer.mirnFactor }));
+  const targetApp = takeNewlyLinked(partnerApps);
+  if (!targetApp || !VipSelectors.isVip(getState())) return;
+  const shouldOpenPartnerAppsOverlay = overlay(getState())?.type !== "partner-apps";
+  dispatch(UiActions.showPopup("vip-share-success", { targetApp, shouldOpenPartnerAppsOverlay }));
 };
+
+/** A linked app learns the player's VIP status. A VIP is asked first. */
+export const choosePartnerApp =
+  (partnerApp: PartnerAppRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (partnerApp.userLinked || !VipSelectors.isVip(getState())) await dispatch(openPartnerApp(partnerApp));
+    else dispatch(UiActions.showPopup("vip-share-confirm", { partnerApp }));
+  };
 
 /** Leads to the app, or to where it can be installed. Both ways end in the link between the two accounts. */
 export const openPartnerApp =
-  ({ id, externalId }: PartnerAppRecord): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ id, externalId, userLinked }: PartnerAppRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     try {
       const { linkUrl } = await ApiClient.fetchPartnerAppLink(id);
-      dispatch(linkFetchReceive({ externalId }));
+      if (!userLinked) dispatch(linkFetchReceive({ externalId }));
       UrlOpener.openExternalURL(linkUrl);
     } catch {
-      dispatch(UiActions.showPopup("unexpected-error"));
+      const isSharing = !userLinked && VipSelectors.isVip(getState());
+      dispatch(UiActions.showPopup(isSharing ? "vip-share-fail" : "unexpected-error"));
     }
   };

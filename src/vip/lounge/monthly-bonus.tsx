@@ -1,5 +1,6 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { tooltipMarkUnseen } from "#chrome/tooltips/tooltip-actions.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
@@ -13,14 +14,15 @@ type MonthlyBonusProps = { bonus: BonusRecord<"vip">; vipStatus: VipStatusKey };
 /** What last month's purchases have brought is ready to be collected. */
 export function MonthlyBonus({ bonus, vipStatus }: MonthlyBonusProps) {
   const dispatch = useAppDispatch();
+  const collect = () => {
+    dispatch(BonusClaims.claimById(bonus.id));
+    // The lobby will point to the next one, too.
+    dispatch(tooltipMarkUnseen({ type: "VIP_BONUS_READY" }));
+  };
   return (
     <div className={classes.bonus}>
       <VipMonthlyBonus status={vipStatus} />
-      <ButtonBar
-        label={t("common.claim")}
-        loading={bonus.claimState === "CLAIMING"}
-        onAction={() => dispatch(BonusClaims.claimById(bonus.id))}
-      >
+      <ButtonBar label={t("common.claim")} loading={bonus.claimState === "CLAIMING"} onAction={collect}>
         <BonusReward credits={bonus.credits} />
       </ButtonBar>
     </div>

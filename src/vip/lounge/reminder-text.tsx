@@ -25,16 +25,13 @@ export function ReminderText() {
 /** Whoever has more than a day left needn't see each second pass. */
 function useSecondsUntilDowngrade() {
   const nextDowngradeAt = useAppSelector((state) => state.get("vip").get("status")?.nextDowngradeAt);
-  const [secondsLeft, setSecondsLeft] = useState(() =>
-    nextDowngradeAt ? calculateSecondsUntil(nextDowngradeAt) : 0,
-  );
+  const [secondsToday, setSecondsToday] = useState<number>();
   useEffect(() => {
-    const follow = (seconds: number) =>
-      setSecondsLeft((known) => (seconds <= SECONDS_PER_DAY ? seconds : known));
+    const follow = (seconds: number) => setSecondsToday(seconds <= SECONDS_PER_DAY ? seconds : undefined);
     CountdownRegistry.onUpdate("VIP_DOWNGRADE", follow);
     return () => CountdownRegistry.offUpdate("VIP_DOWNGRADE", follow);
   }, []);
-  return secondsLeft;
+  return secondsToday ?? (nextDowngradeAt ? calculateSecondsUntil(nextDowngradeAt) : 0);
 }
 
 function PurchaseDeadline({ secondsLeft }: { secondsLeft: number }) {

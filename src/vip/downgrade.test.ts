@@ -1,0 +1,89 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
+import { VipThunks } from "./vip-thunks.ts";
+import { wireVip } from "./vip-wiring.ts";
+
+const DAY = 86_400;
+const levels = (["none", "bronze", "silver"] as const).map(
+  (key, priority) => ({ key, priority, points: 100 }) as VipLevelRecord,
+);
+
+let status: VipStatusRecord;
+/** The status lasts for another week after its warnings have begun. */
+const have = (vipLevelKey: VipStatusRecord["vipLevelKey"], daysUntilWarning: number) => {
+  status = {
+    ...{ vipLevelKey, points: 0, nextBonusCredits: 0 },
+    nextDowngradeAt: new Date(Date.now() + 1000 * DAY * (daysUntilWarning + 7)).toISOString(),
+    secondsRemainingUntilDowngradeWarning: DAY * daysUntilWarning,
+  };
+};
+
+vi.useFakeTimers();
+beforeEach(() => {
+  localStorage.clear();
+  vi.spyOn(ApiClient, "fetchVipLevels").mockResolvedValue({ levels });
+  vi.spyOn(ApiClient, "fetchVipStatus").mockImplementation(async () => ({ status }));
+});
+
+/** Opens the app anew, for one player or another, and gives what it tells by itself. */
+async function start(userId = 1) {
+  const store = createAppStore([persistenceMiddleware]);
+  const told = () => [...popupTypesAsList(store.getState())];
+  store.dispatch(currentUserReceive({ user: { id: userId } as never, userDevice: {} }));
+  store.dispatch(restoreStoredState("afterLogin"));
+  await store.dispatch(VipThunks.fetchLevelsAndStatus());
+  return { ...store, told };
+}
+
+it("warns once in each term, as soon as its last week begins", async () => {
+  have("silver", 0.01);
+  const { dispatch, told } = await start();
+  wireVip(dispatch);
+  expect(told()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(0.01 * DAY * 1000);
+  expect(told()).toEqual(["vip-downgrade-warning"]);
+  dispatch(UiActions.hidePopup("vip-downgrade-warning"));
+
+  have("silver", -3);
+  await dispatch(VipThunks.fetchStatus());
+  expect(told()).toEqual([]);
+  expect((await start()).told()).toEqual([]);
+
+  // A purchase has prolonged the status, and the new term is near its end.
+  vi.setSystemTime(Date.now() + 30 * DAY * 1000);
+  have("silver", -1);
+  expect((await start()).told()).toEqual(["vip-downgrade-warning"]);
+  CountdownRegistry.clear("VIP_DOWNGRADE");
+});
+
+it("tells of a fall until the player has seen it, also one that happened while the app was closed", async () => {
+  have("silver", 20);
+  expect((await start()).told()).toEqual([]);
+  have("bronze", 20);
+  // Another player has never had more.
+  expect((await start(2)).told()).toEqual([]);
+  have("silver", 20);
+  await start();
+  have("bronze", 20);
+  expect((await start()).told()).toEqual(["vip-downgrade-confirm"]);
+  const { dispatch, told } = await start();
+  expect(told()).toEqual(["vip-downgrade-confirm"]);
+  dispatch(UiActions.hidePopup("vip-downgrade-confirm"));
+  expect((await start()).told()).toEqual([]);
+});
+
+it("has nothing to warn of for who isn't a VIP, and survives a server that doesn't answer", async () => {
+  have("none", -1);
+  expect((await start()).told()).toEqual([]);
+  vi.spyOn(ApiClient, "fetchVipLevels").mockRejectedValue(new Error());
+  have("silver", -1);
+  expect((await start()).told()).toEqual([]);
+});
