@@ -78,7 +78,7 @@ it("compares the levels from the page on which the player stands, and turns to t
   tap("[class*=left-active]");
   await act(() => vi.advanceTimersByTimeAsync(100));
   expect(badges()).toBe(4);
-  expect(page.querySelector("[class*=left-active]")).toBeNull();
+  expect(page.querySelector("[class*=left-disabled]")).not.toBeNull();
 });
 
 it("asks again when nobody has told yet who is a VIP", async () => {
