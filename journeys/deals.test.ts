@@ -32,6 +32,8 @@ it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   await pay(page);
   await press(page, texts["common.ok"]);
   expect(account.user.credits).toBe(before + 2_000_000);
+  await sees(page, "Congratulations, you are VIP Bronze!");
+  await press(page, texts["common.ok"]);
   await leaveGame(page);
   await sees(page, account.user.credits.toLocaleString("en"));
 });

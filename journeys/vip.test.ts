@@ -26,6 +26,7 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
+  player.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();
   await page.getByText(/€\s4\.99/).click();
   await page.getByRole("button", { name: "Pays" }).click();

@@ -41,7 +41,7 @@ it.each([
 
 it("takes the player to the next VIP level with the smallest coin pack that can", async () => {
   await dispatch(VipThunks.fetchLevels());
-  Object.assign(player ?? {}, { vipPoints: 0 });
+  Object.assign(player?.vip ?? {}, { points: 0 });
   Object.assign(player?.user ?? {}, { vipLevelKey: "none" });
   for (const next of [
     ["bronze", 20],
