@@ -3,7 +3,17 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { giveVoucher } from "#server/vouchers.ts";
-import { accountOf, bringLuck, cardOf, enterGame, leaveGame, openApp, scrollTo, sees } from "./player.ts";
+import {
+  accountOf,
+  bringLuck,
+  cardOf,
+  enterGame,
+  leaveGame,
+  openApp,
+  saveDetails,
+  scrollTo,
+  sees,
+} from "./player.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -17,6 +27,7 @@ it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const account = await accountOf(page);
+  await saveDetails(page);
   account.piggyBank.savedCredits = 1_999_999;
   await scrollTo(page, 700);
   await enterGame(page, 12);
@@ -42,6 +53,7 @@ it("sells the deal that a voucher has opened, and takes away one that is over", 
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const account = await accountOf(page);
+  await saveDetails(page);
   giveVoucher(account, "SpecialDealTicket", 2);
   await page.reload();
   await page.getByText(texts["topbar.deal"], { exact: true }).click();

@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, openApp, saveDetails, sees, server } from "./player.ts";
 
 const PACK = { price: /€\s4\.99/, credits: 800_000 };
 
@@ -16,12 +16,6 @@ async function buyWith(page: Page, card: "Pays" | "Is refused" | "Asks your bank
   await page.getByText(PACK.price).click();
   await page.getByRole("button", { name: card }).click();
   await page.getByRole("button", { name: /^Pay / }).click();
-}
-
-/** As if the player had told them with an earlier purchase. */
-async function saveDetails(page: Page) {
-  const account = await accountOf(page);
-  account.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
 }
 
 const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();

@@ -104,6 +104,12 @@ export async function accountOf(page: Page) {
   return player;
 }
 
+/** Lets the player pay in the browser without being asked for them, as after an earlier purchase. */
+export async function saveDetails(page: Page) {
+  const account = await accountOf(page);
+  account.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+}
+
 /** Ends a journey: the server is calm again, all pages are closed, and none of them had an error. */
 export async function endJourney() {
   vi.restoreAllMocks();

@@ -2,7 +2,7 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, openApp, saveDetails, sees, server } from "./player.ts";
 
 const openLounge = (page: Page) => page.locator("[class*=left-side-content_vip]").click();
 const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
@@ -26,7 +26,7 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  player.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+  await saveDetails(page);
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();
   await page.getByText(/€\s4\.99/).click();
   await page.getByRole("button", { name: "Pays" }).click();
