@@ -44,7 +44,8 @@ it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   await press(page, texts["common.ok"]);
   expect(account.user.credits).toBe(before + 2_000_000);
   await sees(page, "Congratulations, you are VIP Bronze!");
-  await press(page, texts["common.ok"]);
+  // The broken piggy bank may still be on its way out, below.
+  await page.getByRole("button", { name: texts["common.ok"], exact: true }).last().click();
   await leaveGame(page);
   await sees(page, account.user.credits.toLocaleString("en"));
 });
