@@ -54,6 +54,7 @@ export const wireGame: Wire = (dispatch) => {
   on("UI_WIN", (win) => dispatch(wrapperWinUpdate({ win })));
   on("CREDITS_UPDATE", (credits) => dispatch(currentUserCreditUpdate({ credits })));
   on("AUTO_PLAY", (isAutoPlay) => dispatch(wrapperAutoPlay({ isAutoPlay })));
+  on("NO_CREDITS", () => dispatch(GameWrapperActions.notifyOutOfCredits()));
   gameBridgeEvents.on("NO_CREDITS", () => dispatch(GameWrapperActions.notifyOutOfCredits()));
 
   on("BONUS_GAME_WON", (shouldPreserveControlsVisibility) =>

@@ -1,9 +1,11 @@
 /** What holds for the games of all suppliers, from the game's start until it closes. */
 import type { Supplier } from "#core/data/game-records.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
 import type { GameFrameAdapter } from "./game-frame-adapter.ts";
 import { UnlimitedMaxbetError } from "./game-wrapper-errors.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";
 import type { GameWrapperStart } from "./game-wrapper-records.ts";
+import { GAME_LAST_BET } from "./last-bet.ts";
 import { slotFrame } from "./slot-frame.ts";
 import { setUncollectedCredits } from "./uncollected-credits.ts";
 
@@ -12,6 +14,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   protected isInBonusGame = false;
   /** The game's total bet, as far as it has told. */
   protected bet = 0;
+  private balance?: number;
   private hasReportedUnlimitedMaxBet = false;
   private isInBigWin = false;
   connectionLoss?: symbol;
@@ -39,7 +42,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   }
 
   /** The game's page may come from anywhere, so the message goes to any origin; without a game it is dropped. */
-  protected post(message: string) {
+  protected post(message: string | object) {
     this.getContentWindow()?.postMessage(message, "*");
   }
 
@@ -56,6 +59,29 @@ export abstract class AdapterSession implements GameFrameAdapter {
     if (!this.isInitialized) this.listenForSlotClicks();
     this.isInitialized = true;
     this.emit("GAME_INITIALIZED");
+  }
+
+  protected isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.start.desiredMaxBet;
+
+  protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber(GAME_LAST_BET, totalBet);
+
+  /** Tells whether the bet is another one than before. */
+  protected followBet(bet: number) {
+    if (bet === this.bet) return false;
+    this.bet = bet;
+    this.emit("BET", bet);
+    return true;
+  }
+
+  /** For games that tell the same balance over and over. The first one counts, also when nothing is left. */
+  protected followBalance(balance = this.balance) {
+    if (balance === undefined || balance === this.balance) return;
+    this.balance = balance;
+    this.emit("CREDITS_UPDATE", balance);
+  }
+
+  protected trackSlotAction(action: string, duration = 0) {
+    this.emit("TRACK_SLOT_ACTION", { supplier: this.supplier, action, duration });
   }
 
   protected beginRound() {
@@ -76,18 +102,17 @@ export abstract class AdapterSession implements GameFrameAdapter {
   }
 
   /** At most one in a round. Bonus games celebrate by themselves. */
-  protected checkBigWin(win: number) {
-    const { bet } = this;
+  protected checkBigWin(win: number, bet = this.bet) {
     if (this.isInBigWin || this.isInBonusGame || !(win / bet >= this.start.minimumBigWinMultiplier)) return;
     this.isInBigWin = true;
     this.emit("BIG_WIN", { bet, win });
   }
 
   /** Once a session is enough. */
-  protected reportUnlimitedMaxBet(bet: number) {
+  protected reportUnlimitedMaxBet(bet: number, commands?: readonly unknown[], messages?: readonly unknown[]) {
     if (this.hasReportedUnlimitedMaxBet) return;
     this.hasReportedUnlimitedMaxBet = true;
-    this.emit("ERROR", new UnlimitedMaxbetError(this.supplier, bet));
+    this.emit("ERROR", new UnlimitedMaxbetError(this.supplier, bet, commands, messages));
   }
 
   /** The player has touched the game itself. Pages from elsewhere don't let the app hear it. */

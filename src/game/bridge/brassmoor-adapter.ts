@@ -1,8 +1,6 @@
 /** The bets, wins and pauses of this supplier's games, whichever of its two languages they speak. */
-import { LocalStore } from "#core/storage/local-store.ts";
 import { AdapterSession } from "./adapter-session.ts";
 import type { GameWrapperStart } from "./game-wrapper-records.ts";
-import { GAME_LAST_BET } from "./last-bet.ts";
 import { setUncollectedCredits } from "./uncollected-credits.ts";
 
 export abstract class BrassmoorAdapter extends AdapterSession {
@@ -28,15 +26,9 @@ export abstract class BrassmoorAdapter extends AdapterSession {
     if (this.isAllowed(totalBet)) this.sendBet(totalBet, true);
   }
 
-  private isAllowed = (totalBet: number) => totalBet > 0 && totalBet <= this.start.desiredMaxBet;
-
-  protected storeLastBet = (totalBet = this.bet) => LocalStore.setNumber(GAME_LAST_BET, totalBet);
-
   /** The game reports its bet. One that is too high for the player is taken back. */
   protected updateBet(bet: number) {
-    if (bet === this.bet) return;
-    this.bet = bet;
-    this.emit("BET", bet);
+    if (!this.followBet(bet)) return;
     if (bet <= this.start.desiredMaxBet || this.start.isMaxBetWarningDisabled) return;
     this.setMaxBet(this.start.desiredMaxBet);
     this.imposeBet(this.start.desiredMaxBet);

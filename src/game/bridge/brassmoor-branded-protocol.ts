@@ -121,8 +121,7 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
 
   private reportRoundDuration() {
     if (this.roundStartedAt === undefined) return;
-    const duration = Date.now() - this.roundStartedAt;
-    this.emit("TRACK_SLOT_ACTION", { supplier: this.supplier, action: "game_round", duration });
+    this.trackSlotAction("game_round", Date.now() - this.roundStartedAt);
     this.roundStartedAt = undefined;
   }
 

@@ -3,9 +3,16 @@ import type { GameUiType, Supplier } from "#core/data/game-records.ts";
 import { BrassmoorBrandedProtocol } from "./brassmoor-branded-protocol.ts";
 import { BrassmoorClassicProtocol } from "./brassmoor-classic-protocol.ts";
 import type { GameFrameAdapterClass } from "./game-frame-adapter.ts";
+import { TessalineAdapter } from "./tessaline-adapter.ts";
 
-/** Nothing for a supplier whose games the app can't speak with yet. */
+/** Nothing for a supplier that only a newer app knows. */
 export function chooseAdapter(uiType: GameUiType, supplier: Supplier): GameFrameAdapterClass | undefined {
-  if (supplier !== "brassmoor") return undefined;
-  return uiType === "classic" ? BrassmoorClassicProtocol : BrassmoorBrandedProtocol;
+  switch (supplier) {
+    case "brassmoor":
+      return uiType === "classic" ? BrassmoorClassicProtocol : BrassmoorBrandedProtocol;
+    case "tessaline_play":
+      return TessalineAdapter;
+    default:
+      return undefined;
+  }
 }

@@ -1,5 +1,6 @@
 /** A game in its frame, played by a test. */
 import { vi } from "vitest";
+import type { Supplier } from "#core/data/game-records.ts";
 import { chooseAdapter } from "./choose-adapter.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";
@@ -19,25 +20,28 @@ const limits: GameWrapperStart = {
 };
 
 /** `story` tells in order what the game was told (`< …`) and what the app has heard of it. */
-export function putGameIntoFrame(changes: Partial<GameWrapperStart> = {}) {
+export function putGameIntoFrame(changes: Partial<GameWrapperStart> = {}, supplier: Supplier = "brassmoor") {
   const start = { ...limits, ...changes };
   document.body.innerHTML = '<iframe id="slot"></iframe>';
   const frame = document.querySelector("iframe")?.contentWindow as Window;
   const story: string[] = [];
-  vi.spyOn(frame, "postMessage").mockImplementation((message) => void story.push(`< ${message}`));
+  vi.spyOn(frame, "postMessage").mockImplementation((message) => {
+    story.push(`< ${typeof message === "string" ? message : JSON.stringify(message)}`);
+  });
   vi.spyOn(gameWrapperEvents, "emit").mockImplementation((name, ...values) => {
     story.push([name, ...values.map((value) => JSON.stringify(value))].join(" "));
   });
 
   GameWrapper.start(start);
-  GameWrapper.setImplementation(chooseAdapter(start.uiType, "brassmoor"));
+  GameWrapper.setImplementation(chooseAdapter(start.uiType, supplier));
   return {
     frame,
     /** Gives what follows from the messages. */
     say(...messages: (string | object)[]) {
       story.length = 0;
       for (const message of messages) {
-        const data = typeof message === "string" ? message : JSON.stringify(message);
+        const isPostedAsItIs = typeof message === "string" || supplier === "tessaline_play";
+        const data = isPostedAsItIs ? message : JSON.stringify(message);
         window.dispatchEvent(new MessageEvent("message", { data, source: frame }));
       }
       return [...story];

@@ -74,6 +74,9 @@ export interface GameWrapperEvents {
   /** `start` tells whether the spin button may be used. */
   UI_STATE: [state: FreeSpins & { start?: boolean }];
 
+  /** The player asks the game for more credits. */
+  NO_CREDITS: [];
+
   BET: [totalBet: number];
   BASE_BETS: [bets: number[]];
   BET_MULTIPLIER: [multiplier: number];
