@@ -3,6 +3,7 @@ import type { GameUiType, Supplier } from "#core/data/game-records.ts";
 import { BrassmoorBrandedProtocol } from "./brassmoor-branded-protocol.ts";
 import { BrassmoorClassicProtocol } from "./brassmoor-classic-protocol.ts";
 import type { GameFrameAdapterClass } from "./game-frame-adapter.ts";
+import { OstrevoAdapter } from "./ostrevo-adapter.ts";
 import { TessalineAdapter } from "./tessaline-adapter.ts";
 
 /** Nothing for a supplier that only a newer app knows. */
@@ -12,6 +13,8 @@ export function chooseAdapter(uiType: GameUiType, supplier: Supplier): GameFrame
       return uiType === "classic" ? BrassmoorClassicProtocol : BrassmoorBrandedProtocol;
     case "tessaline_play":
       return TessalineAdapter;
+    case "ostrevo":
+      return OstrevoAdapter;
     default:
       return undefined;
   }
