@@ -20,10 +20,12 @@ export function createBonuses(
 ) {
   let count = 0;
 
+  const make = (player: Player, type: BonusType) =>
+    promotions.improve({ ...contents[type](player), type } as ApiBonus);
+
   function add(player: Player, type: BonusType, changes?: object) {
     count += 1;
-    const usual = { ...contents[type](player), type } as ApiBonus;
-    const bonus = { ...promotions.improve(usual), ...changes, id: count, type } as ApiBonus;
+    const bonus = { ...make(player, type), ...changes, id: count, type } as ApiBonus;
     player.bonuses.waiting.push(bonus);
     return bonus;
   }
@@ -67,6 +69,17 @@ export function createBonuses(
       const bonus = add(player, type, changes);
       tell(player, "bonus", {});
       return bonus;
+    },
+
+    /** Friends have come, gone or returned: the timed bonus that waits counts them anew. */
+    recountFriends(player: Player) {
+      const waiting = player.bonuses.waiting.find(({ type }) => type === "timed");
+      if (!waiting) return;
+      const { credits, baseCredits, activeFriends, inactiveFriends } = make(
+        player,
+        "timed",
+      ) as ApiBonus<"timed">;
+      Object.assign(waiting, { credits, baseCredits, activeFriends, inactiveFriends });
     },
 
     /** The app asks for it when it hears of the level. */

@@ -4,6 +4,7 @@ import type { ServerInfo } from "#core/api/server-errors.ts";
 import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
 import { announce, type NewsName } from "./announcements.ts";
+import { askToBeFriends } from "./friends.ts";
 import type { Player } from "./players.ts";
 import type { PurchaseTrouble } from "./purchases.ts";
 import type { createRealtime } from "./realtime.ts";
@@ -52,6 +53,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     /** Opens an offer to one player or to everybody. The app asks for vouchers when it logs in. */
     giveVoucher(type: VoucherTarget, targetId: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) giveVoucher(each, type, targetId);
+    },
+    /** Somebody, by the number in `people.ts` or among the players, wants to be the friend of one player or of everybody. */
+    askToBeFriends(senderId: number, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) askToBeFriends(senderId, each, world);
     },
     /** The app asks for these two with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),

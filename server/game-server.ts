@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { setTimeout as wait } from "node:timers/promises";
 import { createControl } from "./control.ts";
+import { followInvitation } from "./invitations.ts";
 import { sendLinkedFile } from "./linked-files.ts";
 import { Refusal } from "./operation.ts";
 import { operate } from "./operations.ts";
@@ -19,11 +20,13 @@ export function createGameServer() {
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const url = addressOf(request);
     const name = `${request.method} ${url.pathname.slice(1)}`;
+    const invitation = followInvitation(url, world);
     const { delayMs, cut, refusal } = disturbanceOf(name);
     if (delayMs) await wait(delayMs);
     if (cut) request.socket.destroy();
     else if (refusal) sendAnswer(request, response, refusal.status, { error: refusal.info });
     else if (/^\w+ (v2|control)\//.test(name)) await answer(name, url, request, response);
+    else if (invitation) response.writeHead(302, { Location: invitation }).end();
     else return sendLinkedFile(url.pathname, response);
     return true;
   }

@@ -12,6 +12,7 @@ import { slotOperations } from "./games/slot-rounds.ts";
 import { gameOperations } from "./games.ts";
 import { goodsOperations } from "./goods.ts";
 import { highrollerOperations } from "./highroller.ts";
+import { invitationOperations } from "./invitations.ts";
 import { levelOperations } from "./levels.ts";
 import { mysteryOperations } from "./mysteries.ts";
 import { notificationOperations } from "./notifications.ts";
@@ -39,6 +40,7 @@ const operations: Operations = {
   ...notificationOperations,
   ...avatarOperations,
   ...friendOperations,
+  ...invitationOperations,
   ...teamOperations,
   ...levelOperations,
   ...bonusOperations,

@@ -16,4 +16,18 @@ export const friendsApi = {
 
   declineFriendRequest: (friendRequestId: number) =>
     sendRequest("POST", path`v2/friend_requests/${friendRequestId}/decline`),
+
+  /** The player knows now that these were accepted. */
+  acknowledgeNewFriends: (friendRequestIds: readonly number[]) =>
+    sendRequest("POST", path`v2/friend_requests/acknowledge`, { friendRequestIds }),
+
+  pokeFriend: (friendId: number) => sendRequest("POST", path`v2/friends/${friendId}/poke`),
+
+  removeFriend: (friendId: number) => sendRequest("DELETE", path`v2/friends/${friendId}`),
+
+  createInviteLink: () => sendRequest<{ inviteLink: { branchUrl: string } }>("POST", path`v2/invite_links`),
+
+  /** The token comes from a link, and can hold anything. */
+  createFriendRequest: (inviteLinkToken: string) =>
+    sendRequest("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
 };

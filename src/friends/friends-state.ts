@@ -1,19 +1,37 @@
 import { Map, OrderedMap } from "immutable";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import type { FriendRecord, FriendRequestRecord } from "#core/data/friend-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { systemAppResumeStart } from "#core/system/system-actions.ts";
 import {
+  alreadyFriendsAcknowledge,
+  alreadyFriendsError,
+  friendAddedNotice,
+  friendPokeError,
+  friendPokeFetchFriendsError,
+  friendPokeStart,
+  friendPokeSuccess,
+  friendPokeUserCancelledError,
+  friendReactivatedNotice,
+  friendRemove,
   friendRequestAcceptError,
   friendRequestAcceptSenderReachedFriendLimitError,
   friendRequestAcceptStart,
   friendRequestAcceptSuccess,
+  friendRequestCreatedNotice,
   friendRequestDeclineError,
   friendRequestDeclineStart,
   friendRequestDeclineSuccess,
+  friendRequestsAcknowledgeSuccess,
   friendRequestsCountReceive,
   friendRequestsReceive,
+  friendsInitializeError,
+  friendsInitializeStart,
+  friendsInitializeSuccess,
   friendsReceive,
+  inviteLinkReceive,
+  inviteLinkRestore,
 } from "./friends-actions.ts";
 
 const initialState = Map<{
@@ -27,6 +45,7 @@ const initialState = Map<{
   requestsCount: number;
   /** By request id, in the server's order. */
   requests: OrderedMap<number, FriendRequestRecord>;
+  /** Of what the tab of friends shows. */
   initializationStatus: "INITIALIZING" | "READY" | "ERROR";
   /** Whose invite link the player has followed, being friends already. */
   createFriendRequestErrors: { alreadyFriendsFriendId?: number };
@@ -53,36 +72,82 @@ const setResponseStatus =
     return state.update("requests", (requests) => requests.set(id, { ...request, responseStatus }));
   };
 
-/** The player has answered it. */
-const removeRequest = (state: FriendsState, { friendRequestId }: { friendRequestId: number }) =>
+const setPokeStatus =
+  (pokeStatus: FriendRecord["pokeStatus"]) =>
+  (state: FriendsState, { friendId }: { friendId: number }) => {
+    const friend = state.get("entities").get(friendId);
+    return friend
+      ? state.update("entities", (friends) => friends.set(friendId, { ...friend, pokeStatus }))
+      : state;
+  };
+
+/** The player has answered them, or seen the answers of others. */
+const removeRequests = (state: FriendsState, ids: readonly number[]) =>
   state
-    .update("requests", (requests) => requests.delete(friendRequestId))
-    .update("requestsCount", (count) => Math.max(0, count - 1));
+    .update("requests", (requests) => requests.deleteAll(ids))
+    .update("requestsCount", (count) => Math.max(0, count - ids.length));
+
+const flag = (changes: { friends?: boolean; requests?: boolean }) => (state: FriendsState) =>
+  state.update("shouldFetch", (flags) => ({ ...flags, ...changes }));
+const flagFriends = flag({ friends: true });
+const flagRequests = flag({ requests: true });
+const flagBoth = flag({ friends: true, requests: true });
 
 export const friendsReducer = immutableReducer(initialState, (on) => {
-  on(systemAppResumeStart, (state) => state.set("shouldFetch", { friends: true, requests: true }));
+  on(friendsInitializeStart, (state) => state.set("initializationStatus", "INITIALIZING"));
+  on(friendsInitializeSuccess, (state) => state.set("initializationStatus", "READY"));
+  on(friendsInitializeError, (state) => state.set("initializationStatus", "ERROR"));
+
+  on([systemAppResumeStart, friendAddedNotice], flagBoth);
+  on(friendReactivatedNotice, flagFriends);
+  on(friendRequestCreatedNotice, flagRequests);
+  // The timed bonus names the friends: another number of them is news.
+  on(bonusReceive, (state, { bonus }) => {
+    if (bonus.type !== "timed" || state.get("shouldFetch").friends) return state;
+    const count = bonus.activeFriends.length + bonus.inactiveFriends.length;
+    return count === state.get("entities").size ? state : flagFriends(state);
+  });
+
   on(friendsReceive, (state, { friends }) =>
-    state
-      .set("entities", OrderedMap(friends.map((friend) => [friend.userId, friend])))
-      .update("shouldFetch", (lists) => ({ ...lists, friends: false })),
+    flag({ friends: false })(state).set(
+      "entities",
+      OrderedMap(friends.map((friend) => [friend.userId, friend])),
+    ),
   );
   on(friendRequestsReceive, (state, { friendRequests }) =>
-    state
-      .set("requests", OrderedMap(friendRequests.map((request) => [request.id, request])))
-      .update("shouldFetch", (lists) => ({ ...lists, requests: false })),
+    flag({ requests: false })(state).set(
+      "requests",
+      OrderedMap(friendRequests.map((request) => [request.id, request])),
+    ),
   );
   on(friendRequestsCountReceive, (state, { friendRequestsCount: count }) =>
-    state
-      .set("requestsCount", count)
-      .update("shouldFetch", (lists) => ({ ...lists, requests: lists.requests || count > 0 })),
+    (count > 0 ? flagRequests(state) : state).set("requestsCount", count),
   );
+
   on([friendRequestAcceptStart, friendRequestDeclineStart], setResponseStatus("LOADING"));
   on([friendRequestAcceptError, friendRequestDeclineError], setResponseStatus(undefined));
   on(friendRequestAcceptSenderReachedFriendLimitError, setResponseStatus("SENDER_REACHED_FRIEND_LIMIT"));
-  on(friendRequestDeclineSuccess, removeRequest);
-  on(friendRequestAcceptSuccess, (state, answer) => {
-    const friend = state.get("requests").get(answer.friendRequestId)?.senderAsFriend;
-    const answered = removeRequest(state, answer);
+  on(friendRequestDeclineSuccess, (state, { friendRequestId }) => removeRequests(state, [friendRequestId]));
+  on(friendRequestAcceptSuccess, (state, { friendRequestId }) => {
+    const friend = state.get("requests").get(friendRequestId)?.senderAsFriend;
+    const answered = removeRequests(state, [friendRequestId]);
     return friend ? answered.update("entities", (friends) => friends.set(friend.userId, friend)) : answered;
   });
+  on(friendRequestsAcknowledgeSuccess, (state, { friendRequestIds }) =>
+    removeRequests(state, friendRequestIds),
+  );
+
+  on(friendPokeStart, setPokeStatus("LOADING"));
+  on(friendPokeSuccess, setPokeStatus("POKED"));
+  on(friendPokeUserCancelledError, setPokeStatus(undefined));
+  on(friendPokeFetchFriendsError, (state, friend) => flagFriends(setPokeStatus(undefined)(state, friend)));
+  on(friendPokeError, setPokeStatus("ERROR"));
+  on(friendRemove, (state, { friendId }) => state.update("entities", (friends) => friends.delete(friendId)));
+
+  on(inviteLinkRestore, (state, { inviteLink }) => state.set("oldInviteLink", inviteLink));
+  on(inviteLinkReceive, (state, { inviteLink }) => state.set("inviteLink", inviteLink));
+  on(alreadyFriendsError, (state, { friendId }) =>
+    state.set("createFriendRequestErrors", { alreadyFriendsFriendId: friendId }),
+  );
+  on(alreadyFriendsAcknowledge, (state) => state.set("createFriendRequestErrors", {}));
 });

@@ -1,9 +1,17 @@
+/** What players do with their friends, and with those who want to be. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiFriend, mapApiFriendRequest } from "#core/data/friend-records.ts";
+import type { FriendRecord } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
+  alreadyFriendsAcknowledge,
+  friendPokeError,
+  friendPokeFetchFriendsError,
+  friendPokeStart,
+  friendPokeSuccess,
+  friendPokeUserCancelledError,
+  friendRemove,
   friendRequestAcceptError,
   friendRequestAcceptSenderReachedFriendLimitError,
   friendRequestAcceptStart,
@@ -11,51 +19,17 @@ import {
   friendRequestDeclineError,
   friendRequestDeclineStart,
   friendRequestDeclineSuccess,
-  friendRequestsCountReceive,
-  friendRequestsReceive,
-  friendsReceive,
+  friendRequestsAcknowledgeSuccess,
 } from "./friends-actions.ts";
-
-/** A list comes only with the names and faces of all who are on it. */
-const fetchProfiles =
-  (userIds: readonly number[]): AppThunk<Promise<unknown>> =>
-  (dispatch) =>
-    Promise.all(userIds.map((userId) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))));
-
-/** Loads the friends when something has changed among them. The known ones do until that works. */
-const fetch =
-  (force = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!force && !getState().get("friends").get("shouldFetch").friends) return;
-    try {
-      const friends = (await ApiClient.fetchFriends()).friends.map(mapApiFriend);
-      await dispatch(fetchProfiles(friends.map(({ userId }) => userId)));
-      dispatch(friendsReceive({ friends }));
-    } catch {}
-  };
-
-const fetchRequests = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getState().get("friends").get("shouldFetch").requests) return;
-  const friendRequests = (await ApiClient.fetchFriendRequests()).friendRequests.map(mapApiFriendRequest);
-  await dispatch(
-    fetchProfiles(
-      friendRequests.map(({ senderAsFriend, receiverId }) => senderAsFriend?.userId ?? receiverId),
-    ),
-  );
-  dispatch(friendRequestsReceive({ friendRequests }));
-};
-
-const fetchFriendRequestsCount = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    dispatch(friendRequestsCountReceive(await ApiClient.fetchFriendRequestsCount()));
-  } catch {}
-};
-
-const fetchFriendRequestsCountAndFriendsIfNeeded = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(fetchFriendRequestsCount());
-  // Those known already do until the next time.
-  await dispatch(fetchRequests()).catch(() => {});
-};
+import {
+  fetchCurrentTabData,
+  fetchFriendRequestsCount,
+  fetchFriendRequestsCountAndFriendsIfNeeded,
+  fetchFriends,
+} from "./friends-lists-thunks.ts";
+import { FriendsSelectors } from "./friends-selectors.ts";
+import { createFriendRequest, followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
+import { notifyUpdate } from "./notify-update-thunks.ts";
 
 const acceptFriendRequest =
   (friendRequestId: number): AppThunk<Promise<void>> =>
@@ -83,10 +57,58 @@ const declineFriendRequest =
     }
   };
 
+/** The player has seen who has accepted. What the server doesn't hear is told the next time. */
+const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const friendRequestIds = FriendsSelectors.acceptedRequestIds(getState()).toArray();
+  if (!friendRequestIds.length) return;
+  try {
+    await ApiClient.acknowledgeNewFriends(friendRequestIds);
+    dispatch(friendRequestsAcknowledgeSuccess({ friendRequestIds }));
+  } catch {}
+};
+
+/** Calls back a friend who hasn't played for a while. */
+const poke =
+  ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(friendPokeStart({ friendId }));
+    try {
+      await ApiClient.pokeFriend(friendId);
+      dispatch(friendPokeSuccess({ friendId }));
+    } catch (error) {
+      const reason = isApiError(error) && error.serverInfo.type;
+      if (error instanceof UserCancelledError) {
+        dispatch(friendPokeUserCancelledError({ friendId }));
+      } else if (reason === "not_friends" || reason === "user_not_inactive") {
+        dispatch(friendPokeFetchFriendsError({ friendId }));
+        await dispatch(fetchCurrentTabData());
+      } else {
+        dispatch(friendPokeError({ friendId }));
+      }
+    }
+  };
+
+/** The friend goes at once, and is back if the server didn't hear of it. */
+const remove =
+  (friendId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(friendRemove({ friendId }));
+    await ApiClient.removeFriend(friendId).catch(() => dispatch(fetchFriends(true)));
+  };
+
 export const FriendsThunks = {
-  fetch,
+  fetch: fetchFriends,
+  fetchCurrentTabData,
   fetchFriendRequestsCount,
   fetchFriendRequestsCountAndFriendsIfNeeded,
+  notifyUpdate,
   acceptFriendRequest,
   declineFriendRequest,
+  acknowledge,
+  acknowledgeAlreadyFriendsFriendRequest: alreadyFriendsAcknowledge,
+  poke,
+  remove,
+  shareInviteLink,
+  createFriendRequest,
+  followInviteLink,
 };

@@ -2,7 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { FriendsThunks } from "#friends/friends-thunks.ts";
+import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { mapApiTeam } from "./team-records.ts";
@@ -71,7 +71,7 @@ const sendFriendRequestToMember =
           dispatch(friendTeamInviteSuccess({ teamId, friendId }));
           return;
         case "already_friends":
-          await dispatch(FriendsThunks.fetch(true));
+          await dispatch(fetchFriends(true));
           break;
         case "current_user_reached_friend_limit":
           dispatch(UiActions.showPopup("invite-link-current-user-reached-friend-limit"));

@@ -21,6 +21,11 @@ const fetchPartnerApps: Fetch = () => async (dispatch) => {
   await dispatch(code.fetchPartnerApps());
 };
 
+const fetchFriendRequestsCount: Fetch = () => async (dispatch) => {
+  const { FriendsThunks } = await import("#friends/friends-thunks.ts");
+  await dispatch(FriendsThunks.fetchFriendRequestsCount());
+};
+
 const fetchUserAvatars: Fetch = () => async (dispatch) => {
   const { AvatarThunks } = await import("#profile/avatars/avatars-thunks.ts");
   await dispatch(AvatarThunks.fetchUserAvatars());
@@ -45,6 +50,7 @@ const further: readonly Fetch[] = [
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchPartnerApps,
   fetchUserAvatars,
+  fetchFriendRequestsCount,
   fetchUserHighrollerData,
   VipThunks.fetchLevelsAndStatus,
 ];

@@ -1,5 +1,6 @@
 /** What the features do when the server pushes an event: their own lines, in the order given here. */
 import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
+import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { shopReactions } from "#shop/shop-realtime.ts";
@@ -12,4 +13,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   bonusReactions,
   shopReactions,
   vipReactions,
+  friendsReactions,
 ];

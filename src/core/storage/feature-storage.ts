@@ -13,6 +13,7 @@ import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
 import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
 import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
+import { friendsStorage } from "#friends/friends-storage.ts";
 import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
 import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
 import { preferencesStorage } from "#game/session/preferences-storage.ts";
@@ -34,6 +35,7 @@ export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
 const features: readonly FeatureStorage[] = [
   bonusPromotionsStorage,
   connectStorage,
+  friendsStorage,
   gameStatisticsStorage,
   inboundStorage,
   highrollerStorage,

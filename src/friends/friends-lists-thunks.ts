@@ -1,0 +1,80 @@
+/** What the server knows of the player's friends, and when it is asked again. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiFriend, mapApiFriendRequest } from "#core/data/friend-records.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { doOverlaysContainFriends } from "#overlays/ui-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import {
+  friendRequestsCountReceive,
+  friendRequestsReceive,
+  friendsInitializeError,
+  friendsInitializeStart,
+  friendsInitializeSuccess,
+  friendsReceive,
+} from "./friends-actions.ts";
+import { refreshInviteLink } from "./invite-link-thunks.ts";
+
+/** A list comes only with the names and faces of all who are on it. */
+const fetchProfiles =
+  (userIds: readonly number[]): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all(userIds.map((userId) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))));
+
+/** Loads the friends when something has changed among them. The known ones do until that works. */
+export const fetchFriends =
+  (force = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!force && !getState().get("friends").get("shouldFetch").friends) return;
+    try {
+      const friends = (await ApiClient.fetchFriends()).friends.map(mapApiFriend);
+      await dispatch(fetchProfiles(friends.map(({ userId }) => userId)));
+      dispatch(friendsReceive({ friends }));
+    } catch {}
+  };
+
+const fetchRequests = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().get("friends").get("shouldFetch").requests) return;
+  const friendRequests = (await ApiClient.fetchFriendRequests()).friendRequests.map(mapApiFriendRequest);
+  await dispatch(
+    fetchProfiles(
+      friendRequests.map(({ senderAsFriend, receiverId }) => senderAsFriend?.userId ?? receiverId),
+    ),
+  );
+  dispatch(friendRequestsReceive({ friendRequests }));
+};
+
+/** Those known already do until the next time. */
+export const fetchRequestsIfPossible = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(fetchRequests()).catch(() => {});
+
+export const fetchFriendRequestsCount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    dispatch(friendRequestsCountReceive(await ApiClient.fetchFriendRequestsCount()));
+  } catch {}
+};
+
+export const fetchFriendRequestsCountAndFriendsIfNeeded = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(fetchFriendRequestsCount());
+  await dispatch(fetchRequestsIfPossible());
+};
+
+/** Each time the player opens the friends, or goes to another part of them. */
+export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  if (!doOverlaysContainFriends(state)) {
+    dispatch(friendsInitializeSuccess());
+    return;
+  }
+  const tab = selectUi(state).get("navigationTab").friends;
+  const loads = [dispatch(fetchFriends())];
+  if (tab === "active") loads.push(dispatch(fetchRequests()));
+  if (tab === "find" && !state.get("friends").get("inviteLink")) loads.push(dispatch(refreshInviteLink()));
+  dispatch(friendsInitializeStart());
+  try {
+    await Promise.all(loads);
+    dispatch(friendsInitializeSuccess());
+  } catch {
+    dispatch(friendsInitializeError());
+  }
+};
