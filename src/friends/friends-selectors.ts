@@ -17,6 +17,18 @@ const acceptedRequests = createSelector([selectRequests], (requests) =>
   requests.toList().filter(({ state }) => state === "accepted"),
 );
 
+const acceptedRequestFriends = createSelector([acceptedRequests, selectFriends], (requests, friends) =>
+  requests.flatMap(({ receiverId }) => {
+    const friend = friends.get(receiverId);
+    return friend ? [friend] : [];
+  }),
+);
+/** Whose invite link the player has followed, being friends already. */
+const alreadyFriendsFriendRequestFriend = createSelector(
+  [selectFriends, selectAlreadyFriendsFriendId],
+  (friends, friendId) => (friendId === undefined ? undefined : friends.get(friendId)),
+);
+
 export const FriendsSelectors = {
   friendLimit: selectFriendLimit,
   active: createSelector([selectFriends], (friends) =>
@@ -40,20 +52,16 @@ export const FriendsSelectors = {
     requests.flatMap(({ senderAsFriend }) => (senderAsFriend ? [senderAsFriend.userId] : [])),
   ),
   acceptedRequestIds: createSelector([acceptedRequests], (requests) => requests.map(({ id }) => id)),
-  acceptedRequestFriends: createSelector([acceptedRequests, selectFriends], (requests, friends) =>
-    requests.flatMap(({ receiverId }) => {
-      const friend = friends.get(receiverId);
-      return friend ? [friend] : [];
-    }),
-  ),
+  acceptedRequestFriends,
+  alreadyFriendsFriendRequestFriend,
+  /** There is something to tell above the lists. */
+  hasNotifications: (state: RootState) =>
+    Boolean(alreadyFriendsFriendRequestFriend(state)) ||
+    pendingRequests(state).size > 0 ||
+    acceptedRequestFriends(state).size > 0,
 
   inviteLink: (state: RootState) => {
     const friends = state.get("friends");
     return friends.get("inviteLink") ?? friends.get("oldInviteLink");
   },
-  /** Whose invite link the player has followed, being friends already. */
-  alreadyFriendsFriendRequestFriend: createSelector(
-    [selectFriends, selectAlreadyFriendsFriendId],
-    (friends, friendId) => (friendId === undefined ? undefined : friends.get(friendId)),
-  ),
 };

@@ -51,7 +51,7 @@ export const upcomingPopups = {
     "subscribe-notifications-all",
     "subscribe-notifications-push-and-local",
   ],
-  friends: ["invite-link-current-user-reached-friend-limit", "screenshot-unavailable", "social-share"],
+  friends: ["screenshot-unavailable"],
   teams: [
     "report-team-name",
     "team-invitation-received",
@@ -63,7 +63,7 @@ export const upcomingPopups = {
 } as const satisfies Record<string, readonly PopupType[]>;
 
 /** Tabs of the player's own profile. */
-const upcomingProfileTabs: readonly NavigationTabs["playerProfile"][] = ["friends", "screenshot_gallery"];
+const upcomingProfileTabs: readonly NavigationTabs["playerProfile"][] = ["screenshot_gallery"];
 
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
 export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;

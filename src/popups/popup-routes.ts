@@ -32,6 +32,8 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "highlight-game": () => import("#lobby/highlight/highlight-game-popup.tsx"),
   "highlight-game-highroller-levelup": () => import("#lobby/highlight/highroller-level-up-game-popup.tsx"),
   "highroller-bundle-info": () => import("#vip/highroller/bundles/highroller-bundle-info-popup.tsx"),
+  "invite-link-current-user-reached-friend-limit": () =>
+    import("#friends/invite-link-current-user-reached-friend-limit-popup.tsx"),
   "known-handled-error": () => import("#shop/purchase/popups/known-handled-error-popup.tsx"),
   "language-selection": () => import("#accounts/settings/language-selection-popup.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile-popup.tsx"),
@@ -55,6 +57,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "resume-game-session": () => import("#game/session/resume-game-session-popup.tsx"),
   "shop-hot-deal": () => import("#shop/deals/hot-deal-popup-container.tsx"),
   "shop-vip-upgrade": () => import("#shop/deals/hot-deal-popup-container.tsx"),
+  "social-share": () => import("#friends/share/social-share-popup.tsx"),
   "sorvak-disconnected": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "special-deal": () => import("#shop/deals/special-deal-popup.tsx"),
   "survey-bonus": () => import("#bonuses/popups/survey-bonus-popup.tsx"),

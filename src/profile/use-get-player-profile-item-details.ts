@@ -20,7 +20,8 @@ export function useGetPlayerProfileItemDetails() {
   const handleAction = () => {
     if (hasConnectBonus) dispatch(UiActions.showOverlay(overlayType, { bonusId }));
     // The tour leads to the name first.
-    else if (newAvatarsCount > 0 && !isHighlighted) dispatch(PlayerProfileThunks.showOverlay("avatars"));
+    else if (isHighlighted) dispatch(PlayerProfileThunks.showOverlay());
+    else if (newAvatarsCount > 0) dispatch(PlayerProfileThunks.showOverlay("avatars"));
     else if (friendRequestsCount > 0) dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());
     else dispatch(PlayerProfileThunks.showOverlay());
   };

@@ -4,6 +4,7 @@ import { ellipse } from "../drawing/paths.ts";
 import { rows } from "../drawing/rows.tsx";
 import { type Service, ServiceSign } from "../drawing/service-signs.tsx";
 import { FlatSymbol } from "../drawing/symbol.tsx";
+import type { Picture } from "../picture.ts";
 
 const strip = (size: number, colour: string, ...symbols: string[]) =>
   rows(size, size, symbols.length, (row) => (
@@ -19,6 +20,22 @@ const providers: { ground: string; sign: Service | string }[] = [
   { ground: "#17151c", sign: "apple" },
   { ground: "#ffffff", sign: "google" },
 ];
+
+/** Ways to share a link. They fill round buttons. */
+const shareSign = (ground: string, sign: string): Picture => ({
+  width: 80,
+  height: 80,
+  draw: () => (
+    <g>
+      <rect width={80} height={80} fill={ground} />
+      {isService(sign) ? (
+        <ServiceSign service={sign} x={40} y={40} size={48} />
+      ) : (
+        <FlatSymbol name={sign} x={40} y={40} size={42} colour="#ffffff" />
+      )}
+    </g>
+  ),
+});
 
 const isService = (sign: string): sign is Service => ["apple", "facebook", "google"].includes(sign);
 
@@ -44,6 +61,11 @@ export const textIcons = {
     height: 24,
     draw: () => <FlatSymbol name="camera-fill" x={14} y={12} size={27} colour="#ffffff" halo="#00000080" />,
   },
+  "friends-tab-icons": strip(28, "#ffffff", "user-check-fill", "moon-stars-fill", "user-plus-fill"),
+  "share-copy": shareSign("#2fa314", "copy-fill"),
+  "share-email": shareSign("#7228e0", "envelope-simple-fill"),
+  "share-fb": shareSign("#1877f2", "facebook"),
+  "share-x": shareSign("#17151c", "x-bold"),
   "icons-in-circle": rows(28, 28, providers.length, (row) => {
     const { ground, sign } = providers[row] ?? { ground: "#ffffff", sign: "" };
     return (

@@ -17,18 +17,27 @@ import classes from "./navigation.module.css";
 
 type Tab = NavigationTabs["playerProfile"];
 
-const looks: Partial<Record<Tab, NavigationTabsLook>> = { profile: "first-tab", avatars: "second-tab" };
+const looks: Partial<Record<Tab, NavigationTabsLook>> = {
+  profile: "first-tab",
+  friends: "second-tab",
+  avatars: "third-tab",
+};
 
 /** The tabs of the player's own profile. */
 export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const { levelId } = useAppSelector(selectCurrentUser);
+  const requestsCount = useAppSelector((state) => state.get("friends").get("requestsCount"));
   const choose = (tab: Tab) => () =>
     dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab }));
   return (
     <NavigationTitleBar activeTabCSS={looks[activeTab]} onClose={onClose}>
       <ToggleTabButton textKey="popups.profile.title" onAction={choose("profile")}>
         <ProfileStarIcon styleCSS="small" isLegendary={isLegendaryLevel(levelId)} />
+      </ToggleTabButton>
+      <ToggleTabButton textKey="overlays.friends.title" onAction={choose("friends")}>
+        <span className={classes.friends} />
+        <NotificationCounter count={requestsCount} styles={classes} />
       </ToggleTabButton>
       <div>
         <AvatarsTabButton onAction={choose("avatars")} />

@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { Friends } from "#friends/friends.tsx";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -9,7 +10,7 @@ import classes from "./player-profile.module.css";
 import { ProfileBoxes } from "./profile-boxes.tsx";
 
 /** The player's own profile, with all that belongs to the player. */
-export default function PlayerProfile({ userId }: OverlayProps<"player-profile">) {
+export default function PlayerProfile({ userId, isInEnterTransition }: OverlayProps<"player-profile">) {
   const dispatch = useAppDispatch();
   const tab = useAppSelector((state) => selectUi(state).get("navigationTab").playerProfile);
   return (
@@ -23,6 +24,7 @@ export default function PlayerProfile({ userId }: OverlayProps<"player-profile">
           <ProfileBoxes userId={userId} viewType="overlay" />
         </div>
       )}
+      {tab === "friends" && <Friends isInEnterTransition={isInEnterTransition} />}
       {tab === "avatars" && <AvatarsTab />}
     </Background>
   );

@@ -1,0 +1,114 @@
+import type { List } from "immutable";
+import { useCallback, useEffect, useState } from "react";
+import { FRIENDS_PER_LINE_COUNT } from "#core/constants.ts";
+import type { FriendRecord } from "#core/data/friend-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { EditModeToggle } from "#ui-kit/controls/edit-mode-toggle.tsx";
+import { ShowMoreContributors } from "#ui-kit/controls/show-more-contributors.tsx";
+import { BatchDeleteFooter } from "#ui-kit/status/batch-delete-footer.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { type RenderDelayed, withRenderDelayed } from "#ui-kit/status/render-delayed.tsx";
+import { FriendsSelectors } from "../friends-selectors.ts";
+import { FriendsThunks } from "../friends-thunks.ts";
+import { FriendsGrid } from "./friends-grid.tsx";
+import classes from "./friends-list.module.css";
+import { removeFriends } from "./remove-friends-thunks.ts";
+
+type FriendsListProps = RenderDelayed & {
+  navigationTab: "active" | "inactive";
+  friends: List<FriendRecord>;
+};
+
+const headings = {
+  active: "overlays.friends.active.description",
+  inactive: "overlays.friends.inactive.description",
+} as const;
+
+/** Friends, as many as the player wants to see, of whom the player can also part. */
+export const FriendsList = withRenderDelayed(function FriendsList({
+  navigationTab,
+  friends,
+  renderDelayed,
+  renderUntilIndex,
+  currentRenderLimit,
+}: FriendsListProps) {
+  const dispatch = useAppDispatch();
+  const elementsCount = friends.size;
+  const maxRenderLimit = useAppSelector(FriendsSelectors.friendLimit);
+  useEffect(
+    () => renderDelayed({ elementsCount, maxRenderLimit }),
+    [renderDelayed, elementsCount, maxRenderLimit],
+  );
+  useAcknowledgeWhenLeft(navigationTab);
+  const { isInEditMode, toggleEditMode, selectedFriends, toggleSelected } = useSelection(elementsCount);
+
+  const isLoading = renderUntilIndex < Math.min(currentRenderLimit, elementsCount) - 1;
+  const showMore = () =>
+    renderDelayed({ elementsCount, maxRenderLimit, increaseRenderLimitBy: 2 * FRIENDS_PER_LINE_COUNT });
+  const remove = async () => {
+    if (await dispatch(removeFriends(selectedFriends))) toggleEditMode();
+  };
+  return (
+    <div className={classes[isInEditMode ? "list-in-edit-mode" : "list"]}>
+      <div className={classes.header}>
+        <h2>{t(isInEditMode ? "overlays.friends.edit.description" : headings[navigationTab])}</h2>
+        <EditModeToggle isInEditMode={isInEditMode} onToggle={toggleEditMode} />
+      </div>
+      <FriendsGrid
+        friends={friends}
+        {...{ navigationTab, renderUntilIndex, currentRenderLimit }}
+        {...{ isInEditMode, selectedFriends, onToggleSelected: toggleSelected }}
+      />
+      {elementsCount > currentRenderLimit && currentRenderLimit < maxRenderLimit && !isLoading && (
+        <ShowMoreContributors text={t("overlays.friends.showMore")} showMore={showMore} />
+      )}
+      {isLoading && (
+        <div className={classes.loader}>
+          <LoaderContent styleCSS="loader" />
+        </div>
+      )}
+      {isInEditMode && selectedFriends.length > 0 && (
+        <BatchDeleteFooter
+          selectedItemsLength={selectedFriends.length}
+          onAction={remove}
+          origin="friends-list"
+        />
+      )}
+    </div>
+  );
+});
+
+/** Whoever has seen the active friends has seen who is new among them. */
+function useAcknowledgeWhenLeft(navigationTab: FriendsListProps["navigationTab"]) {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      if (navigationTab === "active") dispatch(FriendsThunks.acknowledge());
+    },
+    [dispatch, navigationTab],
+  );
+}
+
+/** Nobody stays selected when the list has become shorter meanwhile: the player shall see who goes. */
+function useSelection(friendsCount: number) {
+  const [isInEditMode, setIsInEditMode] = useState(false);
+  const [selectedFriends, setSelectedFriends] = useState<readonly number[]>([]);
+  const [knownCount, setKnownCount] = useState(friendsCount);
+  if (friendsCount !== knownCount) {
+    setKnownCount(friendsCount);
+    if (friendsCount < knownCount) setSelectedFriends([]);
+  }
+  const toggleEditMode = () => {
+    setIsInEditMode((isOn) => !isOn);
+    setSelectedFriends([]);
+  };
+  const toggleSelected = useCallback(
+    (userId: number) =>
+      setSelectedFriends((selected) =>
+        selected.includes(userId) ? selected.filter((id) => id !== userId) : [...selected, userId],
+      ),
+    [],
+  );
+  return { isInEditMode, toggleEditMode, selectedFriends, toggleSelected };
+}
