@@ -1,0 +1,203 @@
+// @vitest-environment jsdom
+import { expect, it, vi } from "vitest";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { type ApiFriend, type ApiFriendRequest, mapApiFriend } from "#core/data/friend-records.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { selectUi } from "#overlays/ui-state.ts";
+import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { friendsReceive, inviteLinkReceive } from "./friends-actions.ts";
+import { FriendsSelectors } from "./friends-selectors.ts";
+import { friendsStorage } from "./friends-storage.ts";
+import { FriendsThunks } from "./friends-thunks.ts";
+
+const ME = 1;
+const refusal = (type: ServerErrorType) => new ApiError("refused", 422, { type });
+const friend = (id: number, state: ApiFriend["state"] = "active"): ApiFriend => ({ id, state });
+const accepted = (id: number, receiverId: number): ApiFriendRequest => ({
+  id,
+  state: "accepted",
+  receiverId,
+});
+const pending = (id: number, senderId: number): ApiFriendRequest => ({
+  ...{ id, state: "pending", receiverId: ME },
+  senderAsFriend: friend(senderId),
+});
+
+const api = {
+  fetchFriends: vi.spyOn(ApiClient, "fetchFriends"),
+  fetchFriendRequests: vi.spyOn(ApiClient, "fetchFriendRequests"),
+  createInviteLink: vi.spyOn(ApiClient, "createInviteLink"),
+  createFriendRequest: vi.spyOn(ApiClient, "createFriendRequest"),
+  acknowledgeNewFriends: vi.spyOn(ApiClient, "acknowledgeNewFriends"),
+  pokeFriend: vi.spyOn(ApiClient, "pokeFriend"),
+  removeFriend: vi.spyOn(ApiClient, "removeFriend"),
+};
+vi.spyOn(ApiClient, "fetchFriendRequestsCount").mockResolvedValue({ friendRequestsCount: 2 });
+vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+const reconfigureTimedBonus = vi.spyOn(BonusClaims, "reconfigureTimedBonus").mockReturnValue(async () => {});
+
+type Tab = "active" | "inactive" | "find";
+
+function open(tab?: Tab, friends = [friend(2), friend(3, "inactive")]) {
+  for (const request of Object.values(api)) request.mockReset().mockResolvedValue(undefined as never);
+  api.fetchFriends.mockResolvedValue({ friends });
+  api.fetchFriendRequests.mockResolvedValue({ friendRequests: [accepted(10, 2), pending(11, 4)] });
+  api.createInviteLink.mockResolvedValue({ inviteLink: { branchUrl: "https://new" } });
+  const { store } = createFreeStore(withPlayer({ id: ME }));
+  if (tab) store.dispatch(PlayerProfileThunks.showOverlayWithFriendsTab(tab));
+  const select = <Value>(selector: (state: ReturnType<typeof store.getState>) => Value) =>
+    selector(store.getState());
+  return { store, select, status: () => select((state) => state.get("friends").get("initializationStatus")) };
+}
+
+it.each<[Tab | undefined, (keyof typeof api)[]]>([
+  ["active", ["fetchFriends", "fetchFriendRequests"]],
+  ["inactive", ["fetchFriends"]],
+  ["find", ["fetchFriends", "createInviteLink"]],
+  [undefined, []],
+])("asks for what the tab %s shows, and only once", async (tab, requests) => {
+  const { store, status } = open(tab);
+  for (const _ of [1, 2]) await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(status()).toBe("READY");
+  const asked = Object.entries(api).filter(([, request]) => request.mock.calls.length === 1);
+  expect(asked.map(([name]) => name)).toEqual(requests);
+});
+
+it("says that the requests can't be had, and does without the rest", async () => {
+  const { store, status } = open("active");
+  api.fetchFriends.mockRejectedValue(new ApiError("lost", 0));
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(status()).toBe("READY");
+  store.dispatch(FriendsThunks.notifyUpdate("friend_request_created"));
+  api.fetchFriendRequests.mockRejectedValue(new ApiError("lost", 0));
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(status()).toBe("ERROR");
+});
+
+it("shows a new friend to whom the server tells of one, and counts the bonus anew", async () => {
+  const { store, select } = open("active");
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(
+    select(FriendsSelectors.acceptedRequestFriends)
+      .map(({ userId }) => userId)
+      .toArray(),
+  ).toEqual([2]);
+  api.fetchFriends.mockResolvedValue({ friends: [friend(2), friend(5)] });
+  store.dispatch(FriendsThunks.notifyUpdate("friend_added"));
+  await vi.waitFor(() => expect(select(FriendsSelectors.friendIds)).toEqual([2, 5]));
+  expect(reconfigureTimedBonus).toHaveBeenCalled();
+});
+
+it("remembers that a new friend was seen once the server has heard it", async () => {
+  const { store, select } = open("active");
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  await store.dispatch(FriendsThunks.fetchFriendRequestsCount());
+  api.acknowledgeNewFriends.mockRejectedValueOnce(new ApiError("lost", 0));
+  for (const left of [[10], []]) {
+    await store.dispatch(FriendsThunks.acknowledge());
+    expect(select(FriendsSelectors.acceptedRequestIds).toArray()).toEqual(left);
+  }
+  expect(select((state) => state.get("friends").get("requestsCount"))).toBe(1);
+});
+
+it.each([
+  { bonus: "timed", friends: 2, isStale: false },
+  { bonus: "timed", friends: 3, isStale: true },
+  { bonus: "welcome", friends: 3, isStale: false },
+])("asks anew after a $bonus bonus with $friends friends: $isStale", ({ bonus, friends, isStale }) => {
+  const { store, select } = open();
+  store.dispatch(friendsReceive({ friends: [friend(2), friend(3)].map(mapApiFriend) }));
+  const activeFriends = Array.from({ length: friends }, (_, userId) => ({ userId }));
+  const record = { id: 1, type: bonus, activeFriends, inactiveFriends: [] } as unknown as BonusRecord;
+  store.dispatch(bonusReceive({ bonus: record }));
+  expect(select((state) => state.get("friends").get("shouldFetch").friends)).toBe(isStale);
+});
+
+it.each([
+  { answer: undefined, status: "POKED" },
+  { answer: new ApiError("lost", 0), status: "ERROR" },
+  { answer: refusal("user_not_inactive"), status: undefined },
+])("marks a friend who was called back as $status", async ({ answer, status }) => {
+  const { store, select } = open("inactive");
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  if (answer) api.pokeFriend.mockRejectedValue(answer);
+  await store.dispatch(FriendsThunks.poke(mapApiFriend(friend(3))));
+  expect(select(FriendsSelectors.inactive).first()?.pokeStatus).toBe(status);
+  expect(api.fetchFriends).toHaveBeenCalledTimes(status ? 1 : 2);
+});
+
+it("gives a friend back whom the server hasn't removed", async () => {
+  const { store, select } = open("active");
+  await store.dispatch(FriendsThunks.fetch());
+  api.removeFriend.mockRejectedValue(new ApiError("lost", 0));
+  const removal = store.dispatch(FriendsThunks.remove(2));
+  expect(select(FriendsSelectors.friendIds)).toEqual([3]);
+  await removal;
+  expect(select(FriendsSelectors.friendIds)).toEqual([2, 3]);
+});
+
+const inviter = { userId: "2", name: "Kofi", avatarUrl: "https://picture" };
+
+it.each<[string, ServerErrorType | undefined, object]>([
+  ["the friends", undefined, { overlays: ["player-profile"], popups: [] }],
+  ["the friends", "already_friends", { overlays: ["player-profile"], popups: [], alreadyFriend: 2 }],
+  ["the friends", "friend_request_already_exists", { overlays: ["player-profile"], popups: [] }],
+  ["why not", "invalid_invite_link", { overlays: [], popups: ["invite-link-invalid"] }],
+  [
+    "why not",
+    "can_not_accept_own_request",
+    { overlays: [], popups: ["invite-link-cannot-accept-own-request"] },
+  ],
+  [
+    "why not",
+    "current_user_reached_friend_limit",
+    { overlays: [], popups: ["invite-link-current-user-reached-friend-limit"] },
+  ],
+  [
+    "why not",
+    "sender_reached_friend_limit",
+    { overlays: [], popups: ["invite-link-sender-reached-friend-limit"] },
+  ],
+])("shows %s to whom has followed an invite link: %s", async (_, type, shown) => {
+  const { store, select } = open();
+  await store.dispatch(FriendsThunks.fetch());
+  if (type) api.createFriendRequest.mockRejectedValue(refusal(type));
+  await store.dispatch(FriendsThunks.followInviteLink("a/b", inviter));
+  const ui = select(selectUi);
+  expect({
+    overlays: ui
+      .get("overlays")
+      .map((open) => open.type)
+      .toArray(),
+    popups: ui
+      .get("popups")
+      .map((open) => open.type)
+      .toArray(),
+    alreadyFriend: select(FriendsSelectors.alreadyFriendsFriendRequestFriend)?.userId,
+  }).toEqual({ alreadyFriend: undefined, ...shown });
+});
+
+it("follows no link that doesn't tell who invites", async () => {
+  const { store } = open();
+  for (const params of [null, { ...inviter, name: undefined }, { ...inviter, userId: {} }]) {
+    await store.dispatch(FriendsThunks.followInviteLink("token", params));
+  }
+  expect(api.createFriendRequest).not.toHaveBeenCalled();
+});
+
+it("offers the invite link of the last run, but not to another account", () => {
+  const linkOf = (id: number) => {
+    const { store } = createFreeStore(withPlayer({ id }));
+    if (friendsStorage.afterLogin) store.dispatch(friendsStorage.afterLogin);
+    return FriendsSelectors.inviteLink(store.getState());
+  };
+  const { store } = createFreeStore(withPlayer({ id: ME }));
+  friendsStorage.persist?.(store.getState(), inviteLinkReceive({ inviteLink: "https://mine" }));
+  expect([linkOf(ME), linkOf(2)]).toEqual(["https://mine", undefined]);
+});
