@@ -34,8 +34,8 @@ it("makes two players friends by a link, who see each other's name and face and 
     "{{name}}",
     `${other.user.name}`,
   );
-  await sees(inviter, news);
   await inviter.getByText(texts["overlays.friends.navigationTab.active"], { exact: true }).click();
+  await sees(inviter, news);
   const newFriend = friendNamed(inviter, other.user.name);
   await newFriend.locator("img").waitFor();
   await newFriend.getByText(texts["common.new"]).waitFor();
