@@ -6,6 +6,7 @@ import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { isWebAddress, UrlOpener } from "#device/url-opener.ts";
+import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
@@ -129,6 +130,7 @@ const targets: Record<BuiltInboundTarget, Open> = {
   highroller_bundle: openBundle,
   in_app_link: openGame,
   inbox: () => InboxOpener.open(),
+  invite_link: ({ value, params }) => FriendsThunks.followInviteLink(value, params),
   link_bonus: redeemLink,
   lobby_filter: filterLobby,
   overlay: openInboundOverlay,
