@@ -59,7 +59,8 @@ it("keeps gifts and invitations for the next run, until they have arrived", asyn
   first.dispatch(
     addInboundTask({ target: "invite_link", value: "I", params: { name: "Ada", userId: undefined } }),
   );
-  await first.processAll();
+  // The app is closed before it comes to the invitation.
+  await first.dispatch(processInboundTasks(["link_bonus", "popup"]));
   expect(first.queued()).toEqual(["link_bonus A", "invite_link I"]);
 
   redeem.mockReturnValue(isAnswered(true));
@@ -75,7 +76,7 @@ it("keeps gifts and invitations for the next run, until they have arrived", asyn
 
   const third = startApp();
   third.dispatch(restoreStoredState("beforeFirstScreen"));
-  expect(third.queued()).toEqual(["invite_link I"]);
+  expect(third.queued()).toEqual([]);
 });
 
 it("holds a message for another account until the player has gone there, or doesn't want to", async () => {
