@@ -5,6 +5,9 @@ import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import { acceptTerms, accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
 
+// No high-roller tables are shown to them on their way.
+server.control.changeSettings({ featureFlags: { highrollerBundles: false } });
+
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 /** Types the answer to the question that is open. */
