@@ -112,6 +112,8 @@ it("sells coins and a game at the store's price, and leads to both", async () =>
   // The largest would open all games, too.
   await page.getByRole("button", { name: "€ 4.99" }).last().click();
   await ok.click();
+  await sees(page, "Congratulations, you are VIP Bronze!");
+  await ok.click();
   const balance = (50_000 + (coinpacks.at(-1)?.credits ?? 0)).toLocaleString("en-US");
   await sees(page, balance);
   await page.locator("[class*=close-shop-coinpacks] button").click();
