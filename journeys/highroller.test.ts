@@ -5,8 +5,7 @@ import { accountOf, cardOf, highlighted, leaveGame, openApp, sees, server } from
 /** What the next highlight lifts out of the screen, once it can be touched. */
 const follow = (page: Page, element: string) => highlighted(page).locator(element).first().click();
 
-// Off until it is known why the card no longer asks for the level after the tour.
-it.skip("leads a high roller to the first table, and asks for the level at each start", async () => {
+it("leads a high roller to the first table, and asks for the level at each start", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   // What this start still asks for is told to a newcomer.

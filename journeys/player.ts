@@ -37,11 +37,12 @@ export async function acceptTerms(page: Page) {
 /** The lobby's games, which scroll to the side. */
 export const strip = (page: Page) => page.locator("[class*=scrollable-wrapper_lobby]");
 
-/** A card is known by its game's picture. */
+/** A card is known by its game's picture; that of a bundle shows the pictures of several. */
 export const cardOf = (page: Page, gameId: number) =>
   strip(page)
     .locator("[class*=game-spacer]")
     .filter({ has: page.locator(`img[src*="/games/${gameId}/"]`) })
+    .filter({ hasNot: page.locator("[class*=highroller-bundle-card]") })
     .first();
 
 export const scrollTo = (page: Page, left: number) =>
