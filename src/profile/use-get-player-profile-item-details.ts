@@ -2,7 +2,6 @@ import { BonusHooks } from "#bonuses/rewards/bonus-hooks.ts";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isProfileTabBuilt } from "#overlays/upcoming-screens.ts";
 import { AvatarSelectors } from "./avatars-state.ts";
 import { PlayerProfileThunks } from "./player-profile-thunks.ts";
 
@@ -11,9 +10,7 @@ export function useGetPlayerProfileItemDetails() {
   const dispatch = useAppDispatch();
   const { overlayType, bonusId } = BonusHooks.useSelectConnectBonusOverlayProps();
   const newAvatarsCount = useAppSelector(AvatarSelectors.selectNewAvatarsCount);
-  const friendRequestsCount = useAppSelector((state) =>
-    isProfileTabBuilt("friends") ? state.get("friends").get("requestsCount") : 0,
-  );
+  const friendRequestsCount = useAppSelector((state) => state.get("friends").get("requestsCount"));
   const isHighlighted = useAppSelector((state) => selectCurrent(state)?.type === "LOBBY_PROFILE_ITEM");
 
   const hasConnectBonus = overlayType !== undefined && bonusId !== undefined;

@@ -7,7 +7,6 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";
 import { forOverlay } from "#overlays/ui-entries.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import {
   ShopLevelNotificationSlice,
   selectShouldShowShopLevelNotification,
@@ -61,7 +60,7 @@ const openFromOverlay = forOverlay(
 /** While the piggy bank broke, a new VIP level had to wait. */
 const hidePiggyBankOverlay = (): AppThunk => (dispatch, getState) => {
   const { showVipLevelUp } = getState().get("uiShop").get("piggyBank");
-  if (showVipLevelUp && isPopupBuilt("vip-level-up")) dispatch(UiActions.showPopup("vip-level-up"));
+  if (showVipLevelUp) dispatch(UiActions.showPopup("vip-level-up"));
   dispatch(UiActions.hideOverlay("piggy-bank"));
 };
 
