@@ -14,7 +14,7 @@ import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/players.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusType } from "./bonus-records.ts";

@@ -1,6 +1,6 @@
 import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { runAnnouncements } from "./announcements/run-announcements-thunks.ts";
 import { fetchBonuses } from "./bonuses-thunks.ts";
 import { MysteryThunks } from "./mysteries/mysteries-thunks.ts";

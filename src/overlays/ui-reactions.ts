@@ -87,7 +87,7 @@ import {
   bonusCodeRedeemFinish,
   bonusCodeRedeemStart,
   voucherCreateError,
-} from "#shop/voucher-actions.ts";
+} from "#shop/vouchers/voucher-actions.ts";
 import {
   kickMemberCoolDownError,
   teamChangeSuccess,

@@ -65,7 +65,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),
   "unlimited-maxbet-error": () => import("#game/session/trouble/unlimited-maxbet-error-popup.tsx"),
   "user-switch-success": () => import("#accounts/connect/popups/user-switch-success-popup.tsx"),
-  "voucher-error": () => import("#shop/voucher-error-popup.tsx"),
+  "voucher-error": () => import("#shop/vouchers/voucher-error-popup.tsx"),
   "unlock-highroller-bundle": () => import("#vip/highroller/bundles/unlock-highroller-bundle-popup.tsx"),
   "vip-downgrade-confirm": () => import("#vip/popups/vip-downgrade-confirm-popup.tsx"),
   "vip-downgrade-warning": () => import("#vip/popups/vip-downgrade-warning-popup.tsx"),

@@ -5,7 +5,7 @@ import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { BetThunks } from "#game/session/bet-thunks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
-import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
 import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";

@@ -1,10 +1,10 @@
-import { availabilitiesReducer } from "./availabilities-state.ts";
+import { availabilitiesReducer } from "./availabilities/availabilities-state.ts";
+import { SpecialDealSlice } from "./deals/special-deal-state.ts";
 import { ShopLevelNotificationSlice } from "./shop-level-notification-state.ts";
 import { ShopPromotionSlice } from "./shop-promotion-state.ts";
 import { shopReducer } from "./shop-state.ts";
-import { SpecialDealSlice } from "./special-deal-state.ts";
 import { uiShopReducer } from "./ui-shop-state.ts";
-import { vouchersReducer } from "./vouchers-state.ts";
+import { vouchersReducer } from "./vouchers/vouchers-state.ts";
 
 export const shopReducers = {
   availabilities: availabilitiesReducer,

@@ -1,18 +1,18 @@
 import { onRealtimeEvent } from "#core/realtime/realtime-events.ts";
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { handOverVouchers, updateAvailabilities } from "./availabilities-thunks.ts";
+import { handOverVouchers, updateAvailabilities } from "./availabilities/availabilities-thunks.ts";
 import { listenToStore } from "./providers/native-store-transactions.ts";
 import { EarlierPurchases } from "./purchase/earlier-purchases-thunks.ts";
 import { handOverShops } from "./purchase/reinitialize-shop-thunks.ts";
 import { piggyBankFill } from "./shop-actions.ts";
-import { UserVouchers } from "./user-vouchers-thunks.ts";
+import { UserVouchers } from "./vouchers/user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
   listenToStore((transaction) => dispatch(EarlierPurchases.receive(transaction)));
   handOverShops(async () => (await import("./variants/shop-initializers.ts")).shopInitializers);
   handOverVouchers(async () => {
-    const { createUserVoucherForAvailabilities } = await import("./offered-vouchers-thunks.ts");
+    const { createUserVoucherForAvailabilities } = await import("./vouchers/offered-vouchers-thunks.ts");
     await dispatch(createUserVoucherForAvailabilities());
   });
   CountdownRegistry.onComplete("AVAILABILITIES", () => dispatch(updateAvailabilities()));

@@ -2,7 +2,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { BonusPromotionRecord } from "#core/data/bonus-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { AvailabilitySelectors } from "#shop/availability-selectors.ts";
+import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
 import { selectBonusPromotionsById } from "./bonus-promotions-state.ts";
 
 export interface CurrentBonusPromotion extends BonusPromotionRecord {

@@ -4,7 +4,7 @@ import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
-import { loadAvailabilities, updateAvailabilities } from "#shop/availabilities-thunks.ts";
+import { loadAvailabilities, updateAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { BonusPromotionSelectors } from "./bonus-promotion-selectors.ts";
 import { BonusPromotionsSlice } from "./bonus-promotions-state.ts";
 import { fetchBonusPromotions } from "./bonus-promotions-thunks.ts";

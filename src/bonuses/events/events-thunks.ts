@@ -2,8 +2,8 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { fetchBonusPromotions } from "./bonus-promotions-thunks.ts";
 
 /** Gives whether the server has answered. If not, what the app knew before counts. */

@@ -3,7 +3,7 @@ import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getFeaturedSkyscraperText } from "#core/i18n/text-builders.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { MysteryCountdownKeys } from "../mysteries/mysteries-records.ts";
 import type { ActiveMystery } from "../mysteries/mysteries-selectors.ts";

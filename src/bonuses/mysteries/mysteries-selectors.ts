@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { VoucherState } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
-import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import type { MysteryRecord } from "./mysteries-records.ts";
 import { selectMysteriesById, selectUserMysteriesByMysteryId } from "./mysteries-state.ts";
 

@@ -1,8 +1,8 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { checkAndHandleVoucherError } from "#shop/voucher-error-thunks.ts";
-import { selectVouchersById } from "#shop/vouchers-state.ts";
+import { checkAndHandleVoucherError } from "#shop/vouchers/voucher-error-thunks.ts";
+import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { fetchBonuses } from "../bonuses-thunks.ts";
 import { activeMysteries } from "./mysteries-selectors.ts";
 import { MysteriesSlice } from "./mysteries-state.ts";

@@ -1,5 +1,5 @@
 import type { AppThunk } from "#core/store/root-state.ts";
-import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "../bonus-group-selectors.ts";
 import { offerBonus } from "../offer-bonus-thunks.ts";

@@ -9,8 +9,8 @@ import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
-import { selectVouchersById } from "#shop/vouchers-state.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { receiveBonus } from "../bonuses-thunks.ts";
 import { inAppSurveyFinished } from "./in-app-survey-actions.ts";
 

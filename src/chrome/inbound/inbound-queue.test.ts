@@ -6,7 +6,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
-import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
+import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { INBOUND_TARGETS, type InboundTask } from "./inbound-records.ts";
 import { selectQueuedInboundTasks } from "./inbound-state.ts";
 import { addInboundTask, removeInboundTasksOfTarget } from "./inbound-thunks.ts";

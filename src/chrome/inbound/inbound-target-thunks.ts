@@ -12,7 +12,7 @@ import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
+import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { HighrollerBundleActions } from "#vip/highroller/highroller-bundles-thunks.ts";
 import { waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { InboxOpener } from "../inbox/inbox-thunks.ts";

@@ -1,7 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { activeSpecialDeal, getDealType } from "#shop/special-deal-selectors.ts";
+import { activeSpecialDeal, getDealType } from "#shop/deals/special-deal-selectors.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import classes from "./header-button.module.css";
 import { SpecialDealIcon } from "./special-deal-icon.tsx";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { SpecialDealCountdown } from "./special-deal-countdown.tsx";
 import classes from "./special-deal-icon.module.css";
 

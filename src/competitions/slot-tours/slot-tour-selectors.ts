@@ -4,7 +4,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
-import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 
 /** A tour that a voucher opens for a while. */
 export interface SpecialTour extends SlotTourRecord {

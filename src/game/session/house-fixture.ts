@@ -17,7 +17,7 @@ import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts"
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { startGameServer } from "#server/listen.ts";
-import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { fetchUserHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import type { GameMode, GameStart } from "./game-session-records.ts";
 import { GAME_LAST_ENTERED, GAME_TIME_OF_LAST_ACTION } from "./game-session-store.ts";

@@ -1,6 +1,6 @@
 import { isUnlockableByLevel } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
-import { gameIdsOnSale } from "#shop/game-discount-selectors.ts";
+import { gameIdsOnSale } from "#shop/game-shop/game-discount-selectors.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { selectGameListEntryById } from "../state/game-state.ts";
 import { RightSide } from "./badges/right-side.tsx";

@@ -3,7 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { SpinOffSelectors, selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { AvailabilitySelectors } from "#shop/availability-selectors.ts";
+import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
 import type { GameFeatureRecord } from "./game-feature-records.ts";
 import { selectGameFeatureEntities } from "./game-features-state.ts";
 

@@ -4,7 +4,7 @@ import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
-import { loadAvailabilities } from "#shop/availabilities-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { GameFeatureSelectors } from "./game-features-selectors.ts";
 import { GameFeatureThunks } from "./game-features-thunks.ts";
 import { GameListThunks } from "./game-list-thunks.ts";

@@ -8,7 +8,7 @@ import {
 import { selectLobbyInitialRenderedGamesCount, selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
-import { gameIdsOnSale } from "#shop/game-discount-selectors.ts";
+import { gameIdsOnSale } from "#shop/game-shop/game-discount-selectors.ts";
 import { selectHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
 import { GameFeatureSelectors } from "./game-features-selectors.ts";
 import { GameSelectors } from "./game-selectors.ts";

@@ -15,7 +15,7 @@ import type {
 import type { SlotBattleRecord, SpinOffRecord } from "#core/data/competition-records.ts";
 import type { UserVoucherRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { VoucherSelectors } from "#shop/voucher-selectors.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { type ActiveGameFeature, GameFeatureSelectors } from "./game-features-selectors.ts";
 
 interface SlideData {

@@ -4,10 +4,10 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { developmentStore } from "../providers/development-store.ts";
 import { selectShopHotDealCoinpack } from "../shop-state.ts";
-import { activeSpecialDeal } from "../special-deal-selectors.ts";
 import { SpecialDealShop } from "../variants/special-deal-shop-thunks.ts";
-import { VoucherCodes } from "../voucher-codes-thunks.ts";
+import { VoucherCodes } from "../vouchers/voucher-codes-thunks.ts";
 import { DealShops } from "./deal-shops-thunks.ts";
+import { activeSpecialDeal } from "./special-deal-selectors.ts";
 import { selectVipUpgradeCoinpack } from "./vip-upgrade-selectors.ts";
 
 vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));

@@ -14,10 +14,10 @@ import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { Price } from "../coinpacks/price.tsx";
-import { SpecialDealHelpers } from "../special-deal-selectors.ts";
 import { SpecialDealShop } from "../variants/special-deal-shop-thunks.ts";
 import { DealContent } from "./deal-content.tsx";
 import classes from "./special-deal-popup.module.css";
+import { SpecialDealHelpers } from "./special-deal-selectors.ts";
 
 /** A deal that a voucher has opened to this player, until it ends. */
 export default function SpecialDealPopup({ specialDeal }: PopupProps<"special-deal">) {

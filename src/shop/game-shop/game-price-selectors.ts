@@ -1,7 +1,7 @@
 import type { GameRecord } from "#core/data/game-records.ts";
 import type { Price } from "#core/i18n/text-builders.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { activeGameDiscounts } from "../game-discount-selectors.ts";
+import { activeGameDiscounts } from "./game-discount-selectors.ts";
 
 export interface GamePrice {
   price: Price;

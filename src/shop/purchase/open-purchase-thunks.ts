@@ -7,7 +7,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { ShopSelectors } from "#shop/shop-selectors.ts";
-import { UserVouchers } from "#shop/user-vouchers-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { getDisplayedCredits, getPurchasableType } from "./product-kinds.ts";
 import {
   purchaseLimitExceeded,

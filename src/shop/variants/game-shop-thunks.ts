@@ -2,8 +2,8 @@
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { activeGameDiscounts } from "../game-discount-selectors.ts";
-import { fetchMissingDiscounts } from "../game-discount-thunks.ts";
+import { activeGameDiscounts } from "../game-shop/game-discount-selectors.ts";
+import { fetchMissingDiscounts } from "../game-shop/game-discount-thunks.ts";
 import type { FetchProducts } from "../purchase/initialize-shop-thunks.ts";
 import type { Product } from "../purchase/purchase-records.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";

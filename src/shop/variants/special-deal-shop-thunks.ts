@@ -2,6 +2,8 @@
 import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
+import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
 import {
   shopSpecialDealCurrencyMismatch,
   shopSpecialDealPurchaseError,
@@ -10,8 +12,6 @@ import {
 import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
-import { openSpecialDeals } from "../special-deal-selectors.ts";
-import { fetchSpecialDeal } from "../special-deal-thunks.ts";
 import { ShopHelpers } from "./shop-helpers.ts";
 
 /** Its shop is set up with the tap on the price. */

@@ -5,7 +5,7 @@ import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { VoucherCodes } from "#shop/voucher-codes-thunks.ts";
+import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { ConsentThunks } from "../consent-thunks.ts";
 import { selectConsentTextUrls } from "../consents-state.ts";
 import { HelpLinks } from "../help-links.ts";

@@ -2,8 +2,8 @@ import { createSelector } from "@reduxjs/toolkit";
 import { type ActiveSpecialDeal, type SpecialDealRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
+import { VoucherSelectors } from "../vouchers/voucher-selectors.ts";
 import { selectSpecialDealsById } from "./special-deal-state.ts";
-import { VoucherSelectors } from "./voucher-selectors.ts";
 
 /** The deals that the player's vouchers open; the one that ends first comes first. */
 export const openSpecialDeals = createSelector(

@@ -6,7 +6,7 @@ import { fetchInAppSurvey } from "#bonuses/surveys/fetch-in-app-survey-thunks.ts
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
-import { fetchSpecialDeal } from "./special-deal-thunks.ts";
+import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
 
 type Fetch = (voucher: UserVoucherRecord) => AppThunk<Promise<void>>;
 

@@ -3,7 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGameListEntries } from "#lobby/state/game-state.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
-import { AvailabilitySelectors } from "./availability-selectors.ts";
+import { AvailabilitySelectors } from "../availabilities/availability-selectors.ts";
 
 const selectGameDiscounts = (state: RootState) => state.get("shop").get("games").gameDiscounts;
 

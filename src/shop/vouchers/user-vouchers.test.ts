@@ -5,7 +5,7 @@ import { ApiError } from "#core/api/request.ts";
 import type { VoucherState } from "#core/data/shop-records.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { wireShop } from "./shop-wiring.ts";
+import { wireShop } from "../shop-wiring.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 
 afterEach(() => {

@@ -4,7 +4,7 @@ import { openHouse } from "#game/session/house-fixture.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
-import { openSpecialDeals } from "./special-deal-selectors.ts";
+import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
 import { VoucherCodes } from "./voucher-codes-thunks.ts";
 
 const { server, store, open } = await openHouse();
@@ -22,7 +22,7 @@ it.each([
   { code: "toolate", sees: ["preferences", "voucher-error"] },
   { code: "forfriends", sees: ["preferences", "voucher-error"] },
   { code: "tomorrow", sees: ["preferences", "update-recommended"] },
-  { code: "../level", sees: ["preferences", "campaign-not-found"] },
+  { code: "../../level", sees: ["preferences", "campaign-not-found"] },
 ])("answers the code $code, typed into the settings, with $sees", async ({ code, sees }) => {
   dispatch(UiActions.showOverlay("preferences"));
   const redeeming = dispatch(VoucherCodes.redeemManually());

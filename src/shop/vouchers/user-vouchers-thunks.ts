@@ -13,7 +13,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
-import { SpecialDealHelpers } from "./special-deal-selectors.ts";
+import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
 import { checkAndHandleVoucherError } from "./voucher-error-thunks.ts";
 import { isVoucherUsable, VoucherSelectors } from "./voucher-selectors.ts";

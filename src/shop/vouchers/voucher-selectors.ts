@@ -3,7 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
-import { AvailabilitySelectors } from "./availability-selectors.ts";
+import { AvailabilitySelectors } from "../availabilities/availability-selectors.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
 
 /** A newer server may have others. */
