@@ -11,9 +11,15 @@ it("leads a player through a story to its bonus, also when the line is lost and 
 
   const story = page.locator("[class*=story-container]");
   const press = (label: string) => page.getByRole("button", { name: label, exact: true }).click();
+  // Each page has its own button. A tap that is quicker than an eye would still meet the last one.
+  const turnPage = async () => {
+    const next = await page.getByRole("button", { name: "Next", exact: true }).elementHandle();
+    await next?.click();
+    await next?.waitForElementState("hidden");
+  };
   const turnPages = async () => {
-    await press("Next");
-    await press("Next");
+    await turnPage();
+    await turnPage();
   };
   await turnPages();
   server.control.disturb("/claim", { cut: true });
