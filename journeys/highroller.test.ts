@@ -8,11 +8,11 @@ const follow = (page: Page, element: string) => highlighted(page).locator(elemen
 it("leads a high roller to the first table, and asks for the level at each start", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
-  // What this start still asks for is told to a newcomer.
-  await page.waitForLoadState("networkidle");
   const player = await accountOf(page);
+  // An app that still runs would be told of the bundles, and the next start no more.
+  await page.goto("about:blank");
   Object.assign(player.user, { levelId: 8, tickets: 5, credits: 5_000_000 });
-  await page.reload();
+  await page.goto(server.address);
   await sees(page, "High Roller bundles are now available!");
   await page.getByRole("button", { name: "Let’s go!" }).click();
   await follow(page, "[role=button], button");
