@@ -76,6 +76,7 @@ const games = [
     "town",
     255,
     "croissant baguette-bread pretzel",
+    { supplier: "tessaline_play" },
   ),
   game("Crab Orchestra", "Ten claws and one triangle solo.", "deep", 195, "crab violin trumpet"),
   game("Fox & Daughters", "Solicitors who win by a whisker.", "shop", 25, "fox briefcase balance-scale"),
@@ -83,9 +84,10 @@ const games = [
   game("Ghosts of Room Nine", "They only want company.", "hall", 275, "ghost old-key candle", {
     boost: { maxbetFactor: 2, hours: 30, useBigTile: true, withSkyscraper: true },
   }),
-  game("Clover Street", "Luck lives at number four.", "meadow", 175, "four-leaf-clover house coin"),
+  game("Clover Street", "Luck lives at number four.", "meadow", 175, "four-leaf-clover house coin", {
+    supplier: "ostrevo",
+  }),
   game("Cactus Serenade", "Love songs with a point.", "desert", 340, "cactus guitar maracas", {
-    supplier: "tessaline_play",
     isRefusedByDevices: true,
   }),
   game("Llama Drama", "It spits. It spits gold.", "stage", 350, "llama performing-arts money-bag", {
@@ -199,7 +201,6 @@ const games = [
   game("Sundae Driver", "Takes the scenic scoop.", "road", 315, "ice-cream automobile lollipop"),
   game("Elephant Librarian", "Never forgets a fine.", "shop", 210, "elephant books glasses", {
     supplier: "ostrevo",
-    isRefusedByDevices: true,
   }),
   game("Whale Watchtower", "Thar she pays!", "deep", 205, "spouting-whale telescope anchor"),
   game("Carousel After Dark", "The horses know a short cut.", "fair", 265, "carousel-horse balloon ticket", {
@@ -207,7 +208,6 @@ const games = [
   }),
   game("Yarn Dragon", "Half knitted, wholly fearsome.", "shop", 335, "dragon yarn scissors", {
     supplier: "tessaline_play",
-    isRefusedByDevices: true,
   }),
   game("Teddy Bear Bank", "Deposits must be hugged.", "hall", 25, "teddy-bear bank money-bag", {
     tags: ["beta"],

@@ -118,20 +118,26 @@ export function grantSession(
       ? Object.assign(open, terms)
       : { player, game, hasBegun: false, uncollectedWin: 0, ...terms };
   world.gameSessions.begin(session);
+  const launchParameters = {
+    session: session.token,
+    server: origin,
+    bet: Number(body.restoredBet),
+    language: player.user.localeLanguage ?? "en",
+  };
   return {
     gameSession: {
-      launchParameters: {
-        session: session.token,
-        server: origin,
-        bet: Number(body.restoredBet),
-        language: player.user.localeLanguage ?? "en",
-      },
+      launchParameters:
+        game.supplier === "tessaline_play" ? { url: addressOf(game, launchParameters) } : launchParameters,
       biggestWin: Math.max(0, ...player.biggestWins.values()),
       gameExternalId: `slot-${game.id}`,
     },
     userGame: userGameOf(player, game),
   };
 }
+
+/** The games of one supplier run at a server. */
+const addressOf = (game: CatalogueGame, { bet, ...texts }: { server: string; bet: number }) =>
+  `${texts.server}/games/${game.id}/index.html?${new URLSearchParams({ ...texts, bet: `${bet}` })}`;
 
 function betsIn({ game, player, highrollerLevel }: Pick<GameSession, "game" | "player" | "highrollerLevel">) {
   const { minBet, maxBet } = betLimitsOf(player.user.levelId, highrollerLevel);

@@ -43,6 +43,7 @@ const describe = (game: CatalogueGame): SlotPackage => ({
   title: game.title,
   hue: game.hue,
   uiType: game.uiType,
+  supplier: game.supplier,
   feature: featureOf(game),
   texts: slotTexts(),
   icons: Object.fromEntries(

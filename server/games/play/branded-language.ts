@@ -143,13 +143,15 @@ export function obeyBranded(game: Game, paytable: Paytable) {
     musicOff: () => switchSound("music", false),
     pauseRendering: () => setPaused(true),
     resumeRendering: () => setPaused(false),
+    doStop: () => events.emit("END"),
     reconnect: () => events.emit("RECONNECT"),
     spin: () => game.want("spin"),
     gamble: () => game.want("gamble"),
     paytable_back: () => paytable.turn(-1),
     paytable_next: () => paytable.turn(1),
   };
-  return (message: string) => {
+  return (message: unknown) => {
+    if (typeof message !== "string") return;
     if (message.startsWith("!RULESPAGE_OPEN")) return paytable.toggle(1);
     const { action, console_action: touch } = JSON.parse(message);
     const { name, value } = action ?? touch;

@@ -61,9 +61,10 @@ export function obeyClassic(game: Game, paytable: Paytable) {
       document.body.inert = value === "OPENED";
     },
     BUTTON_CLICK: () => events.emit("RECONNECT"),
+    doStop: () => events.emit("END"),
   };
-  return (message: string) => {
-    const [, key = "", value = ""] = /^(\w+):(.*)/.exec(message) ?? [];
+  return (message: unknown) => {
+    const [, key = "", value = ""] = /^(\w+):?(.*)/.exec(`${message}`) ?? [];
     if (Object.hasOwn(orders, key)) orders[key]?.(value);
   };
 }

@@ -39,6 +39,8 @@ export interface GameEvents {
   WAITING: [isLate: boolean];
   DISCONNECTED: [];
   RECONNECT: [];
+  /** The app takes the game away. */
+  END: [];
   /** A file of the package can't be had. */
   INCOMPLETE: [];
   /** The server knows the session no more. */

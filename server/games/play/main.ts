@@ -8,30 +8,42 @@ import consoleSheet from "./console.css?inline";
 import { element } from "./elements.ts";
 import { events } from "./events.ts";
 import { Game } from "./game.ts";
+import { obeyOstrevo, speakOstrevo } from "./ostrevo-language.ts";
 import { about, fileAddress } from "./package.ts";
 import panelsSheet from "./panels.css?inline";
 import { Paytable } from "./paytable.ts";
 import reelsSheet from "./reels.css?inline";
 import { Refusal, server } from "./server.ts";
 import slotSheet from "./slot.css?inline";
+import { obeyTessaline, speakTessaline } from "./tessaline-language.ts";
 import { hurry, setPaused } from "./time.ts";
+
+const languages = {
+  classic: { speak: speakClassic, obey: obeyClassic },
+  branded: { speak: speakBranded, obey: obeyBranded },
+  tessaline_play: { speak: speakTessaline, obey: obeyTessaline },
+  ostrevo: { speak: speakOstrevo, obey: obeyOstrevo },
+};
+
+const chooseLanguage = () => {
+  if (about.supplier !== "brassmoor") return languages[about.supplier];
+  return about.uiType === "classic" ? languages.classic : languages.branded;
+};
 
 const FONTS = ["heavy", "plain"];
 
 async function start({ container }: Parameters<GameScript["start"]>[0]) {
-  const isClassic = about.uiType === "classic";
-  if (isClassic) speakClassic();
-  else speakBranded();
+  const language = chooseLanguage();
+  language.speak();
+  events.on("END", end);
   document.head.append(element("style", "", slotSheet, reelsSheet, consoleSheet, panelsSheet));
   try {
     const [stand] = await Promise.all([server.enter(), loadFiles()]);
     const game = new Game(stand);
     const paytable = new Paytable(game.bets);
-    const obey = (isClassic ? obeyClassic : obeyBranded)(game, paytable);
+    const obey = language.obey(game, paytable);
     window.addEventListener("message", ({ data, source }) => {
-      if (source !== window.parent || typeof data !== "string") return;
-      if (data.includes("doStop")) end();
-      else obey(data);
+      if (source === window.parent) obey(data);
     });
     document.getElementById(container.container)?.append(draw(game, paytable));
     await game.play();
@@ -71,7 +83,7 @@ async function loadFiles() {
 function draw(game: Game, paytable: Paytable) {
   const slot = element(
     "main",
-    `slot ${about.uiType}`,
+    `slot ${about.uiType} ${about.supplier}`,
     element("h1", "title"),
     element("div", "machine", game.reels.element, game.wins.element, game.banner.factor),
     game.banner.element,

@@ -1,5 +1,5 @@
 /** What the game's package and the address of its page tell the game about itself. */
-import type { GameUiType } from "#core/data/game-records.ts";
+import type { GameUiType, Supplier } from "#core/data/game-records.ts";
 import type { Language } from "#core/i18n/locale-data.ts";
 import type { Feature } from "../slot-machine.ts";
 import type { SlotTexts } from "../slot-texts.ts";
@@ -9,6 +9,7 @@ export interface SlotPackage {
   title: string;
   hue: number;
   uiType: GameUiType;
+  supplier: Supplier;
   feature: Feature;
   texts: Record<Language, SlotTexts>;
   /** Outlines in a field of 256 by 256. */
