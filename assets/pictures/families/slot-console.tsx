@@ -150,13 +150,8 @@ export const slotConsole = {
   "btn-ingame-deal-coins": shopButton(amethyst, "coins"),
   "btn-ingame-deal-tickets": shopButton(amethyst, "tickets"),
   "btn-ingame-deal-dual": shopButton(amethyst, "both"),
-  "deal-label": rows(128, 52, 3, () => (
-    <Solid
-      path={box(3, 4, 122, 40, 10)}
-      material={{ ...amethyst, body: ["#7d0018", "#c9102c 55%", "#ee2f3c"] }}
-      outline={2.5}
-      gloss={0}
-    />
+  "deal-label": picture(128, 52, () => (
+    <Solid path={box(3, 4, 122, 42, 10)} material={gold} outline={2.5} gloss={0} />
   )),
   "btn-paytable": rows(240, 56, 2, (row) => (
     <g>

@@ -1,38 +1,13 @@
 import { Map as ImmutableMap } from "immutable";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
+import { withSpecialDeal } from "#shop/shop-fixture.ts";
 import { withPlayer, withProgress } from "#ui-kit/player-fixture.ts";
 import { TopBar } from "./top-bar.tsx";
 import classes from "./top-bar-gallery.module.css";
-
-const inOneDay = Date.now() + 24 * 3600 * 1000;
-
-const withSpecialDeal = (deal: { credits?: number; dealTickets?: number }) => (state: RootState) =>
-  state
-    .update(
-      "specialDeal",
-      () =>
-        new Map([[7, { id: 7, identifier: "deal", vipPoints: 0, amount: 4.99, currency: "EUR", ...deal }]]),
-    )
-    .update("vouchers", (vouchers) => ({
-      ...vouchers,
-      entities: new Map([
-        [
-          1,
-          {
-            id: 1,
-            state: VoucherState.SEEN,
-            voucherId: 1,
-            expiresAt: inOneDay,
-            target: { id: 7, type: VoucherTarget.SPECIAL_DEAL_COINPACK },
-          },
-        ],
-      ]),
-    }));
 
 const gift: BonusRecord<"shop_timed"> = {
   id: 1,

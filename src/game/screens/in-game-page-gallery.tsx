@@ -1,5 +1,6 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
+import { withSpecialDeal } from "#shop/shop-fixture.ts";
 import indicators from "#styles/icons/indicator-icon.module.css";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { withGameInPlay } from "./game-in-play-fixture.ts";
@@ -27,6 +28,7 @@ const moments: Record<string, Parameters<typeof withGameInPlay>[0]> = {
     credits: 900,
     backgroundColor: "#7a4b12",
   },
+  "a deal of their own": { backgroundColor: "#14508c" },
   paytable: { gameState: { name: "PaytableShown" }, backgroundColor: "#b3261e" },
   "free games": {
     ...freeGames,
@@ -58,7 +60,13 @@ export default function InGamePageGallery() {
       style={{ backgroundImage: `url(${pictureUrl("bg-events")})` }}
     >
       <h2>{title}</h2>
-      <WithState change={withGameInPlay(moment)}>
+      <WithState
+        change={(state) =>
+          title === "a deal of their own"
+            ? withSpecialDeal({ credits: 5 })(withGameInPlay(moment)(state))
+            : withGameInPlay(moment)(state)
+        }
+      >
         <ConsoleBranded />
         <GameCorners />
         {title === "the drawer" && (

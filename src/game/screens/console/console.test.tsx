@@ -2,10 +2,13 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { VoucherState } from "#core/data/shop-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { withSpecialDeal } from "#shop/shop-fixture.ts";
 import { point, show, tap } from "#ui-kit/page-fixture.tsx";
 import { withGameInPlay } from "../game-in-play-fixture.ts";
 import { UiGameSlice } from "../ui-game-state.ts";
@@ -55,6 +58,7 @@ function play(moment?: Moment) {
     document.querySelector(selector)?.className.match(/_([a-z-]+)_[0-9a-f]{4}/)?.[1];
   return {
     store,
+    changeState,
     change: (next: Moment) => act(() => changeState(withGameInPlay(next))),
     text: () => shown.page.querySelector("[class*=message-field_field]")?.textContent,
     looks: () => [
@@ -246,5 +250,30 @@ describe("the bet", () => {
       store.dispatch(UiGameSlice.actions.wrapperSlotClicked());
     });
     expect(isBetSelectOpen()).toBe(false);
+  });
+});
+
+describe("the ways into the shop", () => {
+  const shown = () =>
+    [...document.querySelectorAll("[class*=shop-buttons_buttons] > button > :last-child")].map(
+      ({ className }) => className.match(/_([a-z-]+)_[0-9a-f]{4}/)?.[1],
+    );
+
+  it("call out to whoever can't pay the bet", () => {
+    const { change } = play();
+    expect(shown()).toEqual(["hot-deal", "shop"]);
+    change({ gameState: { name: "NotEnoughCredits" } });
+    expect(shown()).toEqual(["hot-deal", "shop-glow"]);
+  });
+
+  it("begin with the player's own deal, whose time shows once the server counts it", async () => {
+    const setVoucherSeen = vi.spyOn(ApiClient, "setVoucherSeen").mockRejectedValue(new Error());
+    const { changeState } = play();
+    const label = () => document.querySelector("[class*=shop-buttons_label]")?.textContent;
+    act(() => changeState(withSpecialDeal({ dealTickets: 3 }, VoucherState.ASSIGNED)));
+    expect([shown(), label()]).toEqual([["special-deal-tickets", "shop"], undefined]);
+    expect(setVoucherSeen).toHaveBeenCalledOnce();
+    act(() => changeState(withSpecialDeal({ dealTickets: 3 })));
+    expect(label()).toMatch(/^(23:59:59|24:00:00)/);
   });
 });

@@ -15,6 +15,7 @@ import { InGameBadge } from "./in-game-badge.tsx";
 import { MessageField } from "./message-field.tsx";
 import { PaytableButtons } from "./paytable-buttons.tsx";
 import { ProgressBar } from "./progress-bar.tsx";
+import { ShopButtons } from "./shop-buttons.tsx";
 
 type FooterBarProps = {
   /** The app shows the messages and the bet too; otherwise the game does that by itself. */
@@ -32,6 +33,7 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
       <SavingPiggyBank />
       <div className={classes.left}>
+        <ShopButtons />
         <TouchClick
           nodeName="div"
           sound="button"
