@@ -5,6 +5,7 @@ import { gameFileAt } from "./game-packages.ts";
 import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
 import { partnerAppFileAt } from "./partner-apps.ts";
 import { paymentFileAt } from "./payments.ts";
+import { pinnedPictureAt } from "./screenshots.ts";
 import { signInPageAt } from "./sign-in.ts";
 import { contentTypeOf } from "./static-files.ts";
 
@@ -24,6 +25,7 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
     (await partnerAppFileAt(path)) ??
     (await avatarAt(path)) ??
     (await teamPictureAt(path)) ??
+    pinnedPictureAt(path) ??
     (await paymentFileAt(path));
   if (!content) return false;
   response

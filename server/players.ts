@@ -3,7 +3,6 @@ import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
-import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ApiUserVoucher, PaymentDetailsRecord } from "#core/data/shop-records.ts";
@@ -11,6 +10,7 @@ import type { NewsName } from "./announcements.ts";
 import { classicAvatarsOf } from "./avatars.ts";
 import { firstFriendsOf } from "./friends.ts";
 import type { HiddenBonus } from "./mysteries.ts";
+import type { PinnedScreenshot } from "./screenshots.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
 
@@ -90,7 +90,7 @@ const newPlayer = (id: number, language: string) => ({
   },
   /** For payments in the browser, if the player has saved them. */
   paymentDetails: undefined as PaymentDetailsRecord | undefined,
-  pinwall: [] as ApiScreenshot[],
+  pinwall: [] as PinnedScreenshot[],
   /** Who comes from the website has accepted the terms there. */
   consents: [{ type: "terms_and_conditions", isAccepted: true, isLatest: true }] as ConsentRecord[],
 });

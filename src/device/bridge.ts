@@ -92,6 +92,17 @@ export interface DevicePlugins {
     setAwake(isAwake: boolean): void;
   };
   screenshots: {
+    save(onSuccess: (picture: { filePath: string }) => void, onFailure: (error: unknown) => void): void;
+    /** In bytes. */
+    getFreeSpaceBytes(
+      onSuccess: (device: { freeSpace: number }) => void,
+      onFailure: (error: unknown) => void,
+    ): void;
+    /** Tells of each picture by its id as soon as it is gone. */
+    batchDelete(
+      screenshots: readonly { id: string; imageName: string }[],
+      events: { emit(name: "LOCAL_SCREENSHOT_DELETED", id: string): void },
+    ): void;
     /** The address at which the page finds one of the pictures that the shell has taken. */
     getScreenshotsUrlPath(imageName: string): string;
   };

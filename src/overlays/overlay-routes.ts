@@ -50,6 +50,8 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "prestige-gem-earned": () => import("#profile/levels/prestige-gem-earned.tsx"),
   "player-profile": () => import("#profile/player-profile/player-profile.tsx"),
   "register-required-info": () => import("#accounts/connect/overlays/register-required-info.tsx"),
+  "screenshot-view-consumer": () => import("#friends/screenshots/screenshot-view-consumer.tsx"),
+  "screenshot-view-creator": () => import("#friends/screenshots/screenshot-view-creator.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),

@@ -3,7 +3,7 @@
  * that it is coming; those that would open by themselves wait in their stacks, unseen. Whoever builds a screen takes it
  * off here; the compiler then asks for its route.
  */
-import type { NavigationTabs, OverlayType, PopupType } from "./ui-records.ts";
+import type { OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
   competitions: [
@@ -17,7 +17,6 @@ export const upcomingOverlays = {
     "spin-off",
   ],
   device: ["delete-games"],
-  friends: ["screenshot-view-consumer", "screenshot-view-creator"],
   game: ["big-win", "newcomer-lottery-bonus"],
   teams: [
     "edit-team",
@@ -51,7 +50,6 @@ export const upcomingPopups = {
     "subscribe-notifications-all",
     "subscribe-notifications-push-and-local",
   ],
-  friends: ["screenshot-unavailable"],
   teams: [
     "report-team-name",
     "team-invitation-received",
@@ -62,9 +60,6 @@ export const upcomingPopups = {
   ],
 } as const satisfies Record<string, readonly PopupType[]>;
 
-/** Tabs of the player's own profile. */
-const upcomingProfileTabs: readonly NavigationTabs["playerProfile"][] = ["screenshot_gallery"];
-
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
 export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;
 export type UpcomingPopup = TypesIn<typeof upcomingPopups>;
@@ -73,5 +68,4 @@ const waitingOverlays: ReadonlySet<OverlayType> = new Set(Object.values(upcoming
 const waitingPopups: ReadonlySet<PopupType> = new Set(Object.values(upcomingPopups).flat());
 
 export const isOverlayBuilt = (type: OverlayType) => !waitingOverlays.has(type);
-export const isProfileTabBuilt = (tab: NavigationTabs["playerProfile"]) => !upcomingProfileTabs.includes(tab);
 export const isPopupBuilt = (type: PopupType) => !waitingPopups.has(type);

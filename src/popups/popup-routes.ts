@@ -55,6 +55,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "recipe-bonus-already-claimed": () => import("#bonuses/popups/recipe-bonus-already-claimed-popup.tsx"),
   "report-game-error": () => import("#game/session/trouble/report-game-error-popup.tsx"),
   "resume-game-session": () => import("#game/session/resume-game-session-popup.tsx"),
+  "screenshot-unavailable": () => import("#friends/screenshots/screenshot-unavailable-popup.tsx"),
   "shop-hot-deal": () => import("#shop/deals/hot-deal-popup-container.tsx"),
   "shop-vip-upgrade": () => import("#shop/deals/hot-deal-popup-container.tsx"),
   "social-share": () => import("#friends/share/social-share-popup.tsx"),

@@ -2,7 +2,6 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isProfileTabBuilt } from "#overlays/upcoming-screens.ts";
 import { selectCurrentUserId } from "./current-user-state.ts";
 
 type Tab = NavigationTabs["playerProfile"];
@@ -12,10 +11,6 @@ const openOwnProfile =
   (dispatch, getState) => {
     const userId = selectCurrentUserId(getState());
     if (userId === undefined) return;
-    if (!isProfileTabBuilt(tab)) {
-      dispatch(UiActions.showPopup("coming-soon"));
-      return;
-    }
     dispatch(UiActions.showOverlay("player-profile", { userId }));
     dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab }));
   };

@@ -32,7 +32,7 @@ export type InboundTarget = (typeof INBOUND_TARGETS)[number];
  * Their features are still to come: what asks for them waits in the queue. Whoever builds one takes it off here; the
  * compiler then asks for the way there.
  */
-const upcomingTargets = ["pinwall", "team_link"] as const satisfies readonly InboundTarget[];
+const upcomingTargets = ["team_link"] as const satisfies readonly InboundTarget[];
 
 export type BuiltInboundTarget = Exclude<InboundTarget, (typeof upcomingTargets)[number]>;
 

@@ -7,6 +7,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { isWebAddress, UrlOpener } from "#device/url-opener.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
+import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
@@ -123,6 +124,12 @@ const joinPartnerApps: Open =
     );
   };
 
+const showScreenshot: Open =
+  ({ value }) =>
+  async (dispatch) => {
+    if (value) await dispatch(ScreenshotThunks.showScreenshotForConsumer(value));
+  };
+
 const targets: Record<BuiltInboundTarget, Open> = {
   affiliate: joinPartnerApps,
   email: connectEmail,
@@ -134,6 +141,7 @@ const targets: Record<BuiltInboundTarget, Open> = {
   link_bonus: redeemLink,
   lobby_filter: filterLobby,
   overlay: openInboundOverlay,
+  pinwall: showScreenshot,
   popup: openInboundPopup,
   video: showVideo,
   voucher_code: redeemCode,

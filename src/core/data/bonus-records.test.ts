@@ -46,7 +46,15 @@ it.each([
   [undefined, 1],
   [12, 12],
 ])("shows a screenshot's %s views as %s, and its game apart", (viewsCount, shown) => {
-  const screenshot = { id: 1, takenAt: "2030-01-01", uploadedAt: "2030-01-02", votesCount: 3 };
+  const screenshot = {
+    id: 1,
+    takenAt: "2030-01-01",
+    uploadedAt: "2030-01-02",
+    votesCount: 3,
+    userId: 2,
+    pictureUrl: "",
+    shareUrl: "",
+  };
   expect(mapApiScreenshot({ ...screenshot, viewsCount, gameId: 5, gameName: "Foxfire" })).toStrictEqual({
     ...screenshot,
     viewsCount: shown,

@@ -27,6 +27,13 @@ export interface UploadedScreenshotRecord {
   uploadedAt: string;
   votesCount: number;
   viewsCount: number;
+  pictureUrl: string;
+  /** Leads other players to it. */
+  shareUrl: string;
+  /** Whose pinwall it hangs on. */
+  userId: number;
+  /** Whether the player who looks at it has liked it. */
+  isUpvoted?: boolean;
   slotData: { gameId: number; gameName: string };
 }
 

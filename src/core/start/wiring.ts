@@ -9,6 +9,7 @@ import { wireSystem } from "#core/system/system-wiring.ts";
 import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
 import { wireNotifications } from "#device/notifications/notifications-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
+import { wireScreenshots } from "#friends/screenshots/screenshots-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
 import { wireVip } from "#vip/vip-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
@@ -25,6 +26,7 @@ const features: readonly Wire[] = [
   wireNotifications,
   wireOpenUrl,
   wireProfiles,
+  wireScreenshots,
   wireSettings,
   wireShop,
   wireSplashScreen,

@@ -31,6 +31,7 @@ it.each([
   ["LOCAL_GAME_FILE_SIZES", '{"7":null}'],
   ["PREFERENCES", '{"gamble":"off"}'],
   ["SHOULD_PLAY_HIGHEST_HIGHROLLER_LEVEL", "1"],
+  ["SCREENSHOTS", '{"1":{"id":1}}'],
   ["SLOT_TOURS_HAS_SEEN_TUTORIAL", "{}"],
   ["SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED", "[7]"],
   ["TIMED_BONUS_LAST_BOX_INDEX_SEEN", '"2"'],

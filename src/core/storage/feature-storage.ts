@@ -14,6 +14,7 @@ import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.
 import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
 import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
 import { friendsStorage } from "#friends/friends-storage.ts";
+import { screenshotsStorage } from "#friends/screenshots/screenshots-storage.ts";
 import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
 import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
 import { preferencesStorage } from "#game/session/preferences-storage.ts";
@@ -44,6 +45,7 @@ const features: readonly FeatureStorage[] = [
   partnerAppsStorage,
   preferencesStorage,
   profileStorage,
+  screenshotsStorage,
   shopStorage,
   slotToursStorage,
   teamsStorage,

@@ -35,7 +35,7 @@ export const browserDevice: PlatformDevice = {
     capabilities: {
       remoteNotifications: false,
       inbox: true,
-      takingLocalScreenshots: false,
+      takingLocalScreenshots: true,
       vibration: false,
     },
     display: getDisplayProperties(),

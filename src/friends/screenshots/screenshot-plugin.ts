@@ -1,20 +1,53 @@
 /** The pictures of the game's screen, which the device keeps in a folder of their own. */
-import { serverAddress } from "#core/api/server-address.ts";
+import { Emitter } from "#core/utils/emitter.ts";
 import { devicePlugins } from "#device/bridge.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
+import type { LocalScreenshotRecord } from "./screenshots-state.ts";
+
+export type ScreenshotSize = "small" | "full";
+
+const events = new Emitter<{ LOCAL_SCREENSHOT_DELETED: [id: string] }>();
 
 interface ScreenshotPlugin {
-  /** The address of one of them. */
-  getScreenshotsUrlPath(imageName: string): string;
+  /** Gives the path of the new picture. Where the screen can't be seen, the game's own picture stands in. */
+  save(gamePictureUrl?: string | null): Promise<string>;
+  getFreeSpaceBytes(): Promise<number>;
+  /** Tells of each one as soon as it is gone. */
+  batchDelete(screenshots: readonly LocalScreenshotRecord[]): void;
+  /** The address of one of them. Whoever has done with it gives it back. */
+  getScreenshotUrl(imageName: string, size: ScreenshotSize): Promise<string>;
 }
 
 const native: ScreenshotPlugin = {
-  getScreenshotsUrlPath: (imageName) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
+  save: () =>
+    new Promise((resolve, reject) =>
+      devicePlugins().screenshots.save(({ filePath }) => resolve(filePath), reject),
+    ),
+  getFreeSpaceBytes: () =>
+    new Promise((resolve, reject) =>
+      devicePlugins().screenshots.getFreeSpaceBytes(({ freeSpace }) => resolve(freeSpace), reject),
+    ),
+  batchDelete: (screenshots) => devicePlugins().screenshots.batchDelete(screenshots, events),
+  getScreenshotUrl: async (imageName) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
 };
 
-/** Stands in where no screenshot can be taken: pictures of a game, such as "scene@2x.webp". */
-const development: ScreenshotPlugin = {
-  getScreenshotsUrlPath: (imageName) => `${serverAddress()}/pictures/games/1/${imageName}`,
+const loadBrowserScreenshots = () => import("./browser-screenshots.ts");
+
+const browser: ScreenshotPlugin = {
+  save: async (gamePictureUrl) => (await loadBrowserScreenshots()).saveScreenshot(gamePictureUrl),
+  async getFreeSpaceBytes() {
+    const { quota = 0, usage = 0 } = await navigator.storage.estimate();
+    return quota - usage;
+  },
+  async batchDelete(screenshots) {
+    const { deleteScreenshot } = await loadBrowserScreenshots();
+    for (const { id, imageName } of screenshots) {
+      await deleteScreenshot(imageName);
+      events.emit("LOCAL_SCREENSHOT_DELETED", id);
+    }
+  },
+  getScreenshotUrl: async (imageName, size) =>
+    (await loadBrowserScreenshots()).openScreenshot(imageName, size),
 };
 
-export const ScreenshotPlugin = selectByPlatform(native, development, development);
+export const ScreenshotPlugin = { ...selectByPlatform(native, browser, browser), on: events.on };

@@ -4,10 +4,21 @@ import { expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
+import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 
 const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
-const pinned = { id: 7, gameId: 4, gameName: "Reels", takenAt: "", uploadedAt: "", votesCount: 0 };
+const pinned = {
+  id: 7,
+  gameId: 4,
+  gameName: "Reels",
+  takenAt: "",
+  uploadedAt: "",
+  votesCount: 0,
+  userId: 2,
+  pictureUrl: "",
+  shareUrl: "",
+};
 
 it.each([
   { case: "is pinned", answer: async () => ({ screenshot: pinned }), popups: [], pinnedIds: ["7"] },
@@ -30,6 +41,7 @@ it.each([
 ])("sends a picture, which $case", async ({ answer, popups, pinnedIds }) => {
   const picture = new Blob(["picture"], { type: "image/jpeg" });
   vi.stubGlobal("fetch", async () => ({ ok: true, blob: async () => picture }));
+  vi.spyOn(ScreenshotPlugin, "getScreenshotUrl").mockResolvedValue("blob:one");
   const upload = vi.spyOn(ApiClient, "uploadScreenshot").mockImplementation(answer);
   const empty = rootReducer(undefined, { type: "" });
   const store = configureStore({

@@ -1,27 +1,42 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiScreenshot } from "#core/data/friend-records.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotsSlice, selectLocalScreenshotById } from "./screenshots-state.ts";
 
-const { uploadLocalScreenshotStarted, uploadLocalScreenshotFinished, receiveUploadedScreenshot } =
-  ScreenshotsSlice.actions;
+const { actions } = ScreenshotsSlice;
+
+/** Gives whether the server has told what hangs on the player's pinwall. */
+const fetchUploadedScreenshots = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  dispatch(actions.fetchUploadedScreenshotsStarted());
+  try {
+    const { screenshots } = await ApiClient.fetchScreenshots();
+    dispatch(actions.receiveUploadedScreenshots({ screenshots: screenshots.map(mapApiScreenshot) }));
+    return true;
+  } catch {
+    return false;
+  } finally {
+    dispatch(actions.fetchUploadedScreenshotsFinished());
+  }
+};
 
 /** Pins a screenshot of this device to the player's pinwall. */
 const uploadScreenshot =
   (screenshotId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const local = selectLocalScreenshotById(screenshotId)(getState());
-    if (!local) return;
-    dispatch(uploadLocalScreenshotStarted({ screenshotId }));
+    if (!local || local.isUploading) return;
+    dispatch(actions.uploadLocalScreenshotStarted({ screenshotId }));
     try {
       const { gameId, takenAt, imageName } = local;
       const picture = await readPicture(imageName);
       const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
-      dispatch(receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
+      dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
     } catch (error) {
       const isPinwallFull = isApiError(error) && error.serverInfo.type === "limit_reached";
       dispatch(
@@ -30,20 +45,34 @@ const uploadScreenshot =
           : UiActions.showPopup("screenshot-upload-error", { screenshotId }),
       );
     }
-    dispatch(uploadLocalScreenshotFinished({ screenshotId }));
+    dispatch(actions.uploadLocalScreenshotFinished({ screenshotId }));
   };
 
 async function readPicture(imageName: string) {
-  const response = await fetch(ScreenshotPlugin.getScreenshotsUrlPath(imageName));
+  const url = await ScreenshotPlugin.getScreenshotUrl(imageName, "full");
+  const response = await fetch(url);
   if (!response.ok) throw new Error(`The screenshot ${imageName} can't be read`);
   const picture = await response.blob();
-  return new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(`${reader.result}`);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(picture);
-  });
+  URL.revokeObjectURL(url);
+  return toDataUrl(picture);
 }
+
+/** The player has opened the link to somebody's screenshot. */
+const showScreenshotForConsumer =
+  (screenshotId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { screenshot, gameId } = await ApiClient.fetchScreenshot(screenshotId);
+      if (!screenshot) {
+        dispatch(UiActions.showPopup("screenshot-unavailable", { gameId }));
+        return;
+      }
+      dispatch(actions.receiveConsumerScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
+      dispatch(UiActions.showOverlay("screenshot-view-consumer"));
+    } catch (error) {
+      ErrorHandler.handle(error);
+    }
+  };
 
 /** The pinwall is a part of the player's own profile. */
 const openPinwallTabOfScreenshotGallery = (): AppThunk => (dispatch) => {
@@ -51,4 +80,9 @@ const openPinwallTabOfScreenshotGallery = (): AppThunk => (dispatch) => {
   dispatch(UiActions.changeNavigationTab({ target: "screenshotGallery", tab: "pinwall" }));
 };
 
-export const ScreenshotThunks = { uploadScreenshot, openPinwallTabOfScreenshotGallery };
+export const ScreenshotThunks = {
+  fetchUploadedScreenshots,
+  uploadScreenshot,
+  showScreenshotForConsumer,
+  openPinwallTabOfScreenshotGallery,
+};

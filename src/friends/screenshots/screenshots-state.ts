@@ -14,9 +14,11 @@ export interface LocalScreenshotRecord {
   isUploading?: boolean;
 }
 
+export type LocalScreenshots = Record<string, LocalScreenshotRecord>;
+
 /** Screenshots by id: those on this device and those that the player has pinned up for others. */
 export interface ScreenshotsState {
-  localScreenshots: Record<string, LocalScreenshotRecord>;
+  localScreenshots: LocalScreenshots;
   uploadedScreenshots: Record<string, UploadedScreenshotRecord>;
   /** Another player's, opened from a link. */
   consumerScreenshot?: UploadedScreenshotRecord;
@@ -29,20 +31,67 @@ const initialState: ScreenshotsState = {
   areUploadedScreenshotsLoading: false,
 };
 
+const selectScreenshots = (state: RootState) => state.get("screenshots");
+
+export const selectLocalScreenshots = (state: RootState) => selectScreenshots(state).localScreenshots;
 export const selectLocalScreenshotById = (screenshotId: string) => (state: RootState) =>
-  state.get("screenshots").localScreenshots[screenshotId];
+  selectLocalScreenshots(state)[screenshotId];
+export const selectUploadedScreenshots = (state: RootState) => selectScreenshots(state).uploadedScreenshots;
+export const areUploadedScreenshotsLoading = (state: RootState) =>
+  selectScreenshots(state).areUploadedScreenshotsLoading;
+export const selectConsumerScreenshot = (state: RootState) => selectScreenshots(state).consumerScreenshot;
+
+type Ids = PayloadAction<{ screenshotIds: readonly string[] }>;
+type Uploaded = PayloadAction<{ screenshot: UploadedScreenshotRecord }>;
 
 export const ScreenshotsSlice = createSlice({
   name: "screenshots",
   initialState,
   reducers: {
+    saveLocalScreenshot(
+      { localScreenshots },
+      { payload: { screenshot } }: PayloadAction<{ screenshot: LocalScreenshotRecord }>,
+    ) {
+      localScreenshots[screenshot.id] = screenshot;
+    },
+    restoreLocalScreenshots(state, { payload }: PayloadAction<{ screenshots: LocalScreenshots }>) {
+      state.localScreenshots = payload.screenshots;
+    },
+    deleteLocalScreenshots({ localScreenshots }, { payload }: Ids) {
+      for (const id of payload.screenshotIds) delete localScreenshots[id];
+    },
     uploadLocalScreenshotStarted: markUploading(true),
     uploadLocalScreenshotFinished: markUploading(false),
-    receiveUploadedScreenshot(
-      { uploadedScreenshots },
-      { payload: { screenshot } }: PayloadAction<{ screenshot: UploadedScreenshotRecord }>,
+
+    fetchUploadedScreenshotsStarted(state) {
+      state.areUploadedScreenshotsLoading = true;
+    },
+    fetchUploadedScreenshotsFinished(state) {
+      state.areUploadedScreenshotsLoading = false;
+    },
+    receiveUploadedScreenshots(
+      state,
+      { payload }: PayloadAction<{ screenshots: readonly UploadedScreenshotRecord[] }>,
     ) {
+      state.uploadedScreenshots = Object.fromEntries(payload.screenshots.map((each) => [each.id, each]));
+    },
+    receiveUploadedScreenshot({ uploadedScreenshots }, { payload: { screenshot } }: Uploaded) {
       uploadedScreenshots[screenshot.id] = screenshot;
+    },
+    deleteUploadedScreenshots({ uploadedScreenshots }, { payload }: Ids) {
+      for (const id of payload.screenshotIds) delete uploadedScreenshots[id];
+    },
+
+    receiveConsumerScreenshot(state, { payload: { screenshot } }: Uploaded) {
+      state.consumerScreenshot = screenshot;
+    },
+    upvoteScreenshotFinished(
+      { consumerScreenshot },
+      { payload: { isUpvoted } }: PayloadAction<{ isUpvoted: boolean }>,
+    ) {
+      if (!consumerScreenshot) return;
+      consumerScreenshot.votesCount += isUpvoted ? 1 : -1;
+      consumerScreenshot.isUpvoted = isUpvoted;
     },
   },
 });

@@ -2,12 +2,14 @@ import { PlayerProfileAvatarsTabHighlight } from "#chrome/highlights/bubbles/pro
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectSystem } from "#core/system/system-state.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { NavigationTabsLook } from "#ui-kit/amounts/navigation-tabs.tsx";
 import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
 import { ProfileStarIcon } from "#ui-kit/avatars/profile-star-icon.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
+import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
 import { AvatarSelectors } from "../avatars-state.ts";
@@ -21,6 +23,7 @@ const looks: Partial<Record<Tab, NavigationTabsLook>> = {
   profile: "first-tab",
   friends: "second-tab",
   avatars: "third-tab",
+  screenshot_gallery: "fourth-tab",
 };
 
 /** The tabs of the player's own profile. */
@@ -28,6 +31,7 @@ export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: ()
   const dispatch = useAppDispatch();
   const { levelId } = useAppSelector(selectCurrentUser);
   const requestsCount = useAppSelector((state) => state.get("friends").get("requestsCount"));
+  const canTakeScreenshots = useAppSelector(selectSystem).capabilities?.takingLocalScreenshots;
   const choose = (tab: Tab) => () =>
     dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab }));
   return (
@@ -42,6 +46,11 @@ export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: ()
       <div>
         <AvatarsTabButton onAction={choose("avatars")} />
       </div>
+      {canTakeScreenshots && (
+        <ToggleTabButton textKey="overlays.screenshotPinwall.tab" onAction={choose("screenshot_gallery")}>
+          <IconSolid styleCSS="pin" />
+        </ToggleTabButton>
+      )}
     </NavigationTitleBar>
   );
 }

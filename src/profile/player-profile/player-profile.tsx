@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Friends } from "#friends/friends.tsx";
+import { ScreenshotGallery } from "#friends/screenshots/screenshot-gallery.tsx";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -26,6 +27,7 @@ export default function PlayerProfile({ userId, isInEnterTransition }: OverlayPr
       )}
       {tab === "friends" && <Friends isInEnterTransition={isInEnterTransition} />}
       {tab === "avatars" && <AvatarsTab />}
+      {tab === "screenshot_gallery" && <ScreenshotGallery isInEnterTransition={isInEnterTransition} />}
     </Background>
   );
 }

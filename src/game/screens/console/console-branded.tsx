@@ -1,6 +1,7 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
+import { ScreenshotButton } from "#friends/screenshots/screenshot-button.tsx";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { getBrandedSlotUiScaleRatio } from "#overlays/ui-selectors.ts";
 import { SLOT_CONSOLE_HEIGHT, shouldShowEntirelyBrandedUI } from "../frame/frame-size.ts";
@@ -43,6 +44,7 @@ export function ConsoleBranded() {
         ) : (
           <LessonsOfGamesOwnConsole />
         )}
+        {uiType !== "classic" && <ScreenshotButton />}
         <FooterBar shouldShowEntirelyBrandedUI={isBranded} toggleBetSelect={toggleBetSelect} />
       </div>
     </div>

@@ -1,0 +1,62 @@
+/**
+ * Draws what the game shows. No browser lets a page take a picture of itself, but it draws a page's copy as it draws
+ * any picture: as long as the game comes from the app's own address, and all that the copy needs is in it.
+ */
+import { toDataUrl } from "#core/utils/data-url.ts";
+import { slotFrame } from "#game/bridge/slot-frame.ts";
+
+export async function drawGame(gamePictureUrl?: string | null): Promise<HTMLCanvasElement | ImageBitmap> {
+  try {
+    return await drawFrame();
+  } catch (error) {
+    if (!gamePictureUrl) throw error;
+    return createImageBitmap(await fetchFile(gamePictureUrl));
+  }
+}
+
+async function drawFrame() {
+  const frame = slotFrame();
+  const page = frame?.contentDocument;
+  if (!page) throw new Error("The game's frame can't be seen from here");
+
+  const { clientWidth: width, clientHeight: height } = frame;
+  const image = new Image();
+  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(await copyPage(page, width, height))}`;
+  await image.decode();
+  const canvas = document.createElement("canvas");
+  const scale = Math.min(2, window.devicePixelRatio);
+  canvas.width = width * scale;
+  canvas.height = height * scale;
+  canvas.getContext("2d")?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  // A browser that takes the copy for foreign lets nobody read the canvas, and says so here.
+  canvas.getContext("2d")?.getImageData(0, 0, 1, 1);
+  return canvas;
+}
+
+async function copyPage(page: Document, width: number, height: number) {
+  const copy = page.documentElement.cloneNode(true) as HTMLElement;
+  for (const idle of copy.querySelectorAll("script, audio, video, iframe, link, title")) idle.remove();
+  const markup = new XMLSerializer().serializeToString(copy);
+  const content = await bringFilesAlong(markup, page.baseURI);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+}
+
+/** In style attributes the quotes are escaped. */
+const FILE = /url\((?:"|'|&quot;)?(?!data:)([^"')&]+)(?:"|'|&quot;)?\)/g;
+
+async function bringFilesAlong(markup: string, baseUrl: string) {
+  const addresses = new Set([...markup.matchAll(FILE)].map(([, address = ""]) => address));
+  const files = new Map<string, string>();
+  await Promise.all(
+    [...addresses].map(async (address) => {
+      files.set(address, await toDataUrl(await fetchFile(new URL(address, baseUrl).href)));
+    }),
+  );
+  return markup.replace(FILE, (_, address: string) => `url(${files.get(address)})`);
+}
+
+async function fetchFile(url: string) {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`A picture of the game can't be read: ${response.status}`);
+  return response.blob();
+}

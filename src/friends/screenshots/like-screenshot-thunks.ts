@@ -1,0 +1,19 @@
+import { ApiClient } from "#core/api/api-client.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { ScreenshotsSlice, selectConsumerScreenshot } from "./screenshots-state.ts";
+
+/** Likes the picture that shows, or takes the like back. */
+export const toggleLike = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const screenshot = selectConsumerScreenshot(getState());
+  if (!screenshot) return;
+  const isUpvoted = !screenshot.isUpvoted;
+  try {
+    await (isUpvoted ? ApiClient.likeScreenshot : ApiClient.unlikeScreenshot)(screenshot.id);
+    // Another link may have brought another picture meanwhile.
+    if (selectConsumerScreenshot(getState())?.id === screenshot.id)
+      dispatch(ScreenshotsSlice.actions.upvoteScreenshotFinished({ isUpvoted }));
+  } catch (error) {
+    ErrorHandler.handle(error);
+  }
+};

@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from "react";
+import { formatDate } from "#core/i18n/formats.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { CloseButton } from "#ui-kit/controls/close-button.tsx";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import frame from "./screenshot-image-view.module.css";
+import classes from "./screenshot-print.module.css";
+import { type AnyScreenshot, isPinned, useScreenshotUrl } from "./use-screenshot-url.ts";
+
+/** The picture in its frame, which the player can let fill the screen. */
+export function ScreenshotPrint({ screenshot }: { screenshot: AnyScreenshot }) {
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  const src = useScreenshotUrl(screenshot, "full");
+  const isUploading = !isPinned(screenshot) && screenshot.isUploading;
+  return (
+    <div className={frame["image-box"]}>
+      <div className={frame["image-container"]}>
+        <img
+          className={classes.picture}
+          src={src}
+          alt={formatDate(new Date(screenshot.takenAt))}
+          draggable={false}
+        />
+      </div>
+      {isUploading && (
+        <div className={frame["image-uploading-overlay"]}>
+          <div className={frame["uploading-text"]}>
+            {t("overlays.screenshotPinwall.screenshotView.uploading")}
+          </div>
+          <div className={frame["loader-positioner"]}>
+            <LoaderContent styleCSS="loader" />
+          </div>
+        </div>
+      )}
+      <TouchClick nodeName="div" onAction={() => setIsFullscreen(true)}>
+        <div className={frame[isUploading ? "fullscreen-toggle-uploading" : "fullscreen-toggle"]} />
+      </TouchClick>
+      {isFullscreen && <FullscreenScreenshot src={src} onClose={() => setIsFullscreen(false)} />}
+    </div>
+  );
+}
+
+/** A touch anywhere closes it. */
+const FullscreenScreenshot = ({ src, onClose }: { src?: string; onClose: () => void }): ReactNode =>
+  src && (
+    <TouchClick nodeName="div" onAction={onClose}>
+      <div className={classes.fullscreen}>
+        <img src={src} alt="" draggable={false} />
+        <CloseButton styleCSS="overlay" shouldUseSimpleButton onAction={onClose} />
+      </div>
+    </TouchClick>
+  );

@@ -1,0 +1,59 @@
+import { useEffect, useState } from "react";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { UserProfile } from "#ui-kit/avatars/user-profile.tsx";
+import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
+import { Button } from "#ui-kit/controls/button.tsx";
+import { toggleLike } from "./like-screenshot-thunks.ts";
+import classes from "./screenshot-view.module.css";
+import { ScreenshotView } from "./screenshot-view.tsx";
+import { selectConsumerScreenshot } from "./screenshots-state.ts";
+
+/** A picture that another player shares. */
+export default function ScreenshotConsumerView() {
+  const dispatch = useAppDispatch();
+  const screenshot = useAppSelector(selectConsumerScreenshot);
+  return (
+    screenshot && (
+      <ScreenshotView
+        screenshot={screenshot}
+        onClose={() => dispatch(UiActions.hideOverlay("screenshot-view-consumer"))}
+      >
+        <Owner userId={screenshot.userId} />
+        <LikeButton isLiked={screenshot.isUpvoted ?? false} />
+      </ScreenshotView>
+    )
+  );
+}
+
+function Owner({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId)), [dispatch, userId]);
+  return (
+    <div className={classes.owner}>
+      <UserProfile userId={userId} styleCSS="extra-small" />
+      <span>{useSelectUserProfile(userId)?.name}</span>
+    </div>
+  );
+}
+
+function LikeButton({ isLiked }: { isLiked: boolean }) {
+  const dispatch = useAppDispatch();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const like = async () => {
+    if (isWaiting) return;
+    setIsWaiting(true);
+    await dispatch(toggleLike());
+    setIsWaiting(false);
+  };
+  return (
+    <Button
+      styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green-pressed" : "small-green"}
+      onAction={like}
+    >
+      <IconSolid styleCSS="like" />
+    </Button>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from "react";
+import type { UploadedScreenshotRecord } from "#core/data/friend-records.ts";
+import { ScreenshotPlugin, type ScreenshotSize } from "./screenshot-plugin.ts";
+import type { LocalScreenshotRecord } from "./screenshots-state.ts";
+
+export type AnyScreenshot = LocalScreenshotRecord | UploadedScreenshotRecord;
+
+export const isPinned = (screenshot: AnyScreenshot): screenshot is UploadedScreenshotRecord =>
+  "uploadedAt" in screenshot;
+
+/** Nothing until the device has opened the file, and for one that it has lost. */
+export function useScreenshotUrl(screenshot: AnyScreenshot, size: ScreenshotSize) {
+  const imageName = isPinned(screenshot) ? undefined : screenshot.imageName;
+  const [file, setFile] = useState<{ imageName: string; url: string }>();
+  useEffect(() => {
+    if (!imageName) return;
+    let isShown = true;
+    const opening = ScreenshotPlugin.getScreenshotUrl(imageName, size);
+    opening.then((url) => isShown && setFile({ imageName, url })).catch(() => {});
+    return () => {
+      isShown = false;
+      // A browser holds the file in memory for as long as it has an address.
+      opening.then(URL.revokeObjectURL).catch(() => {});
+    };
+  }, [imageName, size]);
+  if (isPinned(screenshot)) return screenshot.pictureUrl;
+  return file?.imageName === imageName ? file?.url : undefined;
+}
