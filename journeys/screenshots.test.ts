@@ -27,15 +27,14 @@ it("takes a picture, which is there after a restart, is pinned, liked by others,
   await expect.poll(() => tile(page).locator("img").evaluate(isDrawn)).toBe(true);
   await tile(page).click();
   await press(page, texts["overlays.screenshotPinwall.pinwall.header"]);
-  const player = await accountOf(page);
-  await expect.poll(() => player.pinwall.length).toBe(1);
-  const [pinned] = player.pinwall;
+  await sees(page, texts["overlays.screenshotPinwall.screenshotView.imperative"]);
+  const [pinned] = (await accountOf(page)).pinwall;
 
   const link = `/?screenshot_id=${pinned?.id}`;
   const admirer = await openApp({}, new URL(link, page.url()).href);
   await sees(admirer, pinned?.gameName ?? "");
-  await admirer.locator("[class*=small-green]").click();
-  await admirer.locator("[class*=small-green-pressed]").waitFor();
+  await admirer.locator("[class*=screenshot-view_information] button").click();
+  await admirer.locator("button[class*=small-green]").waitFor();
   expect(pinned?.likedBy).toContain((await accountOf(admirer)).user.id);
 
   await page.reload();
@@ -43,6 +42,7 @@ it("takes a picture, which is there after a restart, is pinned, liked by others,
   await page.locator("[class*=mini-pinwall]").click();
   await tile(page).getByText("2", { exact: true }).first().waitFor();
   await page.locator("[class*=mini-edit]").click();
+  await page.locator("[class*=mini-check]").waitFor();
   await tile(page).click();
   await page.locator("[class*=mini-trash-white]").click();
   await press(page, texts["overlays.preferences.account.profile.removeWarning.confirm.browser"]);

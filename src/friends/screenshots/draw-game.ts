@@ -35,10 +35,28 @@ async function drawFrame() {
 
 async function copyPage(page: Document, width: number, height: number) {
   const copy = page.documentElement.cloneNode(true) as HTMLElement;
+  holdStill(page, copy);
   for (const idle of copy.querySelectorAll("script, audio, video, iframe, link, title")) idle.remove();
   const markup = new XMLSerializer().serializeToString(copy);
   const content = await bringFilesAlong(markup, page.baseURI);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+}
+
+const MOVED = ["opacity", "transform", "translate", "scale", "rotate"];
+
+/** Movements aren't copied: what moves, or has moved, gets the place that it has right now. */
+function holdStill(page: Document, copy: HTMLElement) {
+  const view = page.defaultView;
+  if (!view) return;
+  const originals = [...page.querySelectorAll("*")];
+  const copies = [copy, ...copy.querySelectorAll<HTMLElement>("*")];
+  for (const { effect } of page.getAnimations()) {
+    if (!(effect instanceof view.KeyframeEffect) || !effect.target || effect.pseudoElement) continue;
+    const look = view.getComputedStyle(effect.target);
+    const still = copies[originals.indexOf(effect.target)]?.style;
+    for (const name of MOVED) still?.setProperty(name, look.getPropertyValue(name));
+    still?.setProperty("animation", "none");
+  }
 }
 
 /** In style attributes the quotes are escaped. */

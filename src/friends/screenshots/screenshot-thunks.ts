@@ -25,18 +25,19 @@ const fetchUploadedScreenshots = (): AppThunk<Promise<boolean>> => async (dispat
   }
 };
 
-/** Pins a screenshot of this device to the player's pinwall. */
+/** Pins a screenshot of this device to the player's pinwall. Gives its id there, unless nothing came of it. */
 const uploadScreenshot =
-  (screenshotId: string): AppThunk<Promise<void>> =>
+  (screenshotId: string): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const local = selectLocalScreenshotById(screenshotId)(getState());
-    if (!local || local.isUploading) return;
+    if (!local || local.isUploading) return undefined;
     dispatch(actions.uploadLocalScreenshotStarted({ screenshotId }));
     try {
       const { gameId, takenAt, imageName } = local;
       const picture = await readPicture(imageName);
       const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
       dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
+      return `${screenshot.id}`;
     } catch (error) {
       const isPinwallFull = isApiError(error) && error.serverInfo.type === "limit_reached";
       dispatch(
@@ -44,8 +45,10 @@ const uploadScreenshot =
           ? UiActions.showPopup("screenshot-pinwall-full")
           : UiActions.showPopup("screenshot-upload-error", { screenshotId }),
       );
+      return undefined;
+    } finally {
+      dispatch(actions.uploadLocalScreenshotFinished({ screenshotId }));
     }
-    dispatch(actions.uploadLocalScreenshotFinished({ screenshotId }));
   };
 
 async function readPicture(imageName: string) {

@@ -49,10 +49,7 @@ function LikeButton({ isLiked }: { isLiked: boolean }) {
     setIsWaiting(false);
   };
   return (
-    <Button
-      styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green-pressed" : "small-green"}
-      onAction={like}
-    >
+    <Button styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green" : "small"} onAction={like}>
       <IconSolid styleCSS="like" />
     </Button>
   );

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
@@ -25,6 +25,14 @@ export default function ScreenshotCreatorView({
   const close = () =>
     dispatch(UiActions.hideOverlay("screenshot-view-creator", { screenshotId, isPinwallMode }));
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   // It has been deleted, here or by what went before.
   const isGone = !screenshot;
   useEffect(() => {
@@ -32,6 +40,15 @@ export default function ScreenshotCreatorView({
   }, [dispatch, isGone, screenshotId, isPinwallMode]);
   if (!screenshot) return null;
 
+  /** On the pinwall it can be shared. */
+  const pin = async () => {
+    const pinnedId = await dispatch(ScreenshotThunks.uploadScreenshot(screenshotId));
+    if (!pinnedId || !isOpen.current) return;
+    dispatch(
+      UiActions.showOverlay("screenshot-view-creator", { screenshotId: pinnedId, isPinwallMode: true }),
+    );
+    close();
+  };
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
     <ScreenshotView screenshot={screenshot} onClose={close}>
@@ -47,10 +64,7 @@ export default function ScreenshotCreatorView({
           <ShareScreenshot shareUrl={screenshot.shareUrl} />
         </div>
       ) : (
-        <Button
-          styleCSS={isUploading ? "small-loading" : "small"}
-          onAction={() => dispatch(ScreenshotThunks.uploadScreenshot(screenshotId))}
-        >
+        <Button styleCSS={isUploading ? "small-loading" : "small"} onAction={pin}>
           {t("overlays.screenshotPinwall.pinwall.header")}
         </Button>
       )}
