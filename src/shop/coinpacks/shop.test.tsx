@@ -59,10 +59,14 @@ it.each([
 
 it("shows what a deal adds, and fills the shelves again when the promotion changes", async () => {
   const usual = coinpack("pack", { credits: 1000 });
-  const { store, rows } = await openShop([{ ...usual, dealCredits: 1500, dealDiscount: 50 }], [usual]);
+  const { store, page, rows } = await openShop([{ ...usual, dealCredits: 1500, dealDiscount: 50 }], [usual]);
   expect(rows()).toEqual([{ picture: "1", amounts: ["1.000", "1.500"], price: "€ 1,99" }]);
   act(() => void store.dispatch(ShopPromotionSlice.actions.reset()));
-  await act(() => vi.waitFor(() => expect(rows()[0]?.amounts).toEqual(["1.000"])));
+  expect(page.querySelector("[class*=loader]")).toBeTruthy();
+  await vi.waitFor(async () => {
+    await act(async () => {});
+    expect(rows()[0]?.amounts).toEqual(["1.000"]);
+  });
 });
 
 it("can be asked again when it couldn't be loaded", async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
@@ -21,9 +21,10 @@ export default function Shop({ isInEnterTransition }: OverlayProps<"shop">) {
   useEffect(() => {
     dispatch(CoinpacksShop.initializeCoinpacksShop());
   }, [dispatch]);
-  useRefill();
+  const isRefilling = useRefill();
 
-  const isReady = status === "READY" && !isInEnterTransition;
+  const isLoading = isInEnterTransition || isRefilling || status === "INITIALIZING";
+  const isReady = status === "READY" && !isLoading;
   return (
     <Background>
       {colour && status !== "ERROR" && (
@@ -37,22 +38,29 @@ export default function Shop({ isInEnterTransition }: OverlayProps<"shop">) {
       >
         <ShopTitle isReady={isReady} />
       </TitleBar>
+      {isLoading && <LoaderContent />}
       {isReady && <ShopCoinpackList />}
-      {!isReady && (isInEnterTransition || status === "INITIALIZING") && <LoaderContent />}
-      {!isInEnterTransition && status === "ERROR" && (
+      {!isLoading && status === "ERROR" && (
         <ShopErrorBox onAction={() => dispatch(CoinpacksShop.initializeCoinpacksShop())} />
       )}
     </Background>
   );
 }
 
-/** A purchase, another promotion or a new level takes the coin packs away: from then on they are sold in another way. */
+/**
+ * A purchase, another promotion or a new level takes the coin packs away: from then on they are sold in another way.
+ * Gives whether the new ones are on their way.
+ */
 function useRefill() {
   const dispatch = useAppDispatch();
+  const [isRefilling, setIsRefilling] = useState(false);
   const isSoldOut = useAppSelector(
     (state) => selectShopStatus(state, "COINPACKS") === "READY" && !state.get("shop").get("coinpacks").size,
   );
   useEffect(() => {
-    if (isSoldOut) dispatch(CoinpacksShop.refreshCoinpacks());
+    if (!isSoldOut) return;
+    setIsRefilling(true);
+    dispatch(CoinpacksShop.refreshCoinpacks()).finally(() => setIsRefilling(false));
   }, [isSoldOut, dispatch]);
+  return isRefilling;
 }

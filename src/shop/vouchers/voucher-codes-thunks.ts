@@ -15,6 +15,8 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { updateRecommended } from "#core/system/system-actions.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
@@ -83,6 +85,10 @@ const openSpecialDeal: Open =
     const specialDeal = openSpecialDeals(getState()).find(({ voucherId }) => voucherId === id);
     if (!specialDeal) return;
     dispatch(UiActions.hideOverlay("preferences"));
+    // The code may have opened it before: the player has seen the voucher since, so it isn't quite the same.
+    for (const popup of selectUi(getState()).get("popups")) {
+      if (popup.type === "special-deal" && popup.data.specialDeal.voucherId === id) dispatch(popupHide(popup));
+    }
     dispatch(UiActions.showPopup("special-deal", { specialDeal }));
   };
 

@@ -5,6 +5,7 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
+import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { VoucherCodes } from "./voucher-codes-thunks.ts";
 
 const { server, store, open } = await openHouse();
@@ -45,6 +46,13 @@ it("opens the deal of a link's code, though another one ends earlier", async () 
     { data: { specialDeal: { id: 3 } } },
     { data: { specialDeal: { id: 2 } } },
   ]);
+});
+
+it("opens a deal once, though its link is followed again after the player has seen it", async () => {
+  await dispatch(VoucherCodes.createUserVoucherFromCode("BOTH"));
+  await dispatch(UserVouchers.setVoucherSeen(openSpecialDeals(getState())[0]?.voucherId ?? 0));
+  await dispatch(VoucherCodes.createUserVoucherFromCode("BOTH"));
+  expect(popups()).toMatchObject([{ data: { specialDeal: { id: 3, wasVoucherSeen: true } } }]);
 });
 
 it("doesn't call a code wrong that the server could not look at", async () => {
