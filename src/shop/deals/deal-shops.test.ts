@@ -66,3 +66,12 @@ it("sells a special deal once, and says so when it is over", async () => {
   await dispatch(SpecialDealShop.purchase(deal));
   expect(open()).toContain("deal-not-available");
 });
+
+it("offers a deal no more that was gone when the player wanted it", async () => {
+  await dispatch(VoucherCodes.createUserVoucherFromCode("TICKETS"));
+  const deal = activeSpecialDeal(getState());
+  if (!deal) throw new Error("There is no deal");
+  for (const voucher of player?.vouchers ?? []) voucher.state = "USED";
+  await dispatch(SpecialDealShop.purchase(deal));
+  await vi.waitFor(() => expect(activeSpecialDeal(getState())).toBeUndefined());
+});

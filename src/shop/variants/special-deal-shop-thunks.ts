@@ -12,6 +12,7 @@ import {
 import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
+import { UserVouchers } from "../vouchers/user-vouchers-thunks.ts";
 import { ShopHelpers } from "./shop-helpers.ts";
 
 /** Its shop is set up with the tap on the price. */
@@ -52,6 +53,8 @@ const initializeAndBuy =
     const wanted = { product: specialDeal, origin: "shop-special-deal", userVoucherId } as const;
     const failure = await dispatch(StorePurchaseFlow.purchase(wanted)).catch((error: unknown) => ({ error }));
     if (failure && !ShopHelpers.shouldReinitializeShopOnError(failure.error)) return;
+    // A deal that can't be had any more isn't offered again.
+    if (failure) dispatch(UserVouchers.fetchUserVouchers());
     await initialize();
     if (failure) throw new Error("SpecialDealShop purchase error");
   };
