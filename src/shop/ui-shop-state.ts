@@ -1,6 +1,8 @@
 import { Map } from "immutable";
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { overlayHide } from "#overlays/ui-actions.ts";
 import {
   shopPurchaseCancelled,
   shopPurchasePaymentDetailsCancelled,
@@ -12,6 +14,8 @@ import { piggyBankFill, piggyBankFillSeen, shopInitializeStart } from "./shop-ac
 interface BreakingPiggyBank {
   /** The piggy bank is on the screen while it is paid for, and breaks when it is. */
   animationState?: "render" | "show";
+  /** What the broken one has brought. Its successor is there a moment later, and all but empty. */
+  payout?: PurchaseRecord;
   /** What was paid has raised the player's VIP level; the player hears of it once the piggy bank has gone. */
   showVipLevelUp: boolean;
 }
@@ -35,14 +39,16 @@ export const uiShopReducer = immutableReducer(initialState, (on) => {
       ? ui.update("piggyBank", (piggyBank) => ({ ...piggyBank, animationState: "render" }))
       : ui,
   );
-  on(shopPurchaseSuccess, (ui, { origin, vipLevelChanged }) =>
+  on(shopPurchaseSuccess, (ui, { origin, purchase, vipLevelChanged }) =>
     origin === "shop-piggy-bank"
       ? ui.update("piggyBank", ({ showVipLevelUp }) => ({
           animationState: "show",
+          payout: purchase,
           showVipLevelUp: showVipLevelUp || vipLevelChanged,
         }))
       : ui,
   );
+  on(overlayHide, (ui, { type }) => (type === "piggy-bank" ? ui.set("piggyBank", intact) : ui));
   on(piggyBankFill, (ui) => ui.set("isPiggyBankFilling", true));
   on(piggyBankFillSeen, (ui) => ui.set("isPiggyBankFilling", false));
   on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], (ui) => ui.set("piggyBank", intact));

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
@@ -7,10 +7,13 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { BenefitAppendix } from "../deals/benefit-appendix.tsx";
 import classes from "./broken-piggy-bank.module.css";
 
-type BrokenPiggyBankProps = PiggyBankRecord & { onFinished: () => void };
+type BrokenPiggyBankProps = {
+  payout: Pick<PurchaseRecord, "credits" | "vipPoints">;
+  onFinished: () => void;
+};
 
 /** All that was saved is the player's. */
-export function BrokenPiggyBank({ savedCredits, vipPoints, onFinished }: BrokenPiggyBankProps) {
+export function BrokenPiggyBank({ payout, onFinished }: BrokenPiggyBankProps) {
   useEffect(() => SoundPlayer.playAppSound("piggy_bank_explosion"), []);
   return (
     <div className={classes.bg}>
@@ -18,10 +21,10 @@ export function BrokenPiggyBank({ savedCredits, vipPoints, onFinished }: BrokenP
         <div className={classes.rays} />
         <div className={classes.savings} />
         <div className={classes.credits}>
-          <CreditsWithCoin credits={savedCredits} styleCSS="xs-coin" />
+          <CreditsWithCoin credits={payout.credits ?? 0} styleCSS="xs-coin" />
         </div>
         <p className={classes.benefits}>
-          <BenefitAppendix vipPoints={vipPoints} />
+          <BenefitAppendix vipPoints={payout.vipPoints ?? 0} />
         </p>
         <div className={classes.button}>
           <Button onAction={onFinished}>{t("common.ok")}</Button>

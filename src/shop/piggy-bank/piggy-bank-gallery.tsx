@@ -28,7 +28,10 @@ export default function PiggyBankGallery() {
         <PiggyBankFull />
       </Scene>
       <Scene>
-        <BrokenPiggyBank {...half} onFinished={() => {}} />
+        <BrokenPiggyBank
+          payout={{ credits: half.savedCredits, vipPoints: half.vipPoints }}
+          onFinished={() => {}}
+        />
       </Scene>
     </>
   );

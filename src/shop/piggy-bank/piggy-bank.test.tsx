@@ -6,14 +6,22 @@ import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { shopPurchaseStart, shopPurchaseSuccess } from "../purchase/purchase-actions.ts";
-import { shopInitializeSuccess, shopPiggyBankFetchError, shopPiggyBankReceive } from "../shop-actions.ts";
+import {
+  shopInitializeStart,
+  shopInitializeSuccess,
+  shopPiggyBankFetchError,
+  shopPiggyBankReceive,
+} from "../shop-actions.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
 import PiggyBank from "./piggy-bank.tsx";
 
 await I18n.initialize("en-US");
-vi.spyOn(PiggyBankShop, "initializePiggyBankShop").mockReturnValue(async () => {});
+vi.spyOn(PiggyBankShop, "initializePiggyBankShop").mockReturnValue(async (dispatch) => {
+  dispatch(shopInitializeStart({ shopType: "PIGGY_BANK" }));
+});
 vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();
 
 const piggyBank: PiggyBankRecord = {
@@ -24,14 +32,16 @@ const piggyBank: PiggyBankRecord = {
 function open(record?: PiggyBankRecord) {
   const { store } = createFreeStore((state) => state);
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
-  const { page } = show(
-    <Provider store={store}>
-      <PiggyBank />
-    </Provider>,
-  );
+  const openOverlay = () =>
+    show(
+      <Provider store={store}>
+        <PiggyBank />
+      </Provider>,
+    ).page;
+  const page = openOverlay();
   dispatch(record ? shopPiggyBankReceive({ piggyBank: record }) : shopPiggyBankFetchError());
   dispatch(shopInitializeSuccess({ shopType: "PIGGY_BANK" }));
-  return { page, dispatch };
+  return { page, dispatch, openOverlay };
 }
 
 const breakNow = t("overlays.piggyBank.breakNow");
@@ -56,17 +66,27 @@ it.each<[string, Partial<PiggyBankRecord>, string[]]>([
 });
 
 it("pays out what was in the piggy bank, though the next one is there already", () => {
-  const { page, dispatch } = open(piggyBank);
+  const { page, dispatch, openOverlay } = open(piggyBank);
   dispatch(shopPurchaseStart({ identifier: piggyBank.identifier, origin: "shop-piggy-bank" }));
   expect(page.textContent).toContain(breakNow);
   const purchase = {
     ...{ reference: "1", identifier: piggyBank.identifier, purchasableType: "piggy_bank", userId: 1 },
-    ...{ amount: 3.99, currency: "EUR", createdAt: "" },
+    ...{ amount: 3.99, currency: "EUR", createdAt: "", credits: 500, vipPoints: 40 },
   };
-  const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: false, user: {} } as const;
+  const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: true, user: {} } as const;
   dispatch(shopPurchaseSuccess(success));
   dispatch(shopPiggyBankReceive({ piggyBank: { ...piggyBank, id: 2, savedCredits: 0 } }));
-  expect(page.textContent).toBe(`500 + 40 VIP Points${t("common.ok")}`);
+  const payout = `500 + 40 VIP Points${t("common.ok")}`;
+  expect(page.textContent).toBe(payout);
+
+  // Another overlay has come over it, and gone again.
+  const pageAfterwards = openOverlay();
+  expect(pageAfterwards.textContent).toBe(payout);
+
+  // It stays so while it leaves; the next time there is a new one.
+  dispatch(UiActions.hideOverlay("piggy-bank"));
+  expect(pageAfterwards.textContent).toBe(payout);
+  expect(openOverlay().textContent).not.toBe(payout);
 });
 
 it("says so when nobody knows what is in it", () => {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from "react";
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
@@ -16,11 +15,13 @@ export default function PiggyBank() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => selectShopStatus(state, "PIGGY_BANK"));
   const piggyBank = useAppSelector((state) => state.get("shop").get("piggyBank"));
-  const broken = useBrokenPiggyBank(piggyBank);
-  useEffect(() => void dispatch(PiggyBankShop.initializePiggyBankShop()), [dispatch]);
+  const payout = usePayout();
+  useEffect(() => {
+    if (!payout) dispatch(PiggyBankShop.initializePiggyBankShop());
+  }, [payout, dispatch]);
 
   const close = () => dispatch(ShopOverlayActions.hidePiggyBankOverlay());
-  if (broken) return <BrokenPiggyBank {...broken} onFinished={close} />;
+  if (payout) return <BrokenPiggyBank payout={payout} onFinished={close} />;
   return (
     <>
       {status === "INITIALIZING" && (
@@ -35,10 +36,10 @@ export default function PiggyBank() {
   );
 }
 
-/** The one that was paid for. Its successor is there a moment later, and all but empty. */
-function useBrokenPiggyBank(piggyBank: PiggyBankRecord | null) {
-  const isBroken = useAppSelector((state) => state.get("uiShop").get("piggyBank").animationState === "show");
-  const [intact, setIntact] = useState<PiggyBankRecord | null>(null);
-  if (!isBroken && piggyBank !== intact) setIntact(piggyBank);
-  return isBroken && intact;
+/** Of the piggy bank that has been broken. It can be seen until the overlay has left. */
+function usePayout() {
+  const latest = useAppSelector((state) => state.get("uiShop").get("piggyBank").payout);
+  const [payout, setPayout] = useState(latest);
+  if (latest && latest !== payout) setPayout(latest);
+  return payout;
 }

@@ -87,7 +87,8 @@ const openSpecialDeal: Open =
     dispatch(UiActions.hideOverlay("preferences"));
     // The code may have opened it before: the player has seen the voucher since, so it isn't quite the same.
     for (const popup of selectUi(getState()).get("popups")) {
-      if (popup.type === "special-deal" && popup.data.specialDeal.voucherId === id) dispatch(popupHide(popup));
+      if (popup.type === "special-deal" && popup.data.specialDeal.voucherId === id)
+        dispatch(popupHide(popup));
     }
     dispatch(UiActions.showPopup("special-deal", { specialDeal }));
   };
