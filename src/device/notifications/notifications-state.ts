@@ -1,5 +1,19 @@
 import { Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import type { LocalChannel, NotificationChannel } from "./notification-channels.ts";
+import {
+  notificationsLocalRestore,
+  notificationsLocalSubscribe,
+  notificationsLocalUnsubscribe,
+  notificationsPermissionDenied,
+  notificationsPermissionRemoved,
+  notificationsPushSubscribe,
+  notificationsPushUnsubscribe,
+  notificationsPushUpdateOnServerError,
+  notificationsPushUpdateOnServerSuccess,
+} from "./notifications-actions.ts";
 
 /** What the player wants to be told of while the app is closed, by channel. */
 const initialState = Map<{
@@ -11,4 +25,50 @@ const initialState = Map<{
   push: { subscriptions: Set() },
 });
 
-export const notificationsReducer = immutableReducer(initialState);
+export const selectLocalSubscriptions = (state: RootState) =>
+  state.get("notifications").get("local").subscriptions;
+export const selectPushSubscriptions = (state: RootState) =>
+  state.get("notifications").get("push").subscriptions;
+
+const hasLocal = (channel: LocalChannel) => (state: RootState) =>
+  selectLocalSubscriptions(state).has(channel);
+const hasPush = (channel: NotificationChannel) => (state: RootState) =>
+  selectPushSubscriptions(state).has(channel);
+
+export const LocalSubscriptionSelectors = {
+  subscribedDaily: hasLocal("dailyBonus"),
+  subscribedTimed: hasLocal("timedBonus"),
+  subscribedUserUnblock: hasLocal("userUnblock"),
+};
+
+export const PushSubscriptionSelectors = {
+  subscribedMarketing: hasPush("marketing"),
+  subscribedCommunity: hasPush("community"),
+};
+
+export const notificationsReducer = immutableReducer(initialState, (on) => {
+  on(notificationsLocalRestore, (state, { subscriptions }) =>
+    state.set("local", { subscriptions: Set(subscriptions) }),
+  );
+  on(notificationsLocalSubscribe, (state, { channel }) =>
+    state.update("local", ({ subscriptions }) => ({ subscriptions: subscriptions.add(channel) })),
+  );
+  on(notificationsLocalUnsubscribe, (state, { channel }) =>
+    state.update("local", ({ subscriptions }) => ({ subscriptions: subscriptions.remove(channel) })),
+  );
+
+  on(notificationsPushSubscribe, (state, { channel }) =>
+    state.update("push", ({ subscriptions }) => ({ subscriptions: subscriptions.add(channel) })),
+  );
+  on(notificationsPushUnsubscribe, (state, { channel }) =>
+    state.update("push", ({ subscriptions }) => ({ subscriptions: subscriptions.remove(channel) })),
+  );
+  on([notificationsPushUpdateOnServerSuccess, currentUserReceive], (state, { userDevice }) =>
+    state.set("push", { subscriptions: Set(userDevice.notificationChannels) }),
+  );
+  on(notificationsPushUpdateOnServerError, (state, { channels }) =>
+    state.set("push", { subscriptions: Set(channels) }),
+  );
+
+  on([notificationsPermissionDenied, notificationsPermissionRemoved], () => initialState);
+});
