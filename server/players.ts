@@ -44,7 +44,7 @@ const newUser = (id: number, localeLanguage: string): ApiUser => ({
 const newPlayer = (id: number, language: string) => ({
   user: newUser(id, language),
   device: { id: 5000 + id, supportsWebgl: true, trackingStatus: null },
-  userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] },
+  userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] as string[] },
   /** Login profiles; a guest has none. */
   profiles: [] as LoginProfileRecord[],
   /** The player has asked for the account's end, and can still think better of it. */

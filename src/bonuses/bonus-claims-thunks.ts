@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { Reminders } from "#device/notifications/reminders-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import {
@@ -85,6 +86,17 @@ const explain =
 
 const claimById = (bonusId: number) => claim(bonusId, true);
 
+/** The next one comes tomorrow, for one day more in a row. */
+const claimDaily =
+  (bonusId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const bonus = selectBonusEntities(getState()).get(bonusId);
+    const isClaimed = await dispatch(claimById(bonusId));
+    if (isClaimed && bonus?.type === "daily")
+      dispatch(Reminders.updateAfterClaimedDailyBonus(bonus.loginStreak));
+    return isClaimed;
+  };
+
 /** On every spin for which the player has bet something. Who doesn't win hears nothing of it. */
 const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const bonus = BonusSelectors.newcomerLottery(getState());
@@ -124,7 +136,7 @@ export const BonusClaims = {
   fetch: fetchBonuses,
   receive: receiveBonus,
   claimById,
-  claimDaily: claimById,
+  claimDaily,
   claimMission: claimById,
   claimLeague: claimById,
   claimSlotTour: claimById,

@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
@@ -52,6 +53,7 @@ export const receiveBonus =
     const bonus = mapApiBonus(apiBonus);
     dispatch(bonusReceive({ bonus, footerType }));
     countDown(bonus);
+    if (bonus.type === "timed") dispatch(updateRemindersLater());
     if (!OFFERED_LATER.includes(bonus.type)) return;
     import("./offer-bonus-thunks.ts")
       .then(({ offerBonus }) => dispatch(offerBonus(bonus, footerType)))

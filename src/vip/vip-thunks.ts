@@ -3,6 +3,7 @@ import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { findVipStatus } from "#core/data/player-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { noticeDowngrade } from "./downgrade-thunks.ts";
@@ -21,6 +22,7 @@ const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(vipStatusReceive({ status }));
   waitForDowngrade(status);
   dispatch(noticeDowngrade());
+  dispatch(updateRemindersLater());
 };
 
 /** One after the other: only the levels tell whether a new status is a rise or a fall. */

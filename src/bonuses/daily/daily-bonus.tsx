@@ -2,6 +2,9 @@ import { useEffect } from "react";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { LocalNotificationSubscriptions } from "#device/notifications/local-subscriptions-thunks.ts";
+import { LocalSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
@@ -21,6 +24,7 @@ import {
   DailyBonusVipBox,
   DailyBonusXpBox,
 } from "./daily-bonus-boxes.tsx";
+import { DailyBonusReminder } from "./daily-bonus-reminder.tsx";
 
 const pictures = () => [
   pictureUrl("daily-bonus-bg"),
@@ -66,9 +70,7 @@ function Bonus({ bonusId }: { bonusId: number }) {
         </div>
         <div className={classes["button-positioner"]}>
           {isClaimed ? (
-            <div className={classes.next}>
-              <ButtonBar label={t("dailyBonus.continue")} onAction={close} />
-            </div>
+            <Next onContinue={close} />
           ) : (
             <ButtonBar
               label={t("common.claim")}
@@ -81,5 +83,25 @@ function Bonus({ bonusId }: { bonusId: number }) {
         </div>
       </VerticallyCenteredBox>
     </Background>
+  );
+}
+
+/** What remains to do once the bonus is the player's. */
+function Next({ onContinue }: { onContinue: () => void }) {
+  const dispatch = useAppDispatch();
+  const canRemind = useAppSelector(DeviceCapabilities.localNotifications);
+  const isReminderSet = useAppSelector(LocalSubscriptionSelectors.subscribedDaily);
+  if (!canRemind)
+    return (
+      <div className={classes.next}>
+        <ButtonBar label={t("dailyBonus.continue")} onAction={onContinue} />
+      </div>
+    );
+  return (
+    <DailyBonusReminder
+      isReminderSet={isReminderSet}
+      onRemindMe={() => dispatch(LocalNotificationSubscriptions.toggleSubscription("dailyBonus"))}
+      onContinue={onContinue}
+    />
   );
 }

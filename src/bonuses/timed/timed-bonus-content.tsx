@@ -1,5 +1,9 @@
+import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { LocalNotificationSubscriptions } from "#device/notifications/local-subscriptions-thunks.ts";
+import { LocalSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
@@ -51,9 +55,14 @@ function Ready({ bonus }: TimedBonusProps) {
 
 function Waiting({ bonus }: TimedBonusProps) {
   const promotion = useAppSelector(BonusPromotionSelectors.currentBonusPromotionOfType("timed"));
+  const reminderButton = useReminderButton();
   return (
     <>
-      <ReminderBar styleCSS={promotion ? "promotion" : "general"} timedBonusPromotion={promotion}>
+      <ReminderBar
+        styleCSS={promotion ? "promotion" : "general"}
+        timedBonusPromotion={promotion}
+        button={reminderButton}
+      >
         <KeyedCountdown
           countdownKey="TIMED_BONUS"
           secondsRemaining={toBonus(bonus).secondsRemaining}
@@ -63,4 +72,17 @@ function Waiting({ bonus }: TimedBonusProps) {
       <TimedBonusTeaser />
     </>
   );
+}
+
+/** Who has a reminder already needn't be asked; who sets it here sees that it is set. */
+function useReminderButton() {
+  const dispatch = useAppDispatch();
+  const canRemind = useAppSelector(DeviceCapabilities.localNotifications);
+  const isSet = useAppSelector(LocalSubscriptionSelectors.subscribedTimed);
+  const [wasSet] = useState(isSet);
+  if (!canRemind || wasSet) return undefined;
+  return {
+    isSet,
+    onAction: () => dispatch(LocalNotificationSubscriptions.toggleSubscription("timedBonus")),
+  };
 }

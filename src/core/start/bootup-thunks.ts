@@ -22,6 +22,7 @@ import { randomBetween } from "#core/utils/random-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
+import { NotificationPermission } from "#device/notifications/notification-permission.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
@@ -106,6 +107,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(BootupSlice.actions.complete());
   dispatch(followLinks());
   dispatch(initializeFacebook());
+  NotificationPermission.checkNotificationPermission();
 };
 
 /** Whoever has withdrawn the app's rights at Apple needs another way to the account, before anything gets lost. */

@@ -20,6 +20,7 @@ import { compareVersions } from "#core/utils/version-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { Device } from "#device/device.ts";
 import { GameWrapperNetworkEvents } from "#device/network-events.ts";
+import { NotificationPermission } from "#device/notifications/notification-permission.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
@@ -81,6 +82,7 @@ const appResume =
     const resumedAt = Date.now();
     dispatch(systemAppResumeStart({ resumedAt }));
     dispatch(EarlierPurchases.find());
+    NotificationPermission.checkNotificationPermission();
     await DeepLinkService.initializeDeepLinks(false);
     const isOutdated =
       resumedAt - pausedAt > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());

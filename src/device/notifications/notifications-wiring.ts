@@ -1,10 +1,33 @@
 import type { Wire } from "#core/start/wiring.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
+import { LocalNotifications } from "./local-notifications.ts";
+import { NotificationPermission } from "./notification-permission.ts";
 
 /** The lobby can do without the code. Who has planned an update has it already. */
 export const wireNotifications: Wire = (dispatch) => {
   NamedTimers.on("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", async (channelsBefore) => {
     const { EmailSubscriptions } = await import("./email-subscriptions-thunks.ts");
     dispatch(EmailSubscriptions.updateOnServer(channelsBefore));
+  });
+  NamedTimers.on("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", async (channelsBefore) => {
+    const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
+    dispatch(PushSubscriptions.updateOnServer(channelsBefore));
+  });
+
+  NotificationPermission.on("PERMISSION_DENIED", async () => {
+    const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
+    dispatch(NotificationPermissionThunks.notificationPermissionDenied());
+  });
+  NotificationPermission.on("PERMISSION_REMOVED", async () => {
+    const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
+    dispatch(NotificationPermissionThunks.notificationPermissionRemoved());
+  });
+
+  LocalNotifications.onOpened((channel) => {
+    if (channel === "timedBonus") dispatch(UiActions.showOverlay("timed-bonus"));
+    if (channel === "spinOff") dispatch(UiActions.showOverlay("spin-off"));
+    if (channel === "vipBonus" || channel === "vipDowngradeWarning") dispatch(VipThunks.showLoungeOverlay());
   });
 };

@@ -1,7 +1,12 @@
+import { useEffect } from "react";
 import { contactSupport } from "#accounts/settings/support-thunks.ts";
 import { formatDate, formatTime } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { LocalNotificationSubscriptions } from "#device/notifications/local-subscriptions-thunks.ts";
+import { LocalSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
+import { Reminders } from "#device/notifications/reminders-thunks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { selectUserBlockedErrorData } from "../bootup-state.ts";
 import { MessagePage } from "./message-page.tsx";
@@ -10,6 +15,8 @@ import classes from "./user-blocked.module.css";
 export default function UserBlocked() {
   const dispatch = useAppDispatch();
   const { reason, blockedUntil, supportId } = useAppSelector(selectUserBlockedErrorData) ?? {};
+  // There is nothing to collect for now.
+  useEffect(() => void dispatch(Reminders.update()), [dispatch]);
   const end = blockedUntil && new Date(blockedUntil);
   const button = (
     <Button styleCSS="medium" onAction={() => dispatch(contactSupport("BLOCKED", { blockReason: reason }))}>
@@ -27,6 +34,7 @@ export default function UserBlocked() {
         )}
         <dt>{t("block.end")}</dt>
         <dd>{end ? `${formatDate(end)} ${formatTime(end)}` : t("block.permanent")}</dd>
+        {end && <RemindMe />}
         {supportId && (
           <>
             <dt>{t("block.userId")}</dt>
@@ -36,5 +44,27 @@ export default function UserBlocked() {
       </dl>
       <div className={classes["support-info"]}>{t("block.information")}</div>
     </MessagePage>
+  );
+}
+
+/** The phone can tell when the block is over. */
+function RemindMe() {
+  const dispatch = useAppDispatch();
+  const canRemind = useAppSelector(DeviceCapabilities.localNotifications);
+  const isSet = useAppSelector(LocalSubscriptionSelectors.subscribedUserUnblock);
+  if (!canRemind) return null;
+  return (
+    <dd className={classes.reminder}>
+      {isSet ? (
+        t("dailyBonus.reminderActivated")
+      ) : (
+        <Button
+          styleCSS="small"
+          onAction={() => dispatch(LocalNotificationSubscriptions.toggleSubscription("userUnblock"))}
+        >
+          {t("block.reminder")}
+        </Button>
+      )}
+    </dd>
   );
 }

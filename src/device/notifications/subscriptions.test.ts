@@ -1,0 +1,123 @@
+/** What the player switches on and off, on a phone. */
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { installFakeBridge } from "../fake-bridge.ts";
+
+const notifications = {
+  schedule: vi.fn(),
+  cancel: vi.fn(),
+  cancelAll: vi.fn(),
+  requestPermission: vi.fn(),
+  hasPermission: vi.fn(),
+  getScheduled: vi.fn(),
+  on: vi.fn(),
+};
+
+/** The modules choose their platform when they are loaded. */
+async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
+  installFakeBridge(plugins);
+  const { createAppStore } = await import("#core/store/store.ts");
+  const { persistenceMiddleware } = await import("#core/storage/feature-storage.ts");
+  const { wireNotifications } = await import("./notifications-wiring.ts");
+  const { currentUserReceive } = await import("#profile/current-user-actions.ts");
+  const { userDeviceSecretReceive } = await import("#core/system/system-actions.ts");
+  const { ApiClient } = await import("#core/api/api-client.ts");
+  const state = await import("./notifications-state.ts");
+  const { popupTypesAsList } = await import("#overlays/ui-selectors.ts");
+  const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
+  const { LocalNotificationSubscriptions } = await import("./local-subscriptions-thunks.ts");
+  const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
+
+  const store = createAppStore([persistenceMiddleware]);
+  wireNotifications(store.dispatch);
+  store.dispatch(userDeviceSecretReceive({ userDeviceSecret: "secret" }));
+  return {
+    ...store,
+    send: vi
+      .spyOn(ApiClient, "setPushNotifications")
+      .mockImplementation(async (_, channels) => ({ userDevice: { notificationChannels: [...channels] } })),
+    login: (...notificationChannels: string[]) =>
+      store.dispatch(
+        currentUserReceive({
+          user: { id: 1, supportId: "A" } as never,
+          userDevice: { notificationChannels },
+        }),
+      ),
+    subscriptions: () => [
+      ...state.selectLocalSubscriptions(store.getState()),
+      ...state.selectPushSubscriptions(store.getState()),
+    ],
+    popups: () => popupTypesAsList(store.getState()).toArray(),
+    togglePush: (channel: "marketing" | "community") =>
+      store.dispatch(PushSubscriptions.toggleSubscription(channel)),
+    toggleLocal: (channel: "dailyBonus" | "timedBonus") =>
+      store.dispatch(LocalNotificationSubscriptions.toggleSubscription(channel)),
+    subscribeAll: () => store.dispatch(NotificationPermissionThunks.subscribeAllNotifications()),
+  };
+}
+
+beforeEach(() => {
+  vi.resetModules();
+  vi.stubEnv("MODE", "native");
+  vi.useFakeTimers();
+  notifications.requestPermission.mockImplementation((answer) => answer(true));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+  vi.resetAllMocks();
+});
+
+it("plans under one id for each channel, and takes back what is switched off", async () => {
+  const phone = await startPhone({ localNotifications: notifications });
+  await phone.toggleLocal("dailyBonus");
+  await phone.toggleLocal("timedBonus");
+  expect(notifications.schedule.mock.calls.map(([[{ id }]]) => id)).toEqual([1, 1]);
+  notifications.cancel.mockClear();
+  await phone.toggleLocal("dailyBonus");
+  expect(notifications.cancel).toHaveBeenCalledWith([1]);
+  expect(phone.subscriptions()).toEqual(["timedBonus"]);
+  expect(notifications.requestPermission).toHaveBeenCalledTimes(2);
+});
+
+it("tells the server once of a burst, and goes back to what was before it when that fails", async () => {
+  const phone = await startPhone({ localNotifications: notifications });
+  phone.login("community");
+  await phone.togglePush("marketing");
+  await phone.togglePush("community");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(phone.send.mock.calls).toEqual([["secret", ["marketing"]]]);
+
+  await phone.togglePush("marketing");
+  await phone.togglePush("marketing");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(phone.send).toHaveBeenCalledTimes(1);
+
+  phone.send.mockRejectedValue(new Error("no line"));
+  await phone.togglePush("community");
+  await phone.togglePush("marketing");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(phone.subscriptions()).toEqual(["marketing"]);
+});
+
+it.each([
+  ["a refusal", { localNotifications: notifications }],
+  ["a phone without the plugin", {}],
+])("ends everything after %s, and says why", async (_, plugins) => {
+  const phone = await startPhone(plugins);
+  phone.login("community");
+  notifications.requestPermission.mockImplementation((answer) => answer(false));
+  await phone.subscribeAll();
+  await vi.waitUntil(() => phone.send.mock.calls.length);
+  expect(phone.send.mock.calls).toEqual([["secret", []]]);
+  expect(phone.subscriptions()).toEqual([]);
+  expect(phone.popups()).toEqual(["notification-permission-denied"]);
+});
+
+it("can be asked again when the phone has never answered", async () => {
+  const phone = await startPhone({ localNotifications: notifications });
+  notifications.requestPermission.mockImplementationOnce(() => {});
+  phone.toggleLocal("timedBonus");
+  await phone.toggleLocal("timedBonus");
+  expect(phone.subscriptions()).toEqual(["timedBonus"]);
+});
