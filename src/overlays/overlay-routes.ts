@@ -20,6 +20,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "daily-bonus": () => import("#bonuses/daily/daily-bonus.tsx"),
   "email-connect": connect,
   "email-connect-bonus": connectBonus,
+  "delete-games": () => import("#device/local-games/delete-games.tsx"),
   events: () => import("#bonuses/events/events.tsx"),
   "facebook-connect": connect,
   "facebook-connect-confirmation": () =>

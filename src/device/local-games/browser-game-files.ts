@@ -16,7 +16,7 @@ export const browserGameFiles: GameFiles = {
   getPath: () => "",
   getUnavailableGameIdsAndReadFileSizes: async () => [],
   deleteGames: nothing,
-  abortReadAndDeleteFileSize() {},
+  abortReadFileSizes() {},
   on() {},
   off() {},
 };

@@ -30,4 +30,6 @@ export const localGameUnavailableGameIdsReceive = createAction<{ unavailableGame
   "LOCAL_GAME_UNAVAILABLE_GAME_IDS_RECEIVE",
 );
 export const localGameDeleteStart = createAction<{ gameIds: number[] }>("LOCAL_GAME_DELETE_START");
+/** They are still there. */
+export const localGameDeleteError = createAction<{ gameIds: number[] }>("LOCAL_GAME_DELETE_ERROR");
 export const localGameDeleteSuccess = createAction<OneGame>("LOCAL_GAME_DELETE_SUCCESS");

@@ -39,8 +39,8 @@ export interface GameFiles extends Pick<Emitter<GameFileEvents>, "on" | "off"> {
     measuredGameIds: readonly number[],
   ): Promise<number[]>;
   deleteGames(gameIds: readonly number[]): Promise<void>;
-  /** Nobody looks at the sizes any more. */
-  abortReadAndDeleteFileSize(): void;
+  /** Nobody looks at the sizes any more. What the player wants removed still goes. */
+  abortReadFileSizes(): void;
 }
 
 export const LocalGameFiles = selectByPlatform<GameFiles>(

@@ -4,12 +4,15 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
+import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameListEntries, selectGamesEntities } from "#lobby/state/game-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { getActiveGameVersion, selectActiveGameVersions } from "./game-version-selectors.ts";
 import { removeFiles } from "./initialize-local-games-thunks.ts";
 import {
+  localGameDeleteError,
   localGameDeleteStart,
   localGameDownloading,
   localGameErrorDiscard,
@@ -110,14 +113,20 @@ const fetchUnavailableGameIds = (): AppThunk<Promise<void>> => async (dispatch, 
   dispatch(localGameUnavailableGameIdsReceive({ unavailableGameIds }));
 };
 
-/** Each game is reported when it is gone. A game that is being installed stays. */
+/** Each game is reported when it is gone. A game that is being installed or played stays. */
 const deleteLocalGames =
   (gameIds: readonly number[]): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const incomplete = selectLocalGame(getState()).get("incomplete");
-    const deletable = gameIds.filter((gameId) => !incomplete.has(gameId));
+    const playedId = selectGamePlayGameId(getState());
+    const deletable = gameIds.filter((gameId) => !incomplete.has(gameId) && gameId !== playedId);
     dispatch(localGameDeleteStart({ gameIds: deletable }));
-    return LocalGameFiles.deleteGames(deletable);
+    try {
+      await LocalGameFiles.deleteGames(deletable);
+    } catch {
+      dispatch(localGameDeleteError({ gameIds: deletable }));
+      dispatch(UiActions.showPopup("unexpected-error"));
+    }
   };
 
 export const LocalGameInstaller = {

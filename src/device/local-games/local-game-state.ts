@@ -4,6 +4,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { overlayShow, popupShow } from "#overlays/ui-actions.ts";
 import {
+  localGameDeleteError,
   localGameDeleteStart,
   localGameDeleteSuccess,
   localGameDownloading,
@@ -90,6 +91,9 @@ export const localGameReducer = immutableReducer(initialState, (on) => {
   );
   on(localGameDeleteStart, (state, { gameIds }) =>
     state.update("deletingGameIds", (deleting) => deleting.concat(gameIds)),
+  );
+  on(localGameDeleteError, (state, { gameIds }) =>
+    state.update("deletingGameIds", (deleting) => deleting.filter((gameId) => !gameIds.includes(gameId))),
   );
   on(localGameDeleteSuccess, (state, { gameId }) => {
     const without = (gameIds: List<number>) => gameIds.filter((id) => id !== gameId);

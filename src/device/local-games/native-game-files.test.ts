@@ -78,10 +78,13 @@ it("goes on after a folder that can't be measured, and tries again one that can'
   expect(told).toEqual(["1 is gone", "2 is gone"]);
 });
 
-it("stops after the folder in hand when nobody waits any more", async () => {
+it("removes what it was told to, but measures nothing more, when nobody waits any more", async () => {
   const phone = await openPhone("1_GVID_10", "2_GVID_20", "3_GVID_30");
-  const deletion = deleteGames([1, 2, 3]);
-  nativeGameFiles.on("DELETE_GAME", nativeGameFiles.abortReadAndDeleteFileSize);
+  const told = listen();
+  const deletion = deleteGames([1, 2]);
+  await getUnavailableGameIdsAndReadFileSizes([], []);
+  nativeGameFiles.abortReadFileSizes();
   await deletion;
-  expect(await phone.listGames()).toEqual(["2_GVID_20", "3_GVID_30"]);
+  expect(await phone.listGames()).toEqual(["3_GVID_30"]);
+  expect(told).toEqual(["1 is gone", "2 is gone"]);
 });

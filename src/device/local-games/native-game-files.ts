@@ -189,10 +189,7 @@ export const nativeGameFiles: GameFiles = {
   getPath,
   getUnavailableGameIdsAndReadFileSizes,
   deleteGames,
-  abortReadAndDeleteFileSize() {
-    deletions.clear();
-    measurements.clear();
-  },
+  abortReadFileSizes: () => measurements.clear(),
   on: events.on,
   off: events.off,
 };

@@ -2,9 +2,9 @@ import { t } from "#core/i18n/i18n.ts";
 import { selectFacebookUrl, selectSettings } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { DeleteGamesThunks } from "#device/local-games/delete-games-thunks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { ConsentThunks } from "../consent-thunks.ts";
 import { selectConsentTextUrls } from "../consents-state.ts";
@@ -67,9 +67,7 @@ export function ExternalLinks() {
         title={t("overlays.preferences.deleteSlots.title")}
         description={t("overlays.preferences.deleteSlots.description")}
         styleCSS="round-delete-games"
-        onAction={() =>
-          dispatch(UiActions.showOverlay("delete-games", { initialDownloadedGameIdsOrder: [] }))
-        }
+        onAction={() => dispatch(DeleteGamesThunks.showDeleteGamesOverlay())}
       />
     </SettingsBox>
   );
