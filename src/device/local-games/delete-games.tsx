@@ -86,10 +86,10 @@ function InstalledGame({ gameId }: { gameId: number }) {
   const dispatch = useAppDispatch();
   const localGame = useAppSelector(selectLocalGame);
   const isDeleting = localGame.get("deletingGameIds").includes(gameId);
-  // Its files are being written.
-  const isInstalling = localGame.get("incomplete").has(gameId);
+  const isInstalling = useAppSelector(LocalGameSelectors.isInstalling(gameId));
+  const fileSizes = localGame.get("fileSizes");
   return (
-    <ListItem gameId={gameId} fileSize={localGame.get("fileSizes").get(gameId)}>
+    <ListItem gameId={gameId} fileSize={fileSizes.get(gameId)} isMeasuring={!fileSizes.has(gameId)}>
       {isDeleting || isInstalling ? (
         <LoaderContent styleCSS="loader-small" />
       ) : (
@@ -108,10 +108,10 @@ function UnusedData() {
   const localGame = useAppSelector(selectLocalGame);
   const fileSize = useAppSelector(LocalGameSelectors.unavailableGameIdsFileSize);
   const gameIds = localGame.get("unavailableGameIds");
-  const isMeasured = gameIds.every((gameId) => localGame.get("fileSizes").has(gameId));
+  const isMeasuring = gameIds.some((gameId) => !localGame.get("fileSizes").has(gameId));
   const isDeleting = gameIds.some((gameId) => localGame.get("deletingGameIds").includes(gameId));
   return (
-    <ListItem fileSize={isMeasured ? fileSize : undefined}>
+    <ListItem fileSize={fileSize} isMeasuring={isMeasuring}>
       {isDeleting && <LoaderContent styleCSS="loader-small" />}
       {!isDeleting && !gameIds.isEmpty() && (
         <TouchClick

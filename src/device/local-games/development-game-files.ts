@@ -96,8 +96,9 @@ export const developmentGameFiles: GameFiles = {
   },
 
   async getUnavailableGameIdsAndReadFileSizes() {
-    Object.keys(installed).forEach((gameId, place) => {
-      setTimeout(() => inventSize(Number(gameId)), 1000 * (place + 1));
+    const gameIds = [UNAVAILABLE_GAME_ID, ...Object.keys(installed).map(Number)];
+    gameIds.forEach((gameId, place) => {
+      setTimeout(() => inventSize(gameId), 1000 * (place + 1));
     });
     return [UNAVAILABLE_GAME_ID];
   },

@@ -9,13 +9,14 @@ import classes from "./list-item.module.css";
 interface ListItemProps {
   /** Missing for what belongs to no game any more. */
   gameId?: number;
-  /** In bytes; missing while it is being read. */
+  /** In bytes; missing when the device can't tell. */
   fileSize: number | undefined;
+  isMeasuring: boolean;
   /** The button at the row's end. */
   children: ReactNode;
 }
 
-export function ListItem({ gameId, fileSize, children }: ListItemProps) {
+export function ListItem({ gameId, fileSize, isMeasuring, children }: ListItemProps) {
   const games = useAppSelector(selectGamesEntities);
   return (
     <li className={classes["list-item"]}>
@@ -30,9 +31,8 @@ export function ListItem({ gameId, fileSize, children }: ListItemProps) {
         {gameId === undefined ? t("overlays.deleteSlot.unusedSlotData") : games[gameId]?.title}
       </span>
       <span className={classes["file-size"]}>
-        {fileSize === undefined
-          ? t("overlays.deleteSlot.calculating")
-          : `${formatBytesToMegabytes(fileSize)} MB`}
+        {isMeasuring && t("overlays.deleteSlot.calculating")}
+        {!isMeasuring && fileSize !== undefined && `${formatBytesToMegabytes(fileSize)} MB`}
       </span>
       <div className={classes.button}>{children}</div>
     </li>

@@ -23,7 +23,7 @@ export const localGameInstallError = createAction<OneGame & { error: unknown }>(
 export const localGameUserCancelled = createAction<OneGame>("LOCAL_GAME_USER_CANCELLED");
 export const localGameErrorDiscard = createAction<OneGame>("LOCAL_GAME_ERROR_DISCARD");
 
-export const localGameFileSizeReceive = createAction<OneGame & { fileSize: number }>(
+export const localGameFileSizeReceive = createAction<OneGame & { fileSize: number | undefined }>(
   "LOCAL_GAME_FILE_SIZE_RECEIVE",
 );
 export const localGameUnavailableGameIdsReceive = createAction<{ unavailableGameIds: number[] }>(

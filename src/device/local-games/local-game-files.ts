@@ -11,7 +11,8 @@ import { nativeGameFiles } from "./native-game-files.ts";
 export type GameFileEvents = {
   [name: `totalSize:${number}`]: [megabytes: number];
   [name: `download:${number}` | `unzip:${number}`]: [percent: number];
-  READ_GAME_FILE_SIZE: [size: { gameId: number /** In bytes. */; fileSize: number }];
+  /** In bytes; missing when the folder can't be read. */
+  READ_GAME_FILE_SIZE: [size: { gameId: number; fileSize: number | undefined }];
   DELETE_GAME: [gameId: number];
 };
 

@@ -15,33 +15,18 @@ import { LocalGameInstaller } from "./local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
 import { wireLocalGames } from "./local-games-wiring.ts";
+import { startApp } from "./phone-app-fixture.ts";
 import { installPhone } from "./phone-fixture.ts";
 
 vi.hoisted(() => vi.stubEnv("MODE", "native"));
 
 let phone: Awaited<ReturnType<typeof installPhone>>;
-let store: ReturnType<typeof createAppStore>;
-
-/** The lobby offers games 1 to 3, each in the build of ten times its id. */
-async function startApp() {
-  store = createAppStore([persistenceMiddleware]);
-  wireLocalGames(store.dispatch);
-  const games = [1, 2, 3].map((id) => gameOf(id, { minLevelId: 0 }));
-  const launchedGameListEntries = games.map(({ id, ...game }) => ({ ...game, gameId: id, launchDate: "" }));
-  store.dispatch(GameListSlice.actions.launchedGameListReceive({ gameListId: 1, launchedGameListEntries }));
-  for (const game of games) {
-    store.dispatch(GameListSlice.actions.gameReceive({ game }));
-    const build = { id: 10 * game.id, buildUrl: `build-${game.id}`, state: "active", index: 0 };
-    const gameVersions = [{ ...build, supplier: "brassmoor", uiType: "classic" } as const];
-    store.dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
-  }
-  await store.dispatch(initializeLocalGames());
-}
+let store: Awaited<ReturnType<typeof startApp>>;
 
 beforeEach(async () => {
   vi.spyOn(GameWrapper, "start").mockReturnValue();
   phone = await installPhone("3_GVID_20");
-  await startApp();
+  store = await startApp();
 });
 
 /** Lets the disk answer. */
@@ -160,7 +145,7 @@ it("removes at the next start what the end of the app has left half unpacked", a
   await tap(1);
   await finishDownload();
   expect(await phone.listGames()).toContain("1_GVID_10");
-  await startApp();
+  store = await startApp();
   expect([await phone.listGames(), await phone.listDownloads()]).toEqual([["3_GVID_20"], []]);
   expect(statusOf(1)).toBe("NOT_AVAILABLE");
   // The app that has ended would hold up the installs of the next test.
@@ -180,7 +165,7 @@ it("keeps a game that is being installed from being deleted, and measures the ot
 
 it("counts as no longer offered only what has left the list", async () => {
   phone = await installPhone("2_7", "99_GVID_1");
-  await startApp();
+  store = await startApp();
   store.dispatch(GameListSlice.actions.gameReset({ gameId: 2, hasServerRefused: true }));
   await store.dispatch(LocalGameInstaller.fetchUnavailableGameIds());
   expect(selectLocalGame(store.getState()).get("unavailableGameIds").toArray()).toEqual([99]);

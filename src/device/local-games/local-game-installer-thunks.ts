@@ -1,6 +1,6 @@
 /** Brings games onto the device, one at a time, and removes them again. */
 import type { GameVersionRecord } from "#core/data/game-records.ts";
-import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
@@ -43,7 +43,7 @@ const installGame =
     const { gameId } = start;
     const version = getActiveGameVersion(selectActiveGameVersions(getState())[gameId]);
     // A second tap must not unpack the game over itself.
-    if (!version || isInstalling(getState(), gameId)) return;
+    if (!version || LocalGameSelectors.isInstalling(gameId)(getState())) return;
 
     dispatch(localGameInstallStart({ gameId }));
     try {
@@ -62,11 +62,6 @@ const installGame =
     const isAwaited = localGame.get("kickStartGameId") === gameId && localGame.get("incomplete").isEmpty();
     if (isAwaited && !skipAutoStart) await dispatch(enter(start));
   };
-
-const isInstalling = (state: RootState, gameId: number) => {
-  const status = selectLocalGame(state).get("incomplete").get(gameId);
-  return status !== undefined && status !== "ERROR";
-};
 
 /** Gives the name of the game's folder. An older version goes before the new one has its turn. */
 const fetchPackage =
@@ -117,9 +112,10 @@ const fetchUnavailableGameIds = (): AppThunk<Promise<void>> => async (dispatch, 
 const deleteLocalGames =
   (gameIds: readonly number[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const incomplete = selectLocalGame(getState()).get("incomplete");
-    const playedId = selectGamePlayGameId(getState());
-    const deletable = gameIds.filter((gameId) => !incomplete.has(gameId) && gameId !== playedId);
+    const state = getState();
+    const deletable = gameIds.filter(
+      (gameId) => !LocalGameSelectors.isInstalling(gameId)(state) && gameId !== selectGamePlayGameId(state),
+    );
     dispatch(localGameDeleteStart({ gameIds: deletable }));
     try {
       await LocalGameFiles.deleteGames(deletable);

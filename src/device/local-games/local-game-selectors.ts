@@ -33,6 +33,12 @@ const status = createSelector(
   },
 );
 
+/** Its files are being written. After a failure there are none. */
+const isInstalling = (gameId: number) => (state: RootState) => {
+  const status = incomplete(state).get(gameId);
+  return status !== undefined && status !== "ERROR";
+};
+
 const installedGameIds = createSelector([versions], (installed) => [...installed.keys()]);
 
 const hasAllAssetsForInstalledGames = createSelector(
@@ -43,7 +49,9 @@ const hasAllAssetsForInstalledGames = createSelector(
 const isSkyScraperFeaturedGameIncomplete = (state: RootState) =>
   GameFeatureSelectors.skyscrapers(state).some(({ gameId }) => incomplete(state).has(gameId));
 
-const availableFileSizeGameIds = createSelector([fileSizes], (sizes) => [...sizes.keys()]);
+const availableFileSizeGameIds = createSelector([fileSizes], (sizes) => [
+  ...sizes.filter((size) => size !== undefined).keys(),
+]);
 
 const downloadedGameIds = createSelector(
   [installedGameIds, GameSelectors.allSupported],
@@ -71,6 +79,7 @@ const unavailableGameIdsFileSize = createSelector(
 
 export const LocalGameSelectors = {
   status,
+  isInstalling,
   installedGameIds,
   hasAllAssetsForInstalledGames,
   isSkyScraperFeaturedGameIncomplete,

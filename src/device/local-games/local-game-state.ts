@@ -28,8 +28,8 @@ const initialState = Map<{
   /** Found at the start or installed since. */
   sessionInstalledIds: List<number>;
   versions: Map<number, LocalGameVersion>;
-  /** In bytes. */
-  fileSizes: Map<number, number>;
+  /** In bytes. A folder that can't be read has an entry without a size. */
+  fileSizes: Map<number, number | undefined>;
   /** Installed, but no longer offered. */
   unavailableGameIds: List<number>;
   deletingGameIds: List<number>;

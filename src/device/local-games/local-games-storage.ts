@@ -43,8 +43,9 @@ export const localGamesStorage: FeatureStorage = {
       },
     );
     on(localGameFileSizeReceive, (state) => {
-      const fileSizes = Object.fromEntries(selectLocalGame(state).get("fileSizes"));
-      LocalStore.setObject(LOCAL_GAME_FILE_SIZES, fileSizes);
+      const fileSizes = selectLocalGame(state).get("fileSizes");
+      const known = fileSizes.filter((size) => size !== undefined);
+      LocalStore.setObject(LOCAL_GAME_FILE_SIZES, Object.fromEntries(known));
     });
   }),
 };

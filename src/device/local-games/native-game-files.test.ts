@@ -22,7 +22,7 @@ async function openPhone(...gameFolders: string[]) {
 /** What the store tells from now on, by the ids of the games. */
 function listen() {
   const told: string[] = [];
-  const onSize = ({ gameId, fileSize }: { gameId: number; fileSize: number }) =>
+  const onSize = ({ gameId, fileSize = "unknown" }: { gameId: number; fileSize?: number | "unknown" }) =>
     told.push(`${gameId} has ${fileSize} bytes`);
   const onDelete = (gameId: number) => told.push(`${gameId} is gone`);
   nativeGameFiles.on("READ_GAME_FILE_SIZE", onSize);
@@ -69,7 +69,7 @@ it("goes on after a folder that can't be measured, and tries again one that can'
   vi.spyOn(DeviceFiles, "getEntrySize").mockRejectedValueOnce("locked");
   await getUnavailableGameIdsAndReadFileSizes([], []);
   await wait(0);
-  expect(told.splice(0)).toEqual(["2 has 4 bytes"]);
+  expect(told.splice(0)).toEqual(["1 has unknown bytes", "2 has 4 bytes"]);
 
   vi.spyOn(DeviceFiles, "removeEntryRecursively").mockRejectedValueOnce("locked");
   await expect(deleteGames([1])).rejects.toBe("locked");

@@ -115,11 +115,10 @@ async function unzip(gameId: number, gameVersionId: number) {
   return folderName;
 }
 
-/** A folder that can't be measured stays without a size. */
+/** Who waits for the size of a folder that can't be read hears of that too. */
 async function measure({ gameId, entry }: GameFolder) {
-  try {
-    events.emit("READ_GAME_FILE_SIZE", { gameId, fileSize: await DeviceFiles.getEntrySize(entry) });
-  } catch {}
+  const fileSize = await DeviceFiles.getEntrySize(entry).catch(() => undefined);
+  events.emit("READ_GAME_FILE_SIZE", { gameId, fileSize });
 }
 
 async function remove({ gameId, entry }: GameFolder) {
