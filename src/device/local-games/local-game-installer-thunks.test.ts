@@ -1,20 +1,14 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { GameListSlice } from "#lobby/state/game-state.ts";
-import { GameVersionsSlice } from "#lobby/state/game-versions-state.ts";
-import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { initializeLocalGames } from "./initialize-local-games-thunks.ts";
 import { LocalGameInstaller } from "./local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
-import { wireLocalGames } from "./local-games-wiring.ts";
 import { startApp } from "./phone-app-fixture.ts";
 import { installPhone } from "./phone-fixture.ts";
 

@@ -32,6 +32,13 @@ const toggleSubscription =
     );
   };
 
+const subscribeAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!hasEmailProfile(getState())) return dispatch(startVerification(false, false));
+  for (const channel of ["marketing", "community"] as const)
+    if (!selectEmailProfileNotificationChannels(getState()).includes(channel))
+      await dispatch(toggleSubscription(channel));
+};
+
 const updateOnServer =
   (before: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -46,4 +53,4 @@ const updateOnServer =
     }
   };
 
-export const EmailSubscriptions = { toggleSubscription, updateOnServer };
+export const EmailSubscriptions = { toggleSubscription, subscribeAll, updateOnServer };
