@@ -96,12 +96,20 @@ it("offers to complete what was paid at the bank when the server didn't answer",
   await saveDetails(page);
   await buyWith(page, "Asks your bank");
   await page.getByText("Confirm").waitFor();
-  server.control.disturb("POST v2/redirect_purchases", { cut: true });
+  server.control.disturb("POST v2/redirect_purchases", { cut: true, times: 1 });
   await page.getByText("Confirm").click();
-  await sees(page, texts["popups.iapError.default"]);
-  // The bank tells the server by itself.
-  server.control.confirmPayment();
-  await confirm(page);
+  await page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] }).click();
+  await sees(page, texts["vip.purchase.successful.title"]);
+});
+
+it("offers to complete a deal that was paid, not to buy it once more", async () => {
+  const page = await openApp();
+  await page.getByText(texts["topbar.bestdeal"], { exact: true }).click();
+  await saveDetails(page);
+  server.control.troublePurchases("retry-later");
+  await page.getByRole("button", { name: /4\.99/ }).click();
+  await page.getByRole("button", { name: "Pays" }).click();
+  await page.getByRole("button", { name: /^Pay / }).click();
   await page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] }).click();
   await sees(page, texts["vip.purchase.successful.title"]);
 });

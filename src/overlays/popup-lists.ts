@@ -169,6 +169,9 @@ export const TRANSIENT_POPUP_TYPES: readonly PopupType[] = [
   "player-profile",
 ];
 
+/** Offers whose button asks for money at once. */
+export const DEAL_POPUP_TYPES: readonly PopupType[] = ["shop-vip-upgrade", "shop-hot-deal"];
+
 /** The running game's troubles. They are over once the game is left. */
 export const GAME_ERROR_POPUP_TYPES: readonly PopupType[] = [
   "waiting-for-server",

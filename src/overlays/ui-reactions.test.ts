@@ -213,8 +213,9 @@ const cases: Record<string, Case[]> = {
     [[verifying, popup("purchase-payment-method")], "SHOP_PURCHASE_CANCELLED", undefined, []],
     [[verifying], "SHOP_PURCHASE_PAYMENT_DETAILS_CANCELLED", undefined, []],
     [[verifying], popupShow.type, paymentPending.payload, [paymentPending]],
+    [[verifying, popup("shop-hot-deal", {})], "SHOP_PURCHASE_ERROR", { isOffered: true }, []],
     [
-      [verifying],
+      [verifying, popup("shop-vip-upgrade", { shopType: "VIP_UPGRADE" })],
       "SHOP_PURCHASE_ERROR",
       {
         purchaseReference: "R1",

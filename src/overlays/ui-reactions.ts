@@ -102,7 +102,7 @@ import {
   removeBonusStory,
   removeBonusUi,
 } from "./bonus-screens.ts";
-import { GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
+import { DEAL_POPUP_TYPES, GAME_ERROR_POPUP_TYPES } from "./popup-lists.ts";
 import { popupShow } from "./ui-actions.ts";
 import type { PopupData } from "./ui-records.ts";
 import {
@@ -188,7 +188,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
     hidePopup("purchase-payment-method"),
     hidePopup("purchase-verifying"),
   ]);
-  on(shopPurchaseError, (_, failure) => [hidePopup("purchase-verifying"), explainPurchaseError(failure)]);
+  on(shopPurchaseError, (_, failure) => [hidePopup("purchase-verifying"), ...explainPurchaseError(failure)]);
   on(shopPurchaseErrorSpinCostTooHigh, (_, { requiredMinimumFillPercentage }) => [
     hidePopup("purchase-verifying"),
     showPopup("piggy-bank-fill-level-purchase-error", { requiredMinimumFillPercentage }),
@@ -215,7 +215,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(shopSpecialDealCurrencyMismatch, () => [hidePopup("purchase-verifying")]);
   on(shopAccountRequiredForPurchase, () => [
     hidePopup("purchase-verifying"),
-    dropPopups(["shop-vip-upgrade", "shop-hot-deal"]),
+    dropPopups(DEAL_POPUP_TYPES),
     showPopup("profile-connect", { type: "REGISTER_SHOP" }),
   ]);
   on(shopPaymentDetailsDeleteStart, () => [
@@ -379,16 +379,20 @@ const deliver = ({ purchase, origin, footerType, vipLevelChanged }: Payload<type
 
 function explainPurchaseError(failure: Payload<typeof shopPurchaseError>) {
   const { error, purchaseReference, typeOrOrigin } = failure;
+  // It would lie above the word on what was paid, with a button that takes the money once more.
+  const closeDeal = dropPopups(DEAL_POPUP_TYPES);
+  if (failure.isOffered) return [closeDeal];
   if (failure.shouldContactSupportOnError) {
     const hasFailed = true;
     const errorMessage = undefined;
-    return showPopup("purchase-continuable", { purchaseReference, hasFailed, errorMessage, typeOrOrigin });
+    const data = { purchaseReference, hasFailed, errorMessage, typeOrOrigin };
+    return [closeDeal, showPopup("purchase-continuable", data)];
   }
-  if (failure.isCountryCodeMismatchError) return showPopup("purchase-country-code-mismatch-error");
+  if (failure.isCountryCodeMismatchError) return [showPopup("purchase-country-code-mismatch-error")];
   const refusal = isApiError(error) ? error.serverInfo.type : undefined;
-  if (refusal === "not_redeemable") return showPopup("deal-not-available");
-  if (refusal === "email_required") return showPopup("profile-connect", { type: "REGISTER_SHOP" });
-  return showPopup("purchase-error");
+  if (refusal === "not_redeemable") return [showPopup("deal-not-available")];
+  if (refusal === "email_required") return [showPopup("profile-connect", { type: "REGISTER_SHOP" })];
+  return [showPopup("purchase-error")];
 }
 
 const dropAnnouncementsBut =

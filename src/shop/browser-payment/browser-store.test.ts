@@ -62,10 +62,15 @@ async function pay(answer: PaymentAnswer | ApiError) {
 }
 
 const noAnswer = new ApiError("no answer", 0);
-const listConfirmed = (references: string[]) =>
+/** The server cancels no purchase that has been paid, or has failed. */
+function listConfirmed(references: string[]) {
+  vi.spyOn(ApiClient, "cancelPurchase").mockRejectedValue(
+    new ApiError("", 422, { type: "unprocessable_purchase" }),
+  );
   vi.spyOn(ApiClient, "fetchConfirmedPurchases").mockResolvedValue({
     purchases: references.map((reference) => ({ ...purchase, reference })),
   });
+}
 
 it("asks for the amount in the smallest unit, and for what the game server allows", async () => {
   await pay({ resultCode: "Authorised" });
@@ -89,6 +94,27 @@ it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown]>([
   listConfirmed(confirmed);
   expect((await pay(answer))()).toEqual(outcome);
   expect(leave).not.toHaveBeenCalled();
+});
+
+it("learns what has become of a payment when the line is back, and lets nothing be paid for it later", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const settle = async () => {
+    await vi.advanceTimersByTimeAsync(60_000);
+  };
+  try {
+    listConfirmed(["r1"]);
+    vi.mocked(ApiClient.cancelPurchase).mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(noAnswer);
+    const paid = pay(noAnswer);
+    await settle();
+    expect((await paid)()).toBe("paid");
+
+    vi.mocked(ApiClient.cancelPurchase).mockRejectedValueOnce(noAnswer).mockResolvedValueOnce();
+    const unpaid = pay(noAnswer);
+    await settle();
+    expect((await unpaid)()).toBe(noAnswer);
+  } finally {
+    vi.useRealTimers();
+  }
 });
 
 it("leaves for the bank, and can't be called off from then on", async () => {

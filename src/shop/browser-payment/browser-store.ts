@@ -1,12 +1,16 @@
 /** The browser's store: the payment provider's form, for the prices of the game server. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
+import { isTableOf, isText } from "#core/utils/shapes.ts";
 import { listedPrices } from "#shop/providers/listed-prices.ts";
 import type { StoreProvider } from "#shop/providers/store-provider.ts";
 import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
 import { openPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
 import { BrowserPaymentHelpers } from "./payment-steps-thunks.ts";
+
+/** With which the player came back from the bank. */
+const isBankAnswer = isTableOf(isText);
 
 export const BrowserStoreProvider: StoreProvider = {
   /** The shop needn't wait for the form. */
@@ -35,8 +39,10 @@ export const BrowserStoreProvider: StoreProvider = {
 
   async consume() {},
 
-  completePurchase: ({ purchaseReference, deviceId, paymentData: { receipt } }) =>
-    ApiClient.completePurchase({ purchaseReference, deviceId, receipt }),
+  completePurchase: ({ purchaseReference, deviceId, paymentData: { receipt, bankAnswer } }) =>
+    isBankAnswer(bankAnswer)
+      ? ApiClient.completeRedirectPurchase(bankAnswer, deviceId)
+      : ApiClient.completePurchase({ purchaseReference, deviceId, receipt }),
 
   restorePurchase: async () => [],
 };

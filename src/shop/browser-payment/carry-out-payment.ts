@@ -1,8 +1,8 @@
 /** Has the game server carry out what the player has entered into the payment form. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { wait } from "#core/time/wait.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
-import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
+import { isUndecided, PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
 import type { PaymentForm } from "./payment-form.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
@@ -39,18 +39,37 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
   try {
     return await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
   } catch (error) {
-    // Without an answer the payment may have gone through all the same. Nobody shall pay twice.
-    const isUnanswered = isApiError(error) && error.status === 0;
-    if (isUnanswered && (await isConfirmed(purchaseReference))) return { resultCode: "Received" };
+    // It may have gone through all the same, or be on its way still. Nobody shall pay twice.
+    if (isUndecided(error) && (await isPaidAfterAll(purchaseReference))) return { resultCode: "Received" };
     throw error;
   }
 }
 
-const isConfirmed = (purchaseReference: string) =>
-  ApiClient.fetchConfirmedPurchases().then(
-    ({ purchases }) => purchases.some(({ reference }) => reference === purchaseReference),
-    () => false,
-  );
+const ATTEMPTS = 12;
+const NEXT_ATTEMPT_MS = 5000;
+
+async function isPaidAfterAll(purchaseReference: string) {
+  for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+    try {
+      return !(await giveUp(purchaseReference));
+    } catch {
+      await wait(NEXT_ATTEMPT_MS);
+    }
+  }
+  return false;
+}
+
+/** Gives whether nothing was paid, and from then on nothing can be. Rejects when the server doesn't answer. */
+async function giveUp(purchaseReference: string) {
+  try {
+    await ApiClient.cancelPurchase(purchaseReference);
+    return true;
+  } catch (error) {
+    if (isUndecided(error)) throw error;
+  }
+  const { purchases } = await ApiClient.fetchConfirmedPurchases();
+  return purchases.every(({ reference }) => reference !== purchaseReference);
+}
 
 /** A bank's page is reached safely, or belongs to the local server that has sent this one. */
 function checkAddress(address = "about:blank") {

@@ -3,7 +3,6 @@ import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { getParams } from "#core/utils/app-utils.ts";
-import { isOneOf } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopPurchaseProviderSuccess } from "../purchase/purchase-actions.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
@@ -25,24 +24,32 @@ export const handlePurchaseUrlParamsBrowser = (): AppThunk<Promise<void>> => asy
   if (resultCode === "cancelled") {
     dispatch(UiActions.showPopup("purchase-processing-browser", { type: "cancelled" }));
   } else if (reference) {
-    // So that the player is offered to complete it, should the server not answer now.
-    if (purchase?.state === "INITIATED" && isPaid(resultCode)) {
-      dispatch(shopPurchaseProviderSuccess({ purchaseReference: reference, paymentData: {} }));
+    // So that the player is offered to complete it, should the server not answer now. Only these parameters prove it.
+    if (purchase?.state === "INITIATED" && !FAILED.test(resultCode ?? "")) {
+      const paymentData = { bankAnswer: parameters };
+      dispatch(shopPurchaseProviderSuccess({ purchaseReference: reference, paymentData }));
     }
-    await dispatch(StorePurchaseFlow.completeRedirectPurchase(parameters));
+    if (!(await dispatch(StorePurchaseFlow.completeRedirectPurchase(parameters)))) return;
   }
+  setHandled(location.search);
 };
 
-const isPaid = isOneOf("authorised", "received", "pending");
+const FAILED = /^(cancelled|refused|error)$/i;
 
 /** The page keeps its address, also when it is loaded anew. */
+const keyOf = (result: string) => `PAYMENT_RESULT${result}`;
+
+// Without a storage each start handles it once: the server delivers no purchase twice.
 function isHandled(result: string) {
-  const key = `PAYMENT_RESULT${result}`;
   try {
-    if (sessionStorage.getItem(key)) return true;
-    sessionStorage.setItem(key, "handled");
+    return sessionStorage.getItem(keyOf(result)) !== null;
   } catch {
-    // Without a storage each start handles it once: the server delivers no purchase twice.
+    return false;
   }
-  return false;
+}
+
+function setHandled(result: string) {
+  try {
+    sessionStorage.setItem(keyOf(result), "handled");
+  } catch {}
 }

@@ -5,6 +5,7 @@ import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { shopCoinpacksReceive } from "#shop/shop-actions.ts";
@@ -37,6 +38,9 @@ export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord
       popups().flatMap(({ type, data }) =>
         type === "purchase-continuable" && !data.hasFailed ? (data.purchaseReference ?? []) : [],
       ),
+    closePopups() {
+      for (const popup of popups()) dispatch(popupHide(popup));
+    },
     complete: (reference: string) => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference)),
     question: OpenDialogs.current,
     comeBack: () => dispatch(StorePurchaseFlow.handleGooglePlayPurchases()),

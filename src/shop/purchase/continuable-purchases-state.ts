@@ -67,8 +67,8 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
       : purchases,
   );
   // The server goes on listing what it holds as paid; the next shop offers it again.
-  on(shopPurchaseError, (purchases, { purchaseReference = "" }) =>
-    purchases.get(purchaseReference)?.type === "SERVER_OPEN"
+  on(shopPurchaseError, (purchases, { purchaseReference = "", isOffered }) =>
+    purchases.get(purchaseReference)?.type === "SERVER_OPEN" && !isOffered
       ? purchases.delete(purchaseReference)
       : purchases,
   );

@@ -36,7 +36,7 @@ const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
   "detail-invalid": ["purchase-invalid-payment-detail-error", false],
   "payment-failed": ["purchase-continuable", false],
   "payment-pending": ["purchase-processing-browser", true],
-  "retry-later": ["purchase-error", true],
+  "retry-later": ["purchase-continuable", true],
   undeliverable: ["purchase-continuable", true],
 };
 

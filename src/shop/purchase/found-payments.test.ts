@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
 import { coinpack, createPhone } from "./phone-fixture.ts";
 
@@ -59,17 +60,22 @@ it("doesn't offer the purchase that is just running when the store's own screen 
   expect(popupTypes()).toEqual(["purchase-success"]);
 });
 
-it("offers again what the store could not consume, however often it fails", async () => {
+it("offers again what the store could not consume, however often it fails, and however the player tries", async () => {
   await app.openShop();
   const before = credits();
   phone.keepStoreBusy(true);
   await expect(app.buy()).rejects.toThrow();
-  await vi.waitFor(() => expect(app.offered()).toHaveLength(1));
-  await Promise.all(app.offered().map(app.complete));
+  const [reference] = app.offered();
+  await app.complete(`${reference}`);
   expect(credits()).toBe(before);
 
   phone.keepStoreBusy(false);
-  await Promise.all(app.offered().map(app.complete));
+  app.closePopups();
+  // The store sells nothing twice that it still holds.
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-continuable"]);
+  expect(app.offered()).toEqual([reference]);
+  await app.complete(`${reference}`);
   expect(credits()).toBe(before + coinpack.credits);
 });
 
@@ -80,13 +86,27 @@ it("buys once for two quick taps", async () => {
   expect(credits()).toBe(before + coinpack.credits);
 });
 
-it("offers to complete what was paid when the server doesn't answer", async () => {
+it.each<Disturbance>([
+  { cut: true },
+  { refusal: { status: 502, info: {} } },
+  { refusal: { status: 401, info: { type: "unauthorized" } } },
+  { refusal: { status: 403, info: { type: "terms_and_conditions_required" } } },
+])("offers to complete what was paid when the server has decided nothing: %o", async (how) => {
   await app.openShop();
-  server.control.disturb("/complete", { cut: true, times: 1 });
-  await expect(app.buy()).rejects.toThrow();
-  expect(popupTypes()).toContain("purchase-error");
   const before = credits();
-  await Promise.all(app.offered().map(app.complete));
+  server.control.disturb("/complete", { ...how, times: 2 });
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-continuable"]);
+  const [reference] = app.offered();
+  // As another device of the player knows it.
+  localStorage.removeItem("SHOP_INCOMPLETE_PURCHASES");
+  server.control.confirmPayment(phone.player());
+  app = await phone.start();
+  await app.openShop();
+  app.closePopups();
+  await app.complete(`${reference}`);
+  expect(app.offered()).toEqual([reference]);
+  await app.complete(`${reference}`);
   expect(credits()).toBe(before + coinpack.credits);
 });
 

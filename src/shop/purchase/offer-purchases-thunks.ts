@@ -15,19 +15,12 @@ export const offerContinuablePurchases =
     const seen = getState().get("shop").get("seenContinuablePurchases");
     const isShop = shopType !== undefined && !isHotDealShopType(shopType);
     for (const { purchase } of continuablePurchases(getState())) {
-      if (isShop || !seen.has(purchase.reference)) dispatch(offer(purchase, shopType));
+      if (isShop || !seen.has(purchase.reference)) dispatch(offerPurchase(purchase, shopType));
     }
   };
 
-/** Nothing when it isn't paid, or delivered. */
-export const offerContinuablePurchase =
-  (reference: string, typeOrOrigin?: ShopType | PurchaseOrigin): AppThunk =>
-  (dispatch, getState) => {
-    const found = continuablePurchases(getState()).find(({ purchase }) => purchase.reference === reference);
-    if (found) dispatch(offer(found.purchase, typeOrOrigin));
-  };
-
-const offer =
+/** Nothing when it is open already, or delivered. */
+export const offerPurchase =
   (purchase: PurchaseRecord, typeOrOrigin?: ShopType | PurchaseOrigin): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { reference: purchaseReference, gameId, identifier } = purchase;

@@ -64,8 +64,14 @@ export function createPhone(server: Awaited<ReturnType<typeof startGameServer>>,
         ids.map((productId) => ({ productId, price_amount_micros: 4_990_000, price_currency_code: "EUR" })),
       ),
     getPurchases: (onSuccess: (purchases: object[]) => void) => life.isOver || onSuccess([...owned]),
-    buy(onSuccess: () => void, _: unknown, id: string, options: { applicationUsername: string }) {
+    buy(
+      onSuccess: () => void,
+      onFailure: (reason: string) => void,
+      id: string,
+      options: { applicationUsername: string },
+    ) {
       if (life.isOver) return;
+      if (owned.some(({ productId }) => productId === id)) return onFailure("ITEM_ALREADY_OWNED");
       take(id, options.applicationUsername);
       // The store's own screen takes a moment to go.
       if (reach("the store has taken the money")) setTimeout(onSuccess, 10);

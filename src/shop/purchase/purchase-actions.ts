@@ -49,6 +49,8 @@ export const shopPurchaseError = createAction<{
   error: unknown;
   /** The money may be gone: only people can sort it out. */
   shouldContactSupportOnError: boolean;
+  /** It is paid, and the player is offered to complete it. */
+  isOffered?: boolean;
   /** Absent when the purchase couldn't even be opened. */
   purchaseReference?: string;
   typeOrOrigin?: ShopType | PurchaseOrigin;

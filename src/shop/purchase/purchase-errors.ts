@@ -1,4 +1,27 @@
 /** Why a purchase or a shop can fail, beside the refusals of the game server and a player who turns back. */
+import { isApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+
+/** These are about the player's session, or about the server as a whole. */
+const NOT_ABOUT_PURCHASES: readonly (ServerErrorType | undefined)[] = [
+  "maintenance",
+  "overload",
+  "terms_and_conditions_required",
+  "unauthorized",
+  "user_blocked",
+];
+const NOT_YET_HEARD = [401, 403, 408, 429];
+
+/**
+ * Nobody knows what the server has made of the purchase: it may have delivered, or never have seen the proof of payment.
+ * The same question can be asked again.
+ */
+export const isUndecided = (error: unknown) => {
+  if (!isApiError(error)) return false;
+  const { status, serverInfo } = error;
+  const isRefusal = status >= 400 && status < 500 && !NOT_YET_HEARD.includes(status);
+  return !isRefusal || !!serverInfo.retryLater || NOT_ABOUT_PURCHASES.includes(serverInfo.type);
+};
 
 /** The store's own failure. */
 export class StoreError extends Error {

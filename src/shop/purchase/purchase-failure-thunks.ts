@@ -2,12 +2,13 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
-import { offerContinuablePurchase } from "./offer-purchases-thunks.ts";
+import { continuablePurchases } from "./continuable-purchases-selectors.ts";
+import { offerPurchase } from "./offer-purchases-thunks.ts";
 import {
   shopPurchaseCancelled,
   shopPurchaseCancelSuccess,
@@ -18,7 +19,7 @@ import {
   shopPurchaseInvalidPaymentDetailError,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
-import { PaymentRefusedError } from "./purchase-errors.ts";
+import { isUndecided, PaymentRefusedError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
 
 /** The store's word for a payment that was called off, though the money may have gone. */
@@ -37,8 +38,8 @@ interface FailedPurchase {
 }
 
 export const handlePurchaseError =
-  (failure: FailedPurchase): AppThunk =>
-  (dispatch) => {
+  (failure: FailedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const { error, purchaseReference, typeOrOrigin } = failure;
     if (error instanceof UserCancelledError) {
       dispatch(shopPurchaseCancelled());
@@ -58,33 +59,43 @@ export const handlePurchaseError =
       dispatch(shopPurchaseCardError({ purchaseReference }));
     } else if (status === 422 && type === "pending") {
       dispatch(UiActions.showPopup("purchase-processing-browser", { type }));
-    } else dispatch(explainFailure(failure));
+    } else await dispatch(explainFailure(failure));
   };
-
-/** Nobody knows what the server has made of it: it may have delivered. */
-export const hasNoAnswer = (error: unknown) => isApiError(error) && (error.hasTimedOut || error.status === 0);
 
 const explainFailure =
-  (failure: FailedPurchase): AppThunk =>
-  (dispatch) => {
+  (failure: FailedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const { error, identifier, purchaseReference, typeOrOrigin, isConsumeError } = failure;
-    const { type, paymentError, retryLater } = isApiError(error) ? error.serverInfo : {};
-    const isUnanswered = hasNoAnswer(error);
-    if (purchaseReference && (paymentError || type === "card_invalid")) {
-      dispatch(shopPurchaseServerHandledError({ purchaseReference }));
-    } else if (purchaseReference && !isConsumeError && !isUnanswered) {
+    const { type, paymentError } = isApiError(error) ? error.serverInfo : {};
+    const isOpen = isConsumeError || isUndecided(error);
+    const isKnown = !!paymentError || type === "card_invalid";
+    if (purchaseReference && isKnown) dispatch(shopPurchaseServerHandledError({ purchaseReference }));
+    const paid = findPaidPurchase(failure, getState());
+    if (purchaseReference && !isKnown && !isOpen && purchaseReference !== paid?.reference) {
       dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
     }
-    const shouldContactSupportOnError = !!failure.shouldContactSupportOnError && !retryLater && !isUnanswered;
+    if (paid) await dispatch(offerPurchase(paid, typeOrOrigin));
     dispatch(
       shopPurchaseError({
-        ...{ identifier, error, shouldContactSupportOnError, purchaseReference, typeOrOrigin },
+        ...{ identifier, error, purchaseReference, typeOrOrigin, isOffered: !!paid },
+        shouldContactSupportOnError: !!failure.shouldContactSupportOnError && !isOpen,
       }),
     );
-    // Who has paid must not be left with the advice to try again, and pay once more.
-    if (purchaseReference && (isUnanswered || isConsumeError))
-      dispatch(offerContinuablePurchase(purchaseReference, typeOrOrigin));
   };
+
+/**
+ * Who has paid must not be left with the advice to try again, and pay once more. The store may also hold an earlier
+ * purchase of the same product, and sells no other until that has been completed.
+ */
+function findPaidPurchase(failure: FailedPurchase, state: RootState) {
+  const { error, identifier, purchaseReference, isConsumeError } = failure;
+  const isOpen = isConsumeError || isUndecided(error);
+  return continuablePurchases(state).find(({ purchase, type }) =>
+    type === "RESTORED" && !isApiError(error)
+      ? purchase.identifier === identifier
+      : isOpen && purchase.reference === purchaseReference,
+  )?.purchase;
+}
 
 /** A store's plugin may fail with anything. */
 function describe(error: unknown): Partial<PurchaseFailure> {

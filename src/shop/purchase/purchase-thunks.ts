@@ -1,5 +1,7 @@
 /** The road of one purchase: opened at the game server, paid and consumed in the store, delivered by the server. */
 import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { isApiError } from "#core/api/request.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
@@ -19,7 +21,7 @@ import { AccountRequiredError } from "./purchase-errors.ts";
 import { handlePurchaseError } from "./purchase-failure-thunks.ts";
 import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
-import { offerStorePurchase } from "./undelivered-purchases-thunks.ts";
+import { restoreStorePurchases } from "./undelivered-purchases-thunks.ts";
 
 /** On a slow phone the second of two taps comes before the popup that covers the button. */
 let isOpening = false;
@@ -76,13 +78,26 @@ const payAndDeliver =
       PurchasesUnderWay.drop(purchaseReference);
       const isConsumeError = step === "consume";
       if (isConsumeError) dispatch(shopPurchaseConsumeError({ purchaseReference }));
-      dispatch(
+      if (step !== "complete") await dispatch(findPaymentsInStore(error));
+      await dispatch(
         handlePurchaseError({
           ...{ error, identifier: product.identifier, purchaseReference, typeOrOrigin: origin },
           ...{ isConsumeError, shouldContactSupportOnError: step === "complete" },
         }),
       );
-      if (isConsumeError) dispatch(offerStorePurchase(purchaseReference, origin));
       throw error;
+    }
+  };
+
+/** The store has failed: it may hold what was paid, now or earlier. */
+const findPaymentsInStore =
+  (failure: unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (failure instanceof UserCancelledError || isApiError(failure)) return;
+    try {
+      await dispatch(restoreStorePurchases());
+    } catch (error) {
+      // The next shop that opens asks again.
+      dispatch(ErrorHandler.log(error));
     }
   };

@@ -1,5 +1,6 @@
 /** Completes what was paid earlier: in another run of the app, on the browser's payment page, or beside the app. */
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -14,8 +15,10 @@ import {
   shopPurchaseCompleteSuccess,
   shopPurchaseConsumeSuccess,
   shopPurchaseProviderSuccess,
+  shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
-import { handlePurchaseError, hasNoAnswer } from "./purchase-failure-thunks.ts";
+import { isUndecided } from "./purchase-errors.ts";
+import { handlePurchaseError } from "./purchase-failure-thunks.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { reinitializeShop } from "./reinitialize-shop-thunks.ts";
@@ -51,7 +54,7 @@ export const resumeContinuablePurchase =
       await dispatch(deliverPurchase(completed));
     } catch (error) {
       PurchasesUnderWay.drop(purchaseReference);
-      dispatch(
+      await dispatch(
         handlePurchaseError({
           ...{ error, identifier: found?.purchase.identifier, purchaseReference, typeOrOrigin: shopType },
           ...{ shouldContactSupportOnError: step === "complete", isConsumeError: step === "consume" },
@@ -90,9 +93,12 @@ const consumeOnce =
     dispatch(shopPurchaseConsumeSuccess({ purchaseReference }));
   };
 
-/** The payment page has sent the player back with these parameters. Never rejects. */
+/**
+ * The payment page has sent the player back with these parameters. Gives whether the server has decided on them. Never
+ * rejects.
+ */
 export const completeRedirectPurchase =
-  (parameters: Partial<Record<string, string>>): AppThunk<Promise<void>> =>
+  (parameters: Partial<Record<string, string>>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { reference = "" } = parameters;
     PurchasesUnderWay.add(reference);
@@ -101,9 +107,14 @@ export const completeRedirectPurchase =
       const completed = await ApiClient.completeRedirectPurchase(parameters, deviceId);
       dispatch(shopPurchaseCompleteSuccess({ purchaseReference: completed.purchase.reference }));
       await dispatch(deliverPurchase(completed));
+      return true;
     } catch (error) {
       PurchasesUnderWay.drop(reference);
-      // The server knows what has become of it. Without its answer, the player is offered to complete what was paid.
-      dispatch(handlePurchaseError({ error, purchaseReference: hasNoAnswer(error) ? reference : undefined }));
+      const isOpen = isUndecided(error);
+      const isPending = isApiError(error) && error.serverInfo.type === "pending";
+      // Nobody needs to tell it what it has decided. What it holds as paid, the next shop hears from it.
+      if (!isOpen && !isPending) dispatch(shopPurchaseServerHandledError({ purchaseReference: reference }));
+      await dispatch(handlePurchaseError({ error, purchaseReference: isOpen ? reference : undefined }));
+      return !isOpen;
     }
   };

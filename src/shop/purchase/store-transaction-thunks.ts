@@ -70,7 +70,7 @@ const buy =
       ApiClient.createPurchaseDispute(deviceId, transaction).catch(
         (refusal) => void dispatch(ErrorHandler.log(refusal)),
       );
-      dispatch(handlePurchaseError({ ...failure, error }));
+      await dispatch(handlePurchaseError({ ...failure, error }));
       return;
     }
     try {
@@ -87,7 +87,7 @@ const buy =
       );
     } catch (error) {
       PurchasesUnderWay.drop(purchaseReference);
-      dispatch(handlePurchaseError({ ...failure, error, purchaseReference }));
+      await dispatch(handlePurchaseError({ ...failure, error, purchaseReference }));
       return;
     }
     const shown = overlay(getState())?.type;

@@ -8,11 +8,9 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import type { OwnedPurchase } from "#shop/providers/store-provider.ts";
-import { offerContinuablePurchase } from "./offer-purchases-thunks.ts";
 import { joinPartnerProgramme } from "./open-purchase-thunks.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
 import { shopConfirmedPurchasesReceive, shopRestoredPurchaseReceive } from "./purchase-actions.ts";
-import type { PurchaseOrigin } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
 /** Rejects when the store doesn't answer. */
@@ -35,19 +33,6 @@ export const restoreStorePurchases = (): AppThunk<Promise<void>> => (dispatch) =
   });
   return restoring;
 };
-
-/** The store couldn't consume what was paid: it still holds the payment. */
-export const offerStorePurchase =
-  (reference: string, origin: PurchaseOrigin): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      await dispatch(restoreStorePurchases());
-      dispatch(offerContinuablePurchase(reference, origin));
-    } catch (error) {
-      // The next shop that opens asks again.
-      dispatch(ErrorHandler.log(error));
-    }
-  };
 
 /** One that fails doesn't hold up the others. */
 const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
