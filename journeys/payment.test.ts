@@ -96,9 +96,19 @@ it("offers to complete what was paid at the bank when the server didn't answer",
   await saveDetails(page);
   await buyWith(page, "Asks your bank");
   await page.getByText("Confirm").waitFor();
-  server.control.disturb("POST v2/redirect_purchases", { cut: true, times: 1 });
+  // A look into the app meanwhile makes it give up what isn't paid.
+  const otherPage = await page.context().newPage();
+  await otherPage.goto(server.address);
+  const account = await accountOf(otherPage);
+  await expect.poll(() => server.world.purchases.of(account, "cancelled")).toHaveLength(1);
+  await otherPage.close();
+
+  server.control.disturb("POST v2/redirect_purchases", { cut: true });
   await page.getByText("Confirm").click();
-  await page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] }).click();
+  const complete = page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] });
+  await complete.waitFor();
+  server.control.calm();
+  await complete.click();
   await sees(page, texts["vip.purchase.successful.title"]);
 });
 

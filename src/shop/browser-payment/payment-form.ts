@@ -55,14 +55,22 @@ export const loadPaymentForm = () => {
   return loading;
 };
 
+/** Browsers wait for minutes, and the player with them. */
+const TIME_OUT_MS = 30_000;
+
 const loadScript = (src: string) =>
   new Promise<void>((resolve, reject) => {
     const script = document.createElement("script");
-    script.onload = () => resolve();
-    script.onerror = () => {
+    const fail = () => {
       script.remove();
       reject(new Error("The payment form can't be loaded"));
     };
+    const timeOut = setTimeout(fail, TIME_OUT_MS);
+    script.onload = () => {
+      clearTimeout(timeOut);
+      resolve();
+    };
+    script.onerror = fail;
     script.src = src;
     document.head.append(script);
   });

@@ -1,25 +1,28 @@
 /** What has come of a payment that the player had to confirm at the bank. The bank leads back to the app with it. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { getParams } from "#core/utils/app-utils.ts";
+import { isNumber } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { shopPurchaseProviderSuccess } from "../purchase/purchase-actions.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { shopOpenPurchaseReceive, shopPurchaseProviderSuccess } from "../purchase/purchase-actions.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 
 export const handlePurchaseUrlParamsBrowser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (isHandled(location.search)) return;
   const parameters = getParams(location.search);
-  const { reference, resultCode } = parameters;
-  const purchase = getState()
-    .get("shop")
-    .get("continuablePurchases")
-    .get(reference ?? "");
+  const { reference = "", resultCode } = parameters;
+  const find = () => getState().get("shop").get("continuablePurchases").get(reference);
+  if (!find()) await dispatch(takeUpAgain(reference));
+  const purchase = find();
   if (!purchase) {
     // The bank has led to another browser, where the player may not have logged in: a new guest has bought nothing.
     await dispatch(fetchProfiles());
     if (isGuestAccount(getState())) return;
   }
-  if (isHandled(location.search)) return;
 
   if (resultCode === "cancelled") {
     dispatch(UiActions.showPopup("purchase-processing-browser", { type: "cancelled" }));
@@ -33,6 +36,16 @@ export const handlePurchaseUrlParamsBrowser = (): AppThunk<Promise<void>> => asy
   }
   setHandled(location.search);
 };
+
+/** Who looks into the app before going on at the bank has made it give the purchase up. */
+const takeUpAgain =
+  (reference: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = reference && (await ApiClient.fetchPurchaseByReference(reference).catch(() => undefined));
+    if (!answer || answer.purchase.userId !== selectCurrentUserId(getState())) return;
+    const isDelivered = isNumber(answer.purchase.completedRank);
+    if (!isDelivered) dispatch(shopOpenPurchaseReceive({ purchase: mapApiPurchase(answer.purchase) }));
+  };
 
 const FAILED = /^(cancelled|refused|error)$/i;
 
