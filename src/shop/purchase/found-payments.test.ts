@@ -43,7 +43,14 @@ it("brings what the store gives for its points, once", async () => {
   await Promise.all([app.comeBack(), app.comeBack()]);
   expect(popupTypes()).toEqual(["purchase-google-play"]);
   const [popup] = app.popups();
-  if (popup?.type === "purchase-google-play") await app.complete(popup.data.purchaseReference);
+  const reference = popup?.type === "purchase-google-play" ? popup.data.purchaseReference : "";
+  // The popup has no way out but this.
+  server.control.disturb("/complete", { cut: true, times: 1 });
+  await app.complete(reference);
+  expect(popupTypes()).toEqual(["purchase-continuable"]);
+  server.control.disturb("/complete", { delayMs: 300 });
+  await Promise.all([app.complete(reference), app.openShop()]);
+  expect(popupTypes()).toEqual(["purchase-success"]);
   expect(credits()).toBe(before + 100_000);
   expect(phone.ownedCount()).toBe(0);
 });

@@ -2,11 +2,14 @@
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import type { PopupEntry } from "#overlays/ui-records.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { continuablePurchases } from "./continuable-purchases-selectors.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
 import { shopContinuablePurchaseShow } from "./purchase-actions.ts";
 import { isHotDealShopType, type PurchaseOrigin, type ShopType } from "./purchase-records.ts";
+import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
 /** The shops offer them whenever they open; the deals, which come by themselves, only what is new in this run. */
 export const offerContinuablePurchases =
@@ -28,17 +31,15 @@ export const offerPurchase =
       // With its price: the shop of that game may be open.
       await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId], shouldFetchPrice: true }));
     }
-    const { shop, ui } = { shop: getState().get("shop"), ui: getState().get("ui") };
-    // Meanwhile it may have been delivered, or offered by another shop.
-    const isOpen = ui
-      .get("popups")
-      .some(
-        ({ type, data }) =>
-          type === "purchase-continuable" && data.purchaseReference === purchaseReference && !data.hasFailed,
-      );
-    if (isOpen || !shop.get("continuablePurchases").has(purchaseReference)) return;
+    const shop = getState().get("shop");
+    // Meanwhile it may have been taken up, delivered, or offered by another shop.
+    const isDue =
+      shop.get("continuablePurchases").has(purchaseReference) && !PurchasesUnderWay.has(purchaseReference);
+    if (!isDue || selectUi(getState()).get("popups").some(isOfferOf(purchaseReference))) return;
+    // The greeting for what the store has given can't be closed. Once it has failed, it is a purchase like any other.
+    const isNew = !shop.get("seenContinuablePurchases").has(purchaseReference);
     dispatch(
-      isGooglePlayPurchase(identifier)
+      isNew && isGooglePlayPurchase(identifier)
         ? UiActions.showPopup("purchase-google-play", { purchaseReference })
         : UiActions.showPopup("purchase-continuable", {
             ...{ purchaseReference, typeOrOrigin },
@@ -47,3 +48,9 @@ export const offerPurchase =
     );
     dispatch(shopContinuablePurchaseShow({ purchaseReference }));
   };
+
+const isOfferOf =
+  (purchaseReference: string) =>
+  ({ type, data }: PopupEntry) =>
+    (type === "purchase-google-play" || (type === "purchase-continuable" && !data.hasFailed)) &&
+    data.purchaseReference === purchaseReference;
