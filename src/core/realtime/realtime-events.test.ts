@@ -1,4 +1,6 @@
 import { expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import { errorMaintenance, errorMultipleSessions } from "#core/errors/error-actions.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
@@ -9,6 +11,8 @@ import {
   setRealtimeDispatch,
 } from "./realtime-events.ts";
 import { selectHasActiveSorvakConnection, selectHasTrackedSorvakDisconnection } from "./sorvak-state.ts";
+
+const fetchBonuses = vi.spyOn(ApiClient, "fetchBonuses").mockRejectedValue(new ApiError("lost", 0));
 
 const actions: string[] = [];
 const store = createAppStore([
@@ -59,4 +63,15 @@ it("remembers an error until the channel is open again", () => {
   expect(after("ERROR")).toEqual([false, true]);
   expect(after("DISCONNECTED")).toEqual([false, true]);
   expect(after("OPEN")).toEqual([true, false]);
+});
+
+it("asks for the bonuses that were told while the line was lost", async () => {
+  await vi.dynamicImportSettled();
+  fetchBonuses.mockClear();
+  setRealtimeConnectionStatus("OPEN");
+  setRealtimeConnectionStatus("DISCONNECTED");
+  await vi.dynamicImportSettled();
+  expect(fetchBonuses).not.toHaveBeenCalled();
+  setRealtimeConnectionStatus("OPEN");
+  await vi.waitFor(() => expect(fetchBonuses).toHaveBeenCalledTimes(1));
 });

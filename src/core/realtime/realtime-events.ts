@@ -8,7 +8,7 @@ import { isRecord, lookUp } from "#core/utils/shapes.ts";
 import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
 import { notifyLeaguePointsGained } from "#teams/league/team-league-actions.ts";
 import { realtimeChannel } from "./realtime-connection.ts";
-import type { RealtimeReactions } from "./realtime-reactions.ts";
+import { LINE_RESTORED, type RealtimeReactions } from "./realtime-reactions.ts";
 import type { RealtimeMessage } from "./realtime-socket.ts";
 import { type SocketConnectionStatus, SorvakSlice } from "./sorvak-state.ts";
 
@@ -38,10 +38,14 @@ export const setRealtimeDispatch = (storeDispatch: AppDispatch) => {
   realtimeChannel.on("MESSAGE", handleRealtimeMessage);
 };
 
+let isLineLost = false;
+
 export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
   dispatch(SorvakSlice.actions.setConnectionStatus({ status }));
   // A lost line is mostly back at once. It counts when the first attempt has failed.
   if (status !== "DISCONNECTED") dispatch(guardGameWithoutConnection(status === "OPEN"));
+  if (isLineLost && status === "OPEN") handleRealtimeMessage({ event: LINE_RESTORED });
+  isLineLost = status !== "OPEN";
 };
 
 let featureReactions: Promise<typeof import("./feature-reactions.ts")> | undefined;

@@ -10,6 +10,9 @@ type Reaction = (dispatch: AppDispatch, payload: unknown) => void;
  */
 export type RealtimeReactions = Readonly<Record<string, Reaction>>;
 
+/** The app's own event: the server doesn't repeat what it has said while the line was lost. */
+export const LINE_RESTORED = "line_restored";
+
 /** For an event that says more than its name. One of another shape tells nothing. */
 export const withPayload =
   <Payload>(isPayload: Shape<Payload>, react: (dispatch: AppDispatch, payload: Payload) => void): Reaction =>
