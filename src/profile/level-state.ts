@@ -23,7 +23,11 @@ export const selectLevel = (state: RootState) => state.get("level");
 
 export const levelReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(levelReceive, (level, { payload }) => ({ ...payload.level, previous: pluck(level, MAX_BETS) }))
+    .addCase(levelReceive, (level, { payload }) => ({
+      ...payload.level,
+      // The same level may be told twice before it is celebrated.
+      previous: payload.level.id === level.id ? level.previous : pluck(level, MAX_BETS),
+    }))
     .addCase(levelXpUpdate, (level, { payload }) => {
       level.levelXp = payload.levelXp;
     })

@@ -10,6 +10,7 @@ import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
 import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
+import { LevelSelectors } from "./level-selectors.ts";
 import { selectLevel } from "./level-state.ts";
 
 export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -41,8 +42,8 @@ export const handleExperienceUpdate =
   (levelXp: number): AppThunk =>
   (dispatch, getState) => {
     const { levelXp: previousXp = 0 } = selectLevel(getState());
-    // A new level starts with less. The old one stays in sight until its end is celebrated.
-    if (levelXp < previousXp) {
+    // A new level starts with less. The old one stays in sight until its end is celebrated, also when others follow.
+    if (levelXp < previousXp && !LevelSelectors.isLevelUpDue(getState())) {
       dispatch(fakeLevelIdSet({ fakeLevelId: selectCurrentUserLevel(getState()) }));
     }
     dispatch(levelXpUpdate({ levelXp }));

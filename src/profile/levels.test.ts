@@ -24,9 +24,13 @@ it("shows the old level, full, from the moment its experience is used up", async
   dispatch(handleExperienceUpdate(6));
   expect(shown()).toEqual([4, 100]);
   fetchLevel.mockResolvedValue(level(5, 700));
-  await dispatch(refreshLevel());
+  // Two askers may get the answer.
+  await Promise.all([dispatch(refreshLevel()), dispatch(refreshLevel())]);
   expect(shown()).toEqual([4, 100]);
   expect(selectLevel(getState())).toMatchObject({ id: 5, maxBet: 700, previous: { maxBet: 500 } });
+  // The next level is reached before the first one is celebrated.
+  dispatch(handleExperienceUpdate(3));
+  expect(shown()).toEqual([4, 100]);
 
   fetchLevel.mockRejectedValue(new Error("no answer"));
   await dispatch(refreshLevel());
