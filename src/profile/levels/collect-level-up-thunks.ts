@@ -1,6 +1,8 @@
 /** The player collects what a new level brings, and hears what else it has opened. */
+import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
+import { HINT_LEVEL } from "#core/constants.ts";
 import type { SettingsRecord } from "#core/data/settings-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -44,7 +46,11 @@ const news: readonly {
 const announceNews =
   (levelId: number): AppThunk =>
   (dispatch, getState) => {
-    const settings = selectSettings(getState());
+    const state = getState();
+    // The higher the level, the more there is to lose without an account.
+    const isGuest = areProfilesKnown(state) && isGuestAccount(state);
+    if (isGuest && levelId >= HINT_LEVEL) dispatch(UiActions.showOverlay("register-required-info"));
+    const settings = selectSettings(state);
     for (const { type, leadsTo, comesWith } of news) {
       if (isOverlayBuilt(leadsTo) && comesWith(settings, levelId)) dispatch(UiActions.showOverlay(type));
     }

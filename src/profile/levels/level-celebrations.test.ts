@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import { HINT_LEVEL } from "#core/constants.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Player } from "#server/players.ts";
@@ -47,6 +48,14 @@ it("celebrates one level after the other, and tells what each has opened", async
   expect(open()).toEqual(["team-missions-unlocked", "new-shop-level"]);
   expect(shownLevel()).toBe(10);
   expect(player.bonuses.claimed).toHaveLength(2);
+});
+
+it("reminds guests of some experience to register", async () => {
+  await reach(HINT_LEVEL - 1, HINT_LEVEL);
+  await collect(HINT_LEVEL - 1);
+  expect(open()).toEqual(["level-up"]);
+  await collect(HINT_LEVEL);
+  expect(open()).toEqual(["register-required-info"]);
 });
 
 it.each([
