@@ -38,6 +38,7 @@ const BAD_CHARACTERS = t("overlays.editProfile.name.validationError.invalidChara
 it("asks again until the name is one that the server takes, and keeps what was typed", async () => {
   const { dispatch, name } = open();
   const prompt = dispatch(promptName(undefined, "guest"));
+  const secondTap = dispatch(promptName(undefined, "guest"));
   expect(OpenDialogs.current()?.defaultText).toBe("guest");
   expect(await type("ab")).toEqual({ message: TOO_SHORT, defaultText: "ab" });
   expect(await type("")).toEqual({ message: TOO_SHORT, defaultText: "" });
@@ -55,8 +56,9 @@ it("asks again until the name is one that the server takes, and keeps what was t
     expect(name()).toBeUndefined();
   }
   OpenDialogs.current()?.confirm("flo");
-  await prompt;
+  await Promise.all([prompt, secondTap]);
   expect(name()).toBe("flo");
+  expect(OpenDialogs.current()).toBeUndefined();
 });
 
 it("tells of a pattern that is none, and lets the player out", async () => {
