@@ -44,8 +44,14 @@ export const AvatarsSlice = createSlice({
   name: "avatars",
   initialState,
   reducers: {
+    /** A late answer may not know yet which avatar the player has taken. */
     userAvatarsReceive(state, { payload }: PayloadAction<{ userAvatars: readonly UserAvatarRecord[] }>) {
-      state.entities = new Map(payload.userAvatars.map((userAvatar) => [userAvatar.id, userAvatar]));
+      state.entities = new Map(
+        payload.userAvatars.map((userAvatar) => {
+          const known = state.entities.get(userAvatar.id);
+          return [userAvatar.id, known?.avatar && !userAvatar.avatar ? known : userAvatar];
+        }),
+      );
     },
     /** The player has taken one of those that had dropped. */
     userAvatarAdd({ entities }, { payload }: PayloadAction<{ userAvatar: UserAvatarRecord }>) {

@@ -29,6 +29,11 @@ it("counts avatars as new until the player has had them in view, also after a re
   expect(count()).toBe(1);
   store.dispatch(AvatarsSlice.actions.avatarDropsSee());
   expect(count()).toBe(0);
+
+  // An answer that is late doesn't take back what the player has chosen.
+  store.dispatch(AvatarsSlice.actions.userAvatarAdd({ userAvatar: { id: 4, avatar: fox } }));
+  await receive(owned, drop, newDrop);
+  expect(AvatarSelectors.selectCollection(store.getState()).map(({ id }) => id)).toContain(4);
 });
 
 it("changes the player's face only when the server has, and says when it hasn't", async () => {
