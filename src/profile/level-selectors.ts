@@ -6,13 +6,15 @@ import { selectLevel } from "./level-state.ts";
 
 const selectFakeLevelId = (state: RootState) => selectUi(state).get("fakeLevelId");
 
+const isLevelUpDue = (state: RootState) => selectFakeLevelId(state) !== undefined;
+
 const levelId = (state: RootState) => selectFakeLevelId(state) ?? selectCurrentUserLevel(state);
 
 /** In percent. */
 const xpProgress = (state: RootState) => {
   const { levelXp = 0, xp } = selectLevel(state);
-  if (selectFakeLevelId(state) !== undefined) return 100;
+  if (isLevelUpDue(state)) return 100;
   return xp ? Math.min(100, (levelXp / xp) * 100) : 0;
 };
 
-export const LevelSelectors = { levelId, xpProgress };
+export const LevelSelectors = { isLevelUpDue, levelId, xpProgress };

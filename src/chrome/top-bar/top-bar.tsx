@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts";
-import { selectUi } from "#overlays/ui-state.ts";
+import { LevelSelectors } from "#profile/level-selectors.ts";
 import { selectShouldShowShopLevelNotification } from "#shop/shop-level-notification-state.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { HeaderBackground } from "#ui-kit/amounts/header-background.tsx";
@@ -17,7 +17,7 @@ import classes from "./top-bar.module.css";
 export function TopBar() {
   const dispatch = useAppDispatch();
   const hasGift = useAppSelector(shouldShowShopTimedBonusNotification);
-  const isLevelUpDue = useAppSelector((state) => selectUi(state).get("fakeLevelId") !== undefined);
+  const isLevelUpDue = useAppSelector(LevelSelectors.isLevelUpDue);
   const hasNewShopLevel = useAppSelector(selectShouldShowShopLevelNotification);
   const openShop = () => dispatch(ShopOverlayActions.showCoinpacks());
   return (

@@ -27,7 +27,10 @@ import classes from "./xp-popup.module.css";
 export default function XpPopup() {
   const dispatch = useAppDispatch();
   const levelId = useAppSelector(LevelSelectors.levelId);
+  const isLevelUpDue = useAppSelector(LevelSelectors.isLevelUpDue);
   const { levelXp = 0, xp = 0, next } = useAppSelector(selectLevel);
+  // What is known by then is about the new level, which has yet to be celebrated.
+  const points = isLevelUpDue ? xp : levelXp;
   const isLegendary = isLegendaryLevel(levelId);
   const legendaryLook = hasPrestigeGems(levelId)
     ? "popup-light-yellow-red-rays"
@@ -49,18 +52,20 @@ export default function XpPopup() {
             pointsRequired={LAST_COMMON_LEVEL}
           />
           <PrestigeStars levelId={levelId} styleCSS="xp-popup" />
-          <Row label={`${t("popups.xp.xp")} ${formatCredits(levelXp)}/${formatCredits(xp)}`} />
+          <Row label={`${t("popups.xp.xp")} ${formatCredits(points)}/${formatCredits(xp)}`} />
         </>
       ) : (
         <LevelUpProgressBar
           type="xp"
           levelId={levelId}
           nextLevelId={levelId + 1}
-          points={levelXp}
+          points={points}
           pointsRequired={xp}
         />
       )}
-      {next && next.levelUpBonusCredits > 0 && <NextLevel levelId={levelId + 1} next={next} />}
+      {!isLevelUpDue && next && next.levelUpBonusCredits > 0 && (
+        <NextLevel levelId={levelId + 1} next={next} />
+      )}
     </PopupShellNew>
   );
 }
