@@ -29,6 +29,7 @@ const withEmail =
       status,
       autoConfirmSwitch: false,
       verificationEmail: ADDRESS,
+      mailedEmail: ADDRESS,
       tooManyConnectsProps: { timeFrameOfLimitInHours: 24, userConnectsLimit: 3 },
       switchUserProps: { user: other, profile: { id: 1, type: "email", email: ADDRESS } },
     };

@@ -27,7 +27,6 @@ const steps: readonly (
   ["googleConnect", "SWITCHING", [Profile.profileGoogleSwitchSuccess]],
   ["googleConnect", "ERROR", [Profile.profileGoogleSdkLoginError, Profile.profileGoogleSwitchError]],
 
-  ["emailConnect", "VERIFICATION_SENT", [Profile.profileEmailVerificationErrorReset]],
   ["emailConnect", "CONNECTED", [Profile.profileEmailConnectSuccess]],
   ["emailConnect", "SWITCHING", [Profile.profileEmailSwitchSuccess]],
   ["emailConnect", "ERROR", [Profile.profileEmailSwitchError]],

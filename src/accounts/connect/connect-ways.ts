@@ -82,8 +82,8 @@ export const connectWays: Record<ConnectType, ConnectWay> = {
   emailConnect: {
     provider: "email",
     async logIn(login, state) {
-      const { verificationToken: token, verificationEmail } = selectEmailConnect(state);
-      const answer = await ApiClient.loginWithEmail({ ...login, token }, verificationEmail);
+      const { verificationToken: token, mailedEmail } = selectEmailConnect(state);
+      const answer = await ApiClient.loginWithEmail({ ...login, token }, mailedEmail);
       const emailProfile = mapApiEmailProfile(answer.profile);
       return { answer, received: Profile.profileEmailReceive({ emailProfile }) };
     },

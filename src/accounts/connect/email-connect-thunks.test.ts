@@ -5,8 +5,12 @@ import type { ServerInfo } from "#core/api/server-errors.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { retryVerification, startVerification } from "./email-connect-thunks.ts";
-import { profileEmailVerificationSendSuccess } from "./profiles-actions.ts";
-import { selectEmailConnect } from "./profiles-state.ts";
+import {
+  profileEmailConnectInvalidDeviceError,
+  profileEmailVerificationErrorReset,
+  profileEmailVerificationSendSuccess,
+} from "./profiles-actions.ts";
+import { hasMail, selectEmailConnect } from "./profiles-state.ts";
 
 const send = vi.spyOn(ApiClient, "sendVerificationLink");
 const answer = async (text: string) => {
@@ -62,4 +66,32 @@ test.each<[ServerInfo, string]>([
   await dispatch(retryVerification());
   expect(record().status).toBe(status);
   expect(record().secondsRemaining).toBe(serverInfo.secondsRemaining);
+});
+
+it("has mail for an address only when some has gone there, also after the wait for another one", async () => {
+  const { dispatch, record } = open();
+  dispatch(
+    profileEmailVerificationSendSuccess({ verificationEmail: "adda@example.com", autoConfirmSwitch: false }),
+  );
+  send.mockRejectedValue(new ApiError("refused", 403, { type: "send_limit_reached_time" }));
+  await dispatch(retryVerification());
+  expect(hasMail(record())).toBe(true);
+  dispatch(profileEmailVerificationErrorReset());
+  expect(record().status).toBe("VERIFICATION_SENT");
+
+  const change = dispatch(startVerification(true));
+  await answer("ada@example.com");
+  await change;
+  expect(hasMail(record())).toBe(false);
+  dispatch(profileEmailVerificationErrorReset());
+  expect(record().status).toBe("ERROR");
+});
+
+it("leaves a login alone that goes on when the wait for another mail is over", async () => {
+  const { dispatch, record } = open();
+  send.mockRejectedValue(new ApiError("refused", 403, { type: "send_limit_reached_time" }));
+  await dispatch(retryVerification());
+  dispatch(profileEmailConnectInvalidDeviceError());
+  dispatch(profileEmailVerificationErrorReset());
+  expect(record().status).toBe("INVALID_DEVICE");
 });

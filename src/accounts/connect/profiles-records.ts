@@ -43,7 +43,10 @@ export interface ConnectRecord<Status = ProfileConnectStatus> {
 }
 
 export interface EmailConnectRecord extends ConnectRecord<EmailProfileConnectStatus> {
+  /** Where the player wants the link. */
   verificationEmail?: string;
+  /** Where the newest link has gone. An address that was changed a moment ago still waits for its own. */
+  mailedEmail?: string;
   verificationToken?: string;
   /** Until the next link may be sent. */
   secondsRemaining?: number;

@@ -75,6 +75,10 @@ export const selectConnect =
 export const selectEmailConnect = selectConnect("emailConnect");
 export const selectFacebookConnect = selectConnect("facebookConnect");
 
+/** A link has gone to the address that the player wants. */
+export const hasMail = ({ verificationEmail, mailedEmail }: EmailConnectRecord) =>
+  mailedEmail !== undefined && mailedEmail === verificationEmail;
+
 /** Each opening of an overlay begins anew. The link of an e-mail opens it by itself, and keeps what is known. */
 const connectTypeOf: { readonly [Type in OverlayType]?: ConnectType } = {
   "facebook-connect": "facebookConnect",
@@ -134,6 +138,11 @@ export const ProfilesSlice = createSlice({
         emailConnect.verificationEmail = payload.verificationEmail;
         if (payload.secondsRemaining) emailConnect.secondsRemaining = payload.secondsRemaining;
       })
+      // Meanwhile an earlier mail may have led the player on.
+      .addCase(Profile.profileEmailVerificationErrorReset, ({ emailConnect }) => {
+        if (emailConnect.status !== "TIME_LIMIT_REACHED") return;
+        emailConnect.status = hasMail(emailConnect) ? "VERIFICATION_SENT" : "ERROR";
+      })
       .addCase(Profile.profileEmailReceiveVerificationToken, ({ emailConnect }, { payload }) => {
         Object.assign(emailConnect, payload, { status: "LOADING" });
       })
@@ -161,8 +170,9 @@ export const ProfilesSlice = createSlice({
         isAnyOf(Profile.profileEmailVerificationSendSuccess, Profile.profileEmailRestore),
         ({ emailConnect }, { payload: { verificationEmail, autoConfirmSwitch } }) => {
           emailConnect.autoConfirmSwitch = autoConfirmSwitch;
-          if (verificationEmail)
-            Object.assign(emailConnect, { status: "VERIFICATION_SENT", verificationEmail });
+          if (!verificationEmail) return;
+          Object.assign(emailConnect, { verificationEmail, mailedEmail: verificationEmail });
+          emailConnect.status = "VERIFICATION_SENT";
         },
       )
       .addMatcher(

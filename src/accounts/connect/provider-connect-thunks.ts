@@ -53,23 +53,29 @@ const providers: Record<ProviderConnectType, Provider> = {
 /** Leaves the service's own window time to close. */
 const RETURN_MS = 1000;
 
+/** Of the sign-in that leads on. An earlier one, whose overlay was closed, may still be answered. */
+let newestAttempt = 0;
+
 /** From the sign-in on. Confirmed in advance, one that belongs to another account switches to that without asking. */
 export const connect =
   (connectType: ProviderConnectType, autoConfirmSwitch = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { start, signIn, error: fail } = providers[connectType];
+    const attempt = ++newestAttempt;
     dispatch(start({ autoConfirmSwitch }));
     // The app comes back with the same player, however long the sign-in takes.
     dispatch(preventDefaultAppResume());
     try {
       await dispatch(signIn());
     } catch (error) {
-      dispatch(fail({ error }));
+      if (attempt === newestAttempt) dispatch(fail({ error }));
       return;
     } finally {
       wait(RETURN_MS).then(() => dispatch(resetPreventDefaultAppResume()));
     }
-    if (isWaitedFor(connectType)(getState())) await dispatch(connectProfile(connectType));
+    if (attempt === newestAttempt && isWaitedFor(connectType)(getState())) {
+      await dispatch(connectProfile(connectType));
+    }
   };
 
 const startConnect =
@@ -77,6 +83,8 @@ const startConnect =
   (autoConfirmSwitch = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(PageThunks.showOverlay());
+    // A second tap.
+    if (isWaitedFor(connectType)(getState())) return;
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
     await wait(CONNECT_START_DELAY_MS);
     if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));

@@ -6,14 +6,16 @@ import { PopupFooter } from "#ui-kit/popups/footers/popup-footer.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { promptVerificationToken } from "../email-connect-thunks.ts";
-import { selectEmailConnect } from "../profiles-state.ts";
+import { hasMail, selectEmailConnect } from "../profiles-state.ts";
 import classes from "./profile-send-email-verification-popup.module.css";
 
 /** Tells what has become of the e-mail with the link, and takes its code by hand. */
 export default function ProfileSendEmailVerificationPopup() {
   const dispatch = useAppDispatch();
-  const { status } = useAppSelector(selectEmailConnect);
+  const record = useAppSelector(selectEmailConnect);
+  const { status } = record;
   const isLoading = status === "LOADING";
+  const isMissing = status === "ERROR" || !hasMail(record);
   return (
     <PopupShellNew
       styles={classes}
@@ -24,8 +26,7 @@ export default function ProfileSendEmailVerificationPopup() {
       }
     >
       {isLoading && <Loading />}
-      {status === "ERROR" && <VerificationError />}
-      {!isLoading && status !== "ERROR" && <VerificationSent />}
+      {!isLoading && (isMissing ? <VerificationError /> : <VerificationSent />)}
     </PopupShellNew>
   );
 }
