@@ -68,6 +68,12 @@ test.each<[string, Touch, Step[], string[]]>([
     ["press", "release"],
     ["down", "button_toggle", "tap", "up"],
   ],
+  [
+    "takes two taps for one that come before it has acted",
+    tab,
+    ["press", "release", "press", "release", 100, "press", "release"],
+    ["down", "button_toggle", "down", "tap", "up", "down", "button_toggle", "tap", "up"],
+  ],
   ["does nothing without an action", {}, ["press", "release"], []],
   ["holds instead of tapping", spinButton, ["press", 600, "release"], ["hold", "end of hold"]],
   ["taps when held shortly", spinButton, ["press", 300, "release"], ["tap"]],

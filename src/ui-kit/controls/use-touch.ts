@@ -30,6 +30,22 @@ export function useTouch(touch: Touch) {
   const target = useRef<HTMLElement>(null);
   const latest = useRef(touch);
   const press = useRef<Press>(undefined);
+  const isAboutToAct = useRef(false);
+
+  /** On a busy phone a second tap may come before the first one has changed the screen. They are one. */
+  const tap = useCallback(() => {
+    if (isAboutToAct.current) return;
+    const { sound, disableClickDelay, onAction, touchAnimationCallback } = latest.current;
+    if (sound) SoundPlayer.playAppSound(sound);
+    const act = () => {
+      isAboutToAct.current = false;
+      onAction?.();
+      touchAnimationCallback?.(false);
+    };
+    if (disableClickDelay) return act();
+    isAboutToAct.current = true;
+    setTimeout(act, CLICK_DELAY);
+  }, []);
 
   // A control may change while it is pressed: it does what it stands for when the finger leaves it.
   useLayoutEffect(() => {
@@ -47,12 +63,12 @@ export function useTouch(touch: Touch) {
       // Otherwise the browser would also click the button that has the focus.
       event.preventDefault();
       if (event.repeat) return;
-      tap(latest.current);
+      tap();
       if (!isLasting) listening.abort();
     };
     document.addEventListener("keydown", onKeyDown, { signal: listening.signal });
     return () => listening.abort();
-  }, [alternateKey, isLasting]);
+  }, [alternateKey, isLasting, tap]);
 
   return {
     ref: useCallback((element: HTMLElement | null) => {
@@ -69,7 +85,7 @@ export function useTouch(touch: Touch) {
       if (!isOwnTouch(event)) return;
       // The browser's own click follows the one that the press has made. Only that one, or a key's, has no `detail`.
       if (event.detail > 0) event.preventDefault();
-      else if (takesTouches(event.currentTarget)) tap(latest.current);
+      else if (takesTouches(event.currentTarget)) tap();
     },
     onContextMenu(event: MouseEvent<HTMLElement>) {
       // The system's own answer to a long press would end the hold.
@@ -149,14 +165,4 @@ function followPress(down: PointerEvent<HTMLElement>, touch: { readonly current:
   element.setPointerCapture(pointerId);
   touch.current.touchAnimationCallback?.(true);
   return { isOnControl, breakOff: () => end(false) };
-}
-
-function tap({ sound, disableClickDelay, onAction, touchAnimationCallback }: Touch) {
-  if (sound) SoundPlayer.playAppSound(sound);
-  const act = () => {
-    onAction?.();
-    touchAnimationCallback?.(false);
-  };
-  if (disableClickDelay) act();
-  else setTimeout(act, CLICK_DELAY);
 }

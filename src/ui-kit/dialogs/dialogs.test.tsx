@@ -18,8 +18,6 @@ const ask = <Answer,>(question: () => Promise<Answer>) =>
 
 it("asks one question after the other, and gives each its own answer", async () => {
   const { answer: name } = await ask(() => showPromptDialog("Your name", "", "Ada"));
-  const { answer: again } = await ask(() => showPromptDialog("Your name", "", "Ada"));
-  expect(await again).toBeInstanceOf(UserCancelledError);
   const { answer: removal } = await ask(() => showConfirmDialog("Remove it?"));
   const { answer: notice } = await ask(() => showMessageDialog("Done"));
   expect(page.querySelectorAll("form")).toHaveLength(1);

@@ -36,12 +36,7 @@ export const OpenDialogs = {
   },
 };
 
-/** A second tap, which came before the dialog was there, asks nothing new. */
-const isAsked = ({ title, message, canCancel }: Question) =>
-  canCancel && dialogs.some((dialog) => dialog.title === title && dialog.message === message);
-
 async function ask(question: Question): Promise<string> {
-  if (isAsked(question)) throw new UserCancelledError();
   const id = ++lastId;
   try {
     return await new Promise((confirm, reject) => {
