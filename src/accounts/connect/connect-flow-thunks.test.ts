@@ -1,5 +1,6 @@
 /** Connecting and leaving an account, with the local game server. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { consentsAcceptSuccess } from "#accounts/settings/consents-actions.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
@@ -12,7 +13,7 @@ import { createAppStore } from "#core/store/store.ts";
 import { appRestart } from "#core/system/app-restart-thunks.ts";
 import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
-import { isBoolean } from "#core/utils/shapes.ts";
+import { isBoolean, isText } from "#core/utils/shapes.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
@@ -20,7 +21,7 @@ import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/players.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { confirmSwitch, connectProfile } from "./connect-flow-thunks.ts";
-import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
+import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { receiveVerificationTokenAndConnect } from "./email-connect-thunks.ts";
 import { startAccountDeletion, switchToGuestAccount } from "./leave-account-thunks.ts";
 import { profileGoogleSdkLoginStart } from "./profiles-actions.ts";
@@ -38,6 +39,7 @@ let server: Awaited<ReturnType<typeof startGameServer>>;
 let store: ReturnType<typeof createAppStore>;
 let player: Player;
 let device: string;
+let properties: SystemPropertiesRecord;
 
 beforeAll(async () => {
   server = await startGameServer();
@@ -57,19 +59,15 @@ beforeEach(async () => {
   LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
   device = crypto.randomUUID();
   ApiClient.setDeviceIdentifier(device);
-  const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
-  const login = { deviceIdentifier: device, platform: "browser", properties, locale: "en" } as const;
+  const about = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
+  const login = { deviceIdentifier: device, platform: "browser", properties: about, locale: "en" } as const;
   const answer = await ApiClient.loginWithDeviceIdentifier(login);
   ApiClient.setAuthenticationToken(answer.authenticationToken);
   player = server.world.players.onDevice(device) as Player;
 
   store = createAppStore([]);
-  const system = {
-    identifier: device,
-    platform: "browser",
-    ...properties,
-  } as unknown as SystemPropertiesRecord;
-  store.dispatch(systemPropertiesReceive({ properties: system }));
+  properties = { identifier: device, platform: "browser", ...about } as unknown as SystemPropertiesRecord;
+  store.dispatch(systemPropertiesReceive({ properties }));
   store.dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
   store.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
   await store.dispatch(fetchSettings());
@@ -133,6 +131,20 @@ it("stays with the account, and says so, when the way to the other one is barred
   await store.dispatch(confirmSwitch("googleConnect"));
   expect(google().status).toBe("ERROR");
   expect(server.world.players.onDevice(device)).toBe(player);
+});
+
+it("lets in by the login page, where the terms were accepted, another player than the one before", async () => {
+  const owner = addOwnerOf("mary");
+  owner.consents = [];
+  server.world.players.giveDevice(device, undefined);
+  LocalStore.setString(storedKey("ACCOUNT", isText), player.user.supportId);
+  store = createAppStore([]);
+  store.dispatch(systemPropertiesReceive({ properties }));
+  store.dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));
+
+  await signIn("mary");
+  expect(owner.consents).toMatchObject([{ type: "terms_and_conditions", isAccepted: true }]);
+  expect(LocalStore.getBoolean(HAS_SWITCHED_ACCOUNT, undefined)).toBe(false);
 });
 
 it.each<[number, ServerInfo, google: string, email: string]>([

@@ -4,6 +4,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
 import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { isKeptForAnother } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -12,9 +13,9 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
 import { connectEvents } from "./connect-events.ts";
-import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
+import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
-import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
+import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import {
   profileConnectError,
@@ -68,13 +69,20 @@ export const connectProfile =
       dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));
       dispatch(way.success());
       if (isBootupLogin) {
-        await dispatch(makeWayFor(answer));
+        greetAfterRestart(answer);
+        await dispatch(passLoginPage(answer));
         connectEvents.emit("LOGIN_PAGE_PASSED");
       }
     } catch (error) {
       dispatch(handleConnectError(error, connectType, isBootupLogin));
     }
   };
+
+/** Where another account was open before, the app begins anew, and what shows now goes with it. */
+function greetAfterRestart({ user }: LoginAnswer) {
+  if (isKeptForAnother(user.supportId))
+    LocalStore.setBoolean(HAS_SWITCHED_ACCOUNT, user.reactivated ?? false);
+}
 
 /** Thanks with a bonus for the first time. Who has come by the login page is greeted in any case. */
 const handleConnectSuccess =

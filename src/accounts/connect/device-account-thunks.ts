@@ -1,4 +1,5 @@
 /** A device opens one account. What every login tells of the device, and what another account means for the app. */
+import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { handOverTo, isKeptForAnother } from "#core/storage/account-values.ts";
@@ -18,6 +19,14 @@ export const describeDevice = (state: RootState): DeviceLogin => {
     locale: LocaleCodes.getLanguageCode(locale),
   };
 };
+
+/** The way in from the login page. The app may begin anew with it, and has forgotten then what was said there. */
+export const passLoginPage =
+  (answer: LoginAnswer): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(PageThunks.tellAccountOfTerms());
+    await dispatch(makeWayFor(answer));
+  };
 
 /** The whole app is full of the player who was here until now: for another one it begins anew. */
 export const makeWayFor =

@@ -16,7 +16,7 @@ import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
-import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
+import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { fetchLoginData } from "./login-data.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
@@ -63,7 +63,9 @@ const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>>
 
 /** Opens a new account, which from now on is this device's. */
 const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(makeWayFor(await ApiClient.loginAsGuest(describeDevice(getState()))));
+  const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
+  ApiClient.setAuthenticationToken(answer.authenticationToken);
+  await dispatch(passLoginPage(answer));
 };
 
 /** The server may refuse the name. */

@@ -26,16 +26,18 @@ const showPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(ageGatePageShow());
     await playerPasses("AGE_GATE");
   }
-  if (selectHasAcceptedTermsBeforeLogin(getState())) await dispatch(tellAccountOfTerms());
   if (!hasAcceptedLatest("terms_and_conditions")(getState())) {
     dispatch(termsAndConditionsPageShow());
     await playerPasses("TERMS_AND_CONDITIONS");
   }
 };
 
-/** The player has read and accepted them a moment ago. If the account can't hear of it, they are asked once more. */
+/**
+ * The player may have accepted them on the login page, before there was an account. If it can't hear of that, they are
+ * asked once more.
+ */
 const tellAccountOfTerms = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (hasAcceptedLatest("terms_and_conditions")(getState())) return;
+  if (!selectHasAcceptedTermsBeforeLogin(getState())) return;
   await dispatch(ConsentThunks.accept("terms_and_conditions")).catch(() => {});
 };
 
@@ -76,6 +78,7 @@ const leaveTerms = () => termsBeforeLogin.emit("ANSWER", false);
 
 export const PageThunks = {
   showPage,
+  tellAccountOfTerms,
   passAgeGate,
   acceptConsents,
   showOverlay,
