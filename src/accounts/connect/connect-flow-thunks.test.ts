@@ -26,6 +26,7 @@ import { receiveVerificationTokenAndConnect } from "./email-connect-thunks.ts";
 import { startAccountDeletion, switchToGuestAccount } from "./leave-account-thunks.ts";
 import { profileGoogleSdkLoginStart } from "./profiles-actions.ts";
 import { selectConnect } from "./profiles-state.ts";
+import { hideConnectOverlay } from "./provider-connect-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
 import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
 import { verifyCredentials } from "./sign-in-services-thunks.ts";
@@ -131,6 +132,22 @@ it("stays with the account, and says so, when the way to the other one is barred
   await store.dispatch(confirmSwitch("googleConnect"));
   expect(google().status).toBe("ERROR");
   expect(server.world.players.onDevice(device)).toBe(player);
+});
+
+it("lets the player call the switch off until the other account opens", async () => {
+  const owner = addOwnerOf("dorothy");
+  await signIn("dorothy");
+  const isCalledOff = store.dispatch(confirmSwitch("googleConnect"));
+  store.dispatch(hideConnectOverlay("googleConnect"));
+  await isCalledOff;
+  expect(server.world.players.onDevice(device)).toBe(player);
+
+  await signIn("dorothy");
+  store.dispatch(confirmSwitch("googleConnect"));
+  await vi.waitFor(() => expect(google().status).toBe("SWITCHING"));
+  store.dispatch(hideConnectOverlay("googleConnect"));
+  expect(open()).toEqual(["google-connect"]);
+  await vi.waitFor(() => expect(server.world.players.onDevice(device)).toBe(owner));
 });
 
 it("lets in by the login page, where the terms were accepted, another player than the one before", async () => {

@@ -148,6 +148,7 @@ export const confirmSwitch =
     dispatch(way.switchStart());
     try {
       const { answer } = await way.logIn(describeLogin(getState(), true), getState());
+      if (!isWaitedFor(connectType)(getState())) return;
       dispatch(way.switchSuccess());
       await dispatch(AccountSwitch.finishProfileSwitch(answer.userDevice.secret));
     } catch (error) {

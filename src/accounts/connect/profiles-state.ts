@@ -73,7 +73,6 @@ export const selectConnect =
   (state: RootState) =>
     selectProfiles(state)[connectType];
 export const selectEmailConnect = selectConnect("emailConnect");
-export const selectFacebookConnect = selectConnect("facebookConnect");
 
 /** A link has gone to the address that the player wants. */
 export const hasMail = ({ verificationEmail, mailedEmail }: EmailConnectRecord) =>

@@ -8,7 +8,8 @@ import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
 import * as Profile from "./profiles-actions.ts";
-import type { ConnectType, ProfileConnectStatus } from "./profiles-records.ts";
+import type { ConnectType } from "./profiles-records.ts";
+import { selectConnect } from "./profiles-state.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
 import { FacebookSdk } from "./sign-in/facebook-sdk.ts";
 import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
@@ -103,6 +104,13 @@ export const abortSwitch =
     dispatch(abort());
   };
 
-/** However the player closes it, an open question is answered with no. */
-export const hideFacebookConnectOverlay = (status: ProfileConnectStatus) =>
-  status === "SWITCH_CONFIRM" ? abortSwitch("facebookConnect") : UiActions.hideOverlay("facebook-connect");
+/** However the player closes it. Nothing calls off any more what is about to open the other account. */
+export const hideConnectOverlay =
+  (connectType: ConnectType): AppThunk =>
+  (dispatch, getState) => {
+    const { status } = selectConnect(connectType)(getState());
+    if (status === "SWITCHING") return;
+    // Facebook would sign the player in as the same one next time.
+    const isDeclined = connectType === "facebookConnect" && status === "SWITCH_CONFIRM";
+    dispatch(isDeclined ? abortSwitch(connectType) : UiActions.hideOverlay(overlayOf(connectType)));
+  };

@@ -1,6 +1,5 @@
 /** What the back button does on each overlay. */
-import { selectFacebookConnect } from "#accounts/connect/profiles-state.ts";
-import { hideFacebookConnectOverlay } from "#accounts/connect/provider-connect-thunks.ts";
+import { hideConnectOverlay } from "#accounts/connect/provider-connect-thunks.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
@@ -44,10 +43,6 @@ const leaveOutro =
     }
   };
 
-const leaveFacebook = (): AppThunk => (dispatch, getState) => {
-  dispatch(hideFacebookConnectOverlay(selectFacebookConnect(getState()).status));
-};
-
 /** From the league's ladder back to the league. */
 const leaveTeam = (): AppThunk => (dispatch, getState) => {
   const { member } = getState().get("uiTeams").get("navigationTab");
@@ -61,7 +56,10 @@ const leaveTeam = (): AppThunk => (dispatch, getState) => {
 const rules: BackRules<OverlayData> = {
   "daily-bonus": leaveDailyBonus,
   "level-up": ({ bonusId }) => leaveGift(bonusId, UiActions.hideOverlay("level-up", { bonusId })),
-  "facebook-connect": leaveFacebook,
+  "apple-connect": () => hideConnectOverlay("appleConnect"),
+  "email-connect": () => hideConnectOverlay("emailConnect"),
+  "facebook-connect": () => hideConnectOverlay("facebookConnect"),
+  "google-connect": () => hideConnectOverlay("googleConnect"),
   "game-intro": leaveIntro,
   "game-outro": leaveOutro,
   "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),

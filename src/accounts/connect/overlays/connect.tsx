@@ -5,18 +5,17 @@ import type { PlainTextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { confirmSwitch } from "../connect-flow-thunks.ts";
 import { connectEmail } from "../email-connect-thunks.ts";
 import { profileEmailSwitchConfirmationAbort } from "../profiles-actions.ts";
 import type { ConnectType } from "../profiles-records.ts";
-import { selectConnect, selectFacebookConnect } from "../profiles-state.ts";
+import { selectConnect } from "../profiles-state.ts";
 import {
   abortSwitch,
   connect,
-  hideFacebookConnectOverlay,
+  hideConnectOverlay,
   type ProviderConnectType,
 } from "../provider-connect-thunks.ts";
 import { CommonConnect } from "./common-connect.tsx";
@@ -67,16 +66,15 @@ const ways: Record<ConnectOverlay, Way> = {
 /** Shows how a login is being connected, and asks what there is to decide on the way. */
 export default function Connect({ overlayType, isInEnterTransition }: OverlayProps<ConnectOverlay>) {
   const dispatch = useAppDispatch();
-  const facebookStatus = useAppSelector(selectFacebookConnect).status;
   const way = ways[overlayType];
-  const close = () =>
-    dispatch(
-      overlayType === "facebook-connect"
-        ? hideFacebookConnectOverlay(facebookStatus)
-        : UiActions.hideOverlay(overlayType),
-    );
+  const isSwitching = useAppSelector(selectConnect(way.connectType)).status === "SWITCHING";
+  const close = () => dispatch(hideConnectOverlay(way.connectType));
   return (
-    <CommonConnect title={t(way.title)} onClose={close} isInEnterTransition={isInEnterTransition}>
+    <CommonConnect
+      title={t(way.title)}
+      onClose={isSwitching ? undefined : close}
+      isInEnterTransition={isInEnterTransition}
+    >
       <Progress {...way} onClose={close} />
     </CommonConnect>
   );
