@@ -99,6 +99,14 @@ it("connects the login, and offers the bonus for it", async () => {
   expect(open()).toEqual(["google-connect-bonus"]);
 });
 
+it("covers nothing when the player has closed the overlay meanwhile", async () => {
+  const isConnected = signIn("emmy");
+  store.dispatch(UiActions.hideOverlay("google-connect"));
+  await isConnected;
+  expect(google().status).toBe("CONNECTED");
+  expect(open()).toEqual([]);
+});
+
 it("asks before it leads to the account that the login belongs to", async () => {
   const owner = addOwnerOf("grace");
   await signIn("grace");
@@ -172,14 +180,12 @@ it.each<[number, ServerInfo, google: string, email: string]>([
     "TOO_MANY_CONNECTS",
   ],
   [403, { type: "invalid_device" }, "ERROR", "INVALID_DEVICE"],
-  [404, { type: "invalid_email_token" }, "ACTIVATION_LINK_INVALID", "ACTIVATION_LINK_INVALID"],
+  [404, { type: "invalid_email_token" }, "ERROR", "ACTIVATION_LINK_INVALID"],
   [500, {}, "ERROR", "ERROR"],
 ])("tells the refusal %i %o by its own status", async (status, info, ofGoogle, ofEmail) => {
   server.control.disturb("POST v2/logins", { refusal: { status, info } });
-  if (info.type !== "invalid_email_token") {
-    await signIn("ada");
-    expect(google().status).toBe(ofGoogle);
-  }
+  await signIn("ada");
+  expect(google().status).toBe(ofGoogle);
   await store.dispatch(receiveVerificationTokenAndConnect("1234"));
   expect(selectConnect("emailConnect")(store.getState()).status).toBe(ofEmail);
 });

@@ -84,12 +84,16 @@ function greetAfterRestart({ user }: LoginAnswer) {
     LocalStore.setBoolean(HAS_SWITCHED_ACCOUNT, user.reactivated ?? false);
 }
 
-/** Thanks with a bonus for the first time. Who has come by the login page is greeted in any case. */
+/**
+ * Thanks with a bonus for the first time. Who has come by the login page is greeted in any case; who has closed the
+ * overlay may be in the middle of a game by now, and finds the bonus at the profile.
+ */
 const handleConnectSuccess =
   (connectType: ConnectType, { user }: LoginAnswer, isBootupLogin: boolean): AppThunk =>
   (dispatch, getState) => {
     const { provider, bonus } = connectWays[connectType];
     const bonusId = bonus?.select(getState())?.id;
+    if (!isBootupLogin && !isWaitedFor(connectType)(getState())) return;
     dispatch(UiActions.hideOverlay(overlayOf(connectType)));
     if (provider === "facebook") dispatch(UiActions.showOverlay("facebook-connect-confirmation"));
     else if (bonusId !== undefined) dispatch(UiActions.showOverlay(`${provider}-connect-bonus`, { bonusId }));
@@ -121,7 +125,7 @@ const handleConnectError =
       dispatch(profileTooManyConnectsError({ connectType, tooManyConnectsProps }));
     } else if (type === "invalid_device" && connectType === "emailConnect") {
       dispatch(profileEmailConnectInvalidDeviceError());
-    } else if (type === "invalid_email_token") {
+    } else if (type === "invalid_email_token" && connectType === "emailConnect") {
       dispatch(profileEmailConnectActivationLinkInvalidError());
     } else {
       dispatch(profileConnectError({ connectType, error }));
