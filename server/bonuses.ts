@@ -71,15 +71,29 @@ export function createBonuses(
       return bonus;
     },
 
+    /** The timed bonus that waits is worth more by the film that the player has watched. */
+    countVideoAd(player: Player) {
+      const waiting = timedBonusOf(player);
+      if (!waiting || waiting.videoAdWatched) return;
+      const { credits, baseCredits = credits, videoAdCredits = 0 } = waiting;
+      Object.assign(waiting, {
+        credits: credits + videoAdCredits,
+        baseCredits: baseCredits + videoAdCredits,
+        videoAdWatched: true,
+      });
+    },
+
     /** Friends have come, gone or returned: the timed bonus that waits counts them anew. */
     recountFriends(player: Player) {
-      const waiting = player.bonuses.waiting.find(({ type }) => type === "timed");
+      const waiting = timedBonusOf(player);
       if (!waiting) return;
       const { credits, baseCredits, activeFriends, inactiveFriends } = make(
         player,
         "timed",
       ) as ApiBonus<"timed">;
-      Object.assign(waiting, { credits, baseCredits, activeFriends, inactiveFriends });
+      const { videoAdWatched } = waiting;
+      Object.assign(waiting, { credits, baseCredits, activeFriends, inactiveFriends, videoAdWatched: false });
+      if (videoAdWatched) this.countVideoAd(player);
     },
 
     /** The app asks for it when it hears of the level. */
@@ -113,6 +127,9 @@ export function createBonuses(
     },
   };
 }
+
+const timedBonusOf = (player: Player) =>
+  player.bonuses.waiting.find((bonus): bonus is ApiBonus<"timed"> => bonus.type === "timed");
 
 const balancesOf = ({ user: { credits, tickets } }: Player) => ({ credits, tickets });
 

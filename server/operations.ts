@@ -28,6 +28,8 @@ import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamOperations } from "./teams.ts";
+import { trackingOperations } from "./tracking.ts";
+import { videoAdOperations } from "./video-ads.ts";
 import { vipOperations } from "./vip.ts";
 import { voucherOfferOperations } from "./voucher-offers.ts";
 import { voucherOperations } from "./vouchers.ts";
@@ -38,6 +40,7 @@ const operations: Operations = {
   ...consentOperations,
   ...profileOperations,
   ...notificationOperations,
+  ...trackingOperations,
   ...avatarOperations,
   ...friendOperations,
   ...invitationOperations,
@@ -45,6 +48,7 @@ const operations: Operations = {
   ...levelOperations,
   ...bonusOperations,
   ...bonusRecipeOperations,
+  ...videoAdOperations,
   ...promotionOperations,
   ...voucherOperations,
   ...voucherOfferOperations,

@@ -43,8 +43,8 @@ const newUser = (id: number, localeLanguage: string): ApiUser => ({
 
 const newPlayer = (id: number, language: string) => ({
   user: newUser(id, language),
-  device: { id: 5000 + id, supportsWebgl: true, trackingStatus: null },
   userDevice: { id: 9000 + id, secret: randomUUID(), notificationChannels: [] as string[] },
+  device: { id: 5000 + id, supportsWebgl: true, trackingStatus: null as string | null },
   /** Login profiles; a guest has none. */
   profiles: [] as LoginProfileRecord[],
   /** The player has asked for the account's end, and can still think better of it. */
@@ -77,6 +77,8 @@ const newPlayer = (id: number, language: string) => ({
     lastDay: "",
     loginStreak: 0,
   },
+  /** The film that the player may be watching for a reward. */
+  videoAdId: undefined as number | undefined,
   linkedAppIds: [] as number[],
   piggyBank: { id: 1, savedCredits: 0 },
   vouchers: [] as ApiUserVoucher[],

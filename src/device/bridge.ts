@@ -126,6 +126,12 @@ export interface DevicePlugins {
   vibration: {
     vibrate(milliseconds: number): void;
   };
+  /** Short films of an ad network, for which players are rewarded. Failures tell an `errorEnum`. */
+  videoAds?: {
+    initialize(gameId: string, options: { isTest: boolean }): Promise<void>;
+    /** Settles when the player has watched the film to its end. */
+    show(trackingId: string, placementId: string): Promise<void>;
+  };
 }
 
 export interface AppleCredential {

@@ -4,6 +4,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { AdNetwork } from "./video-ads/ad-network.ts";
 
 type Ability =
   | "facebook"
@@ -64,6 +65,6 @@ export const DeviceCapabilities = {
   allNotifications: (state: RootState) => localNotifications(state) && remoteNotifications(state),
   inbox: reports("inbox"),
   isRateable: can("rating"),
-  videoAds: can("videoAds"),
+  videoAds: (state: RootState) => can("videoAds")(state) && AdNetwork.isThere(),
   facebook: can("facebook"),
 };

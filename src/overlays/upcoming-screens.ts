@@ -44,11 +44,7 @@ export const upcomingPopups = {
     "confirm-special-slot-tour-start",
     "confirm-standard-slot-tour-start",
   ],
-  device: [
-    "advertising-id-activation",
-    "subscribe-notifications-all",
-    "subscribe-notifications-push-and-local",
-  ],
+  device: ["subscribe-notifications-all", "subscribe-notifications-push-and-local"],
   teams: [
     "report-team-name",
     "team-invitation-received",

@@ -13,6 +13,7 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
 type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
 
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
+  "advertising-id-activation": () => import("#device/tracking/advertising-id-activation-popup.tsx"),
   announcement: () => import("#bonuses/popups/announcements/announcement-popup.tsx"),
   "announcement-content": () => import("#bonuses/popups/announcements/announcement-content-popup.tsx"),
   "announcement-story": () => import("#bonuses/popups/stories/announcement-story-popup.tsx"),

@@ -3,7 +3,7 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { PageThunks } from "#accounts/settings/page-thunks.ts";
 import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { preventDefaultAppResume, resetPreventDefaultAppResume } from "#core/system/system-actions.ts";
+import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
@@ -51,9 +51,6 @@ const providers: Record<ProviderConnectType, Provider> = {
   },
 };
 
-/** Leaves the service's own window time to close. */
-const RETURN_MS = 1000;
-
 /** Of the sign-in that leads on. An earlier one, whose overlay was closed, may still be answered. */
 let newestAttempt = 0;
 
@@ -64,15 +61,11 @@ export const connect =
     const { start, signIn, error: fail } = providers[connectType];
     const attempt = ++newestAttempt;
     dispatch(start({ autoConfirmSwitch }));
-    // The app comes back with the same player, however long the sign-in takes.
-    dispatch(preventDefaultAppResume());
     try {
-      await dispatch(signIn());
+      await dispatch(withinDeviceWindow(signIn()));
     } catch (error) {
       if (attempt === newestAttempt) dispatch(fail({ error }));
       return;
-    } finally {
-      wait(RETURN_MS).then(() => dispatch(resetPreventDefaultAppResume()));
     }
     if (attempt === newestAttempt && isWaitedFor(connectType)(getState())) {
       await dispatch(connectProfile(connectType));

@@ -1,7 +1,11 @@
 import type { ReactNode } from "react";
-import { useAppDispatch } from "#core/store/hooks.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { selectIsVideoAdShowing } from "#device/video-ads/video-ads-state.ts";
+import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import type { BonusRecord } from "../bonus-records.ts";
+import { BonusSelectors } from "../bonus-selectors.ts";
 import classes from "./bonus-parts.module.css";
 import { FriendsBubble } from "./friends-bubble.tsx";
 import { FriendsBonusHint } from "./no-friends-box.tsx";
@@ -12,6 +16,10 @@ import { XpBox } from "./xp-box.tsx";
 export function BonusParts({ bonus }: { bonus: BonusRecord<"timed"> }) {
   const dispatch = useAppDispatch();
   const { activeFriends, inactiveFriends, friendCredits, videoAdCredits = 0, videoAdWatched } = bonus;
+  const canWatchVideo = useAppSelector(
+    (state) => BonusSelectors.isVideoAdPartOfTimedBonusAvailable(state) && DeviceCapabilities.videoAds(state),
+  );
+  const isVideoShowing = useAppSelector(selectIsVideoAdShowing);
   const findFriends = () => dispatch(PlayerProfileThunks.showOverlayWithFriendsTab("find"));
   return (
     <div className={classes.parts}>
@@ -31,9 +39,14 @@ export function BonusParts({ bonus }: { bonus: BonusRecord<"timed"> }) {
           <FriendsBonusHint activeFriendCredits={friendCredits} onFind={findFriends} />
         </Addition>
       )}
-      {videoAdWatched && (
-        <Addition isActive>
-          <VideoBox videoCredits={videoAdCredits} videoWatched />
+      {(videoAdWatched || canWatchVideo) && (
+        <Addition isActive={videoAdWatched}>
+          <VideoBox
+            videoCredits={videoAdCredits}
+            videoWatched={videoAdWatched}
+            isLoading={isVideoShowing}
+            showVideoAd={() => dispatch(VideoAdService.playVideoAd("timed_bonus"))}
+          />
         </Addition>
       )}
     </div>

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { LocalNotificationSubscriptions } from "#device/notifications/local-subscriptions-thunks.ts";
 import { LocalSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
+import { selectIsVideoAdShowing } from "#device/video-ads/video-ads-state.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
@@ -36,6 +37,7 @@ function Ready({ bonus }: TimedBonusProps) {
   const isVip = useAppSelector(VipSelectors.isVip);
   const currentVipStatus = useAppSelector(selectCurrentStatus);
   const currentMaxFriends = useAppSelector(VipSelectors.selectCurrentLevel)?.timedBonusMaxFriends;
+  const isVideoShowing = useAppSelector(selectIsVideoAdShowing);
   const { id, claimState, credits, baseCredits, activeFriends, inactiveFriends } = bonus;
   const hasMaxFriends =
     currentMaxFriends !== undefined && activeFriends.length + inactiveFriends.length >= currentMaxFriends;
@@ -44,7 +46,8 @@ function Ready({ bonus }: TimedBonusProps) {
       {hasMaxFriends && <MaxFriendsReachedHint {...{ currentVipStatus, currentMaxFriends, isVip }} />}
       <ButtonBar
         label={t("common.claim")}
-        loading={claimState === "CLAIMING"}
+        // The film that the player is watching belongs to this bonus.
+        loading={claimState === "CLAIMING" || isVideoShowing}
         onAction={() => dispatch(BonusClaims.claimById(id))}
       >
         <BonusReward credits={credits} baseCredits={baseCredits === credits ? undefined : baseCredits} />

@@ -1,5 +1,6 @@
 /** The device's back button. It does what players expect of it: away with what lies on top, and nothing lost by that. */
 import type { AppThunk } from "#core/store/root-state.ts";
+import { selectIsVideoAdShowing } from "#device/video-ads/video-ads-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
@@ -13,7 +14,7 @@ import { leavePopup } from "./leave-popup-thunks.ts";
 
 export const handleBackButton = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (state.get("videoAds").isShowing) return;
+  if (selectIsVideoAdShowing(state)) return;
   dispatch(TooltipActions.hideAll());
   const dialog = OpenDialogs.current();
   const shownPopup = popup(state);

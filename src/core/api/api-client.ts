@@ -15,6 +15,8 @@ import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
 import { settingsApi } from "#core/settings/settings-api.ts";
 import { notificationsApi } from "#device/notifications/notifications-api.ts";
+import { trackingApi } from "#device/tracking/tracking-api.ts";
+import { videoAdsApi } from "#device/video-ads/video-ads-api.ts";
 import { friendsApi } from "#friends/friends-api.ts";
 import { screenshotsApi } from "#friends/screenshots/screenshots-api.ts";
 import { betStepsApi } from "#game/bridge/bet-steps-api.ts";
@@ -52,6 +54,8 @@ export const ApiClient = {
   ...consentsApi,
   ...purchaseLimitsApi,
   ...notificationsApi,
+  ...trackingApi,
+  ...videoAdsApi,
   ...profileApi,
   ...avatarsApi,
   ...friendsApi,

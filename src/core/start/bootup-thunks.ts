@@ -23,6 +23,7 @@ import { DeepLinkService } from "#device/deep-link-service.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { initializeLocalGames } from "#device/local-games/initialize-local-games-thunks.ts";
 import { NotificationPermission } from "#device/notifications/notification-permission.ts";
+import { AppTrackingAuthorization } from "#device/tracking/app-tracking-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
@@ -102,6 +103,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(TooltipActions.markAsSeenIfSurpassedLevelLimit());
   await dispatch(highlightWelcomeGame()).catch((error) => void dispatch(ErrorHandler.log(error)));
   dispatch(showUserSwitchSuccess());
+  dispatch(AppTrackingAuthorization.showTrackingPopupIfUndetermined());
   dispatch(nudgeToUpdate());
   GameSessionStore.clearGameSessionRecord();
   dispatch(BootupSlice.actions.complete());

@@ -21,6 +21,7 @@ import { DeepLinkService } from "#device/deep-link-service.ts";
 import { Device } from "#device/device.ts";
 import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 import { NotificationPermission } from "#device/notifications/notification-permission.ts";
+import { AppTrackingAuthorization } from "#device/tracking/app-tracking-thunks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
@@ -83,6 +84,7 @@ const appResume =
     dispatch(systemAppResumeStart({ resumedAt }));
     dispatch(EarlierPurchases.find());
     NotificationPermission.checkNotificationPermission();
+    dispatch(AppTrackingAuthorization.syncTrackingAuthorizationStatus(true));
     await DeepLinkService.initializeDeepLinks(false);
     const isOutdated =
       resumedAt - pausedAt > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());

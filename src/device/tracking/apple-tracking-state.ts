@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
 import { systemPropertiesReceive } from "#core/system/system-actions.ts";
 import type { TrackingAuthorizationStatus } from "#core/system/system-records.ts";
 import { appleTrackingStatusUpdate } from "./apple-tracking-actions.ts";
@@ -9,6 +10,9 @@ export interface AppleTrackingState {
 }
 
 const initialState: AppleTrackingState = {};
+
+export const selectTrackingAuthorizationStatus = (state: RootState) =>
+  state.get("appleTracking").trackingAuthorizationStatus;
 
 export const appleTrackingReducer = createReducer(initialState, (builder) => {
   builder

@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
 import {
   videoAdShowError,
   videoAdShowFinished,
@@ -17,6 +18,9 @@ export interface VideoAdsState {
 }
 
 const initialState: VideoAdsState = { isInitialized: false, isShowing: false };
+
+/** The player is about to see a film, sees it, or is about to be rewarded for it. */
+export const selectIsVideoAdShowing = (state: RootState) => state.get("videoAds").isShowing;
 
 export const videoAdsReducer = createReducer(initialState, (builder) => {
   builder

@@ -12,6 +12,9 @@ import {
 const UNITY_ADS_PRIVACY_POLICY_ACCEPTED = storedKey("UNITY_ADS_PRIVACY_POLICY_ACCEPTED", isBoolean);
 const VIDEO_ADS_LAST_SEEN_DATE = storedKey("VIDEO_ADS_LAST_SEEN_DATE", isNumber);
 
+/** The ad network has started on this device before. */
+export const hasVideoAdsStartedBefore = () => LocalStore.getBoolean(UNITY_ADS_PRIVACY_POLICY_ACCEPTED, false);
+
 export const videoAdsStorage: FeatureStorage = {
   afterSettings(dispatch) {
     const lastSeenDate = LocalStore.getNumber(VIDEO_ADS_LAST_SEEN_DATE, undefined);

@@ -1,0 +1,10 @@
+import { path, sendRequest } from "#core/api/request.ts";
+import type { DeviceRecord } from "#core/data/player-records.ts";
+import type { TrackingAuthorizationStatus } from "#core/system/system-records.ts";
+
+export const trackingApi = {
+  setTrackingStatus: (userDeviceId: number, trackingStatus: TrackingAuthorizationStatus) =>
+    sendRequest<{ device: DeviceRecord }>("PUT", path`v2/devices/${userDeviceId}/tracking_status`, {
+      trackingStatus,
+    }),
+};

@@ -1,0 +1,109 @@
+/** Short films that bring the player something. */
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
+import { wait } from "#core/time/wait.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { DeviceCapabilities } from "../device-capabilities-selectors.ts";
+import { AdNetwork, VideoAdError } from "./ad-network.ts";
+import {
+  videoAdShowError,
+  videoAdShowFinished,
+  videoAdShowStart,
+  videoAdsInitializationFailed,
+  videoAdsInitialized,
+} from "./video-ads-actions.ts";
+import { selectIsVideoAdShowing } from "./video-ads-state.ts";
+import { hasVideoAdsStartedBefore } from "./video-ads-storage.ts";
+
+/** Where a film is offered. */
+type Placement = "timed_bonus";
+
+/** Gives whether there can be films now. */
+const initializeVideoAdsIfNeeded =
+  (shouldLogError = true): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (getState().get("videoAds").isInitialized) return true;
+    try {
+      await AdNetwork.initialize();
+    } catch (error) {
+      dispatch(videoAdsInitializationFailed({ error, shouldLogError }));
+      return false;
+    }
+    dispatch(videoAdsInitialized());
+    return true;
+  };
+
+/** Players wait less for their next film, where there have been some before. Nobody waits for it now. */
+const startVideoAdsEarly = (): AppThunk => (dispatch, getState) => {
+  const { initializeVideoAdsOnBootup } = selectSettings(getState()).application;
+  if (!initializeVideoAdsOnBootup || !hasVideoAdsStartedBefore()) return;
+  if (DeviceCapabilities.videoAds(getState())) dispatch(initializeVideoAdsIfNeeded(false));
+};
+
+/** The player is rewarded for a film that was watched to its end, and hears of it when there is none. */
+const playVideoAd =
+  (placement: Placement): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectIsVideoAdShowing(getState())) return;
+    dispatch(videoAdShowStart());
+    try {
+      const [isNetworkThere, { videoAd }] = await Promise.all([
+        dispatch(initializeVideoAdsIfNeeded()),
+        ApiClient.fetchVideoAd(placement, selectCurrentUserDevice(getState()).id),
+      ]);
+      if (!isNetworkThere) return void dispatch(UiActions.showPopup("video-ads-show-error"));
+      const film = mapApiVideoAd(videoAd);
+      await dispatch(show(film));
+      await dispatch(reward(film, placement));
+      dispatch(videoAdShowFinished());
+    } catch (error) {
+      dispatch(videoAdShowError({ error, shouldLogError: true }));
+      if (isApiError(error)) dispatch(UiActions.showPopup("unexpected-error"));
+      // Whoever has skipped the film knows why there is no reward.
+      if (hasNoFilm(error)) dispatch(UiActions.showPopup("video-ads-show-error"));
+    }
+  };
+
+const hasNoFilm = (error: unknown) => error instanceof VideoAdError && error.errorEnum === "NOT_READY";
+
+/** No film is as long. A network that has said nothing by then doesn't hold the player up any more. */
+const LONGEST_FILM_MS = 120_000;
+
+const show =
+  ({ trackingId, placementId }: VideoAdRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const patience = setTimeout(() => {
+      dispatch(videoAdShowError({ error: new VideoAdError("it never ends a film"), shouldLogError: true }));
+    }, LONGEST_FILM_MS);
+    try {
+      await dispatch(withinDeviceWindow(() => AdNetwork.show(trackingId, placementId)));
+    } finally {
+      clearTimeout(patience);
+    }
+  };
+
+const RETRY_MS = 2000;
+
+/** One lost answer mustn't cost the player the reward. */
+const reward =
+  ({ id }: VideoAdRecord, placement: Placement): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await ApiClient.setVideoAdToWatched(id).catch(async (error) => {
+      if (!isServerOut(error)) throw error;
+      await wait(RETRY_MS);
+      await ApiClient.setVideoAdToWatched(id);
+    });
+    // The bonus counts the film from now on, also if the player sees that only later.
+    if (placement === "timed_bonus") {
+      await dispatch(BonusClaims.reconfigureTimedBonus()).catch(() => fetchBonusesLater(1));
+    }
+  };
+
+export const VideoAdService = { playVideoAd, startVideoAdsEarly };
