@@ -45,6 +45,8 @@ export interface DevicePlugins {
   };
   /** Apple's devices alone have it. */
   appleSignIn?: AppleSignInPlugin;
+  analytics?: AnalyticsPlugin;
+  attribution?: AttributionPlugin;
   audio?: AudioPlugin;
   /** Google Play's; phones with another store don't have it. */
   billing?: BillingPlugin;
@@ -53,6 +55,8 @@ export interface DevicePlugins {
     get(onDone?: (count: number) => void): void;
   };
   localNotifications?: LocalNotificationPlugin;
+  /** Where the law wants players to be asked what may be measured. */
+  consents?: ConsentPlugin;
   deepLinks?: {
     /** Gives what the newest link says, once. */
     takeLink(): Promise<Record<string, string> | undefined>;
@@ -80,6 +84,7 @@ export interface DevicePlugins {
       onProgress: OnProgress,
     ): { abort(): void };
   };
+  push?: PushPlugin;
   reviews: {
     /** Asks the player to rate the app in the store, or does nothing: the store has the last word. */
     ask(): void;
@@ -129,9 +134,61 @@ export interface DevicePlugins {
   /** Short films of an ad network, for which players are rewarded. Failures tell an `errorEnum`. */
   videoAds?: {
     initialize(gameId: string, options: { isTest: boolean }): Promise<void>;
+    /** Whether the network may use what it knows of the player. */
+    setConsent(isGiven: boolean): void;
     /** Settles when the player has watched the film to its end. */
     show(trackingId: string, placementId: string): Promise<void>;
   };
+}
+
+export interface AnalyticsPlugin {
+  initialize(): void;
+  trackView(name: string): void;
+  identify(externalId: string): void;
+  trackEvent(name: string, data?: object): void;
+  /** "GRANTED" or "DENIED" for ANALYTICS_STORAGE, AD_STORAGE, AD_USER_DATA and AD_PERSONALIZATION. */
+  setConsentModes(modes: Record<string, string>): void;
+}
+
+export interface AttributionPlugin {
+  /** Some phones have an advertising id that any app may read. */
+  readOpenAdvertisingId(): void;
+  /** Goes along with every report. */
+  addGlobalCallbackParameter(name: string, value: string): void;
+  start(options: {
+    appToken: string;
+    environment: "production";
+    /** Each time, whether that has worked or not. */
+    onSessionTracked: () => void;
+  }): void;
+  trackEvent(event: { token: string; revenue?: number; currency?: string }): void;
+  setEnabled(isEnabled: boolean): void;
+}
+
+/** Both give what the player has answered, by the names of Google's consent mode, such as `ad_storage: true`. */
+export interface ConsentPlugin {
+  whenAnswered(): Promise<unknown>;
+  change(): Promise<unknown>;
+}
+
+/** Keeps the service's inbox, too. */
+export interface PushPlugin {
+  register(options: {
+    appKey: string;
+    debugLogsEnabled: boolean;
+    /** Names of functions on the page. */
+    inboxBadgeCallback: string;
+    messageResponseCallback: string;
+    inappMessagingEnabled: boolean;
+    inboxEnabled: boolean;
+    ios: Record<string, boolean>;
+    android: Record<string, boolean | string>;
+    foregroundNotificationsEnabled: boolean;
+  }): void;
+  setExternalId(id: string): void;
+  setUser(id: string): void;
+  setSubscription(isOn: boolean): void;
+  openInbox(): void;
 }
 
 export interface AppleCredential {

@@ -4,6 +4,8 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { PushService } from "./push/push-service.ts";
+import { ConsentService } from "./tracking/consent-service.ts";
 import { AdNetwork } from "./video-ads/ad-network.ts";
 
 type Ability =
@@ -12,24 +14,13 @@ type Ability =
   | "apple"
   /** The system wants to be asked before the player may be tracked across apps. */
   | "restrictedTracking"
-  /** The player's consents come from the consent-management service. */
-  | "consentTracking"
   | "localNotifications"
   | "rating"
   | "videoAds";
 
 const ABILITIES: Record<Platform, Ability[]> = {
-  android: ["facebook", "google", "consentTracking", "localNotifications", "rating", "videoAds"],
-  ios: [
-    "facebook",
-    "google",
-    "apple",
-    "restrictedTracking",
-    "consentTracking",
-    "localNotifications",
-    "rating",
-    "videoAds",
-  ],
+  android: ["facebook", "google", "localNotifications", "rating", "videoAds"],
+  ios: ["facebook", "google", "apple", "restrictedTracking", "localNotifications", "rating", "videoAds"],
   huawei: ["facebook", "localNotifications", "rating"],
   browser: ["google"],
   development: ["facebook", "google", "localNotifications", "rating", "videoAds"],
@@ -40,8 +31,9 @@ const can = (ability: Ability) => (state: RootState) => {
   return platform !== undefined && ABILITIES[platform].includes(ability);
 };
 
+/** Both need the push service. */
 const reports = (capability: "remoteNotifications" | "inbox") => (state: RootState) =>
-  selectSystem(state).capabilities?.[capability] ?? false;
+  Boolean(selectSystem(state).capabilities?.[capability]) && PushService.isThere();
 
 /** The server can switch a sign-in service off for everybody; when it is silent, the service is on. */
 const loginCapabilities = createSelector(
@@ -59,7 +51,8 @@ const remoteNotifications = reports("remoteNotifications");
 export const DeviceCapabilities = {
   loginCapabilities,
   restrictedTracking: can("restrictedTracking"),
-  consentTracking: can("consentTracking"),
+  /** A service asks players what may be measured, and lets them change their answer. */
+  consentTracking: ConsentService.isThere,
   localNotifications,
   remoteNotifications,
   allNotifications: (state: RootState) => localNotifications(state) && remoteNotifications(state),

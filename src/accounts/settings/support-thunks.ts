@@ -10,7 +10,6 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { ShareService } from "#device/share-service.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { supportContacted } from "./support-actions.ts";
 
 declare global {
   interface ImportMetaEnv {
@@ -34,7 +33,6 @@ interface SupportData {
 export const contactSupport =
   (type: SupportEmailType, data: SupportData = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(supportContacted({ type }));
     const system = selectSystem(getState());
     const body = [
       getContactSupportEmailText(type),

@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** The messages that the player has not read yet. */
@@ -10,4 +10,12 @@ const initialState: InboxState = { badgeCount: 0 };
 
 export const selectInboxBadgeCount = (state: RootState) => state.get("inbox").badgeCount;
 
-export const InboxSlice = createSlice({ name: "inbox", initialState, reducers: {} });
+export const InboxSlice = createSlice({
+  name: "inbox",
+  initialState,
+  reducers: {
+    badgeUpdate(inbox, { payload }: PayloadAction<InboxState>) {
+      inbox.badgeCount = payload.badgeCount;
+    },
+  },
+});

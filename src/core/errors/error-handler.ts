@@ -8,6 +8,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
+import { selectCurrentUserDevice, selectCurrentUserId } from "#profile/current-user-state.ts";
 import { getRecentActions } from "./action-history.ts";
 import {
   errorMaintenance,
@@ -101,10 +102,13 @@ const log =
     const { errorBlacklistRegExp, errorSendActionsCount = 0 } = selectSettings(state).application;
     const reported = error instanceof Error ? error : new UnhandledRejectionError(error);
     if (isUnwanted(reported, errorBlacklistRegExp)) return;
-    const { appVersion, platform } = selectSystem(state);
+    const { appVersion, platform, model } = selectSystem(state);
     reportError(reported, {
       appVersion,
       platform,
+      model,
+      userId: selectCurrentUserId(state),
+      userDeviceId: selectCurrentUserDevice(state).id,
       page: PageSelectors.current(state),
       actions: getRecentActions(errorSendActionsCount),
     });

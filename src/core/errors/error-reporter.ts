@@ -1,4 +1,4 @@
-/** Sends errors to the error-reporting service, with nothing in them that belongs to the player. */
+/** Sends errors to the error-reporting service, with nothing in them that is the player's secret. */
 
 declare global {
   interface ImportMetaEnv {
@@ -11,6 +11,10 @@ declare global {
 export interface ErrorContext {
   appVersion?: string;
   platform?: string;
+  model?: string;
+  /** Numbers by which the support finds the player, and nobody else. */
+  userId?: number;
+  userDeviceId?: number;
   page?: string;
   /** The types of the last actions; what they carry stays here. */
   actions?: readonly string[];

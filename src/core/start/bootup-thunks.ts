@@ -110,6 +110,7 @@ const bootupAfterLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(followLinks());
   dispatch(initializeFacebook());
   NotificationPermission.checkNotificationPermission();
+  dispatch(startOutsideServices());
 };
 
 /** Whoever has withdrawn the app's rights at Apple needs another way to the account, before anything gets lost. */
@@ -141,6 +142,13 @@ const initializeFacebook = (): AppThunk<Promise<void>> => async (dispatch, getSt
   await FirstScreen.isThere();
   const code = await import("#accounts/connect/sign-in-services-thunks.ts").catch(() => undefined);
   if (code) await dispatch(code.initializeFacebook());
+};
+
+/** They are no part of the game. */
+const startOutsideServices = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await FirstScreen.isThere();
+  const code = await import("#device/outside-services-thunks.ts").catch(() => undefined);
+  if (code) dispatch(code.startOutsideServices());
 };
 
 const reportLongBootup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

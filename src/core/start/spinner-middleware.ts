@@ -4,6 +4,7 @@ import { actionTable } from "#core/state/action-table.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { systemAppDestroy } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
+import { PushService } from "#device/push/push-service.ts";
 import { Spinner } from "#device/spinner.ts";
 import { SplashScreen } from "#device/splash-screen.ts";
 import {
@@ -70,5 +71,9 @@ const react = actionTable<undefined>((on) => {
 
   on(wrapperAutoPlay, (_, { isAutoPlay }) => (isAutoPlay ? Device.preventSleep() : Device.allowSleep()));
   on(wrapperBonusGameWon, () => Device.preventSleep());
-  on([wrapperBonusGameEnd, GamePlayActions.leaveSuccess], () => Device.allowSleep());
+  on(wrapperBonusGameEnd, () => Device.allowSleep());
+  on(GamePlayActions.leaveSuccess, () => {
+    Device.allowSleep();
+    PushService.updateInboxBadge();
+  });
 });

@@ -18,6 +18,7 @@ import { initializeDeviceFiles } from "#device/files/device-files.ts";
 import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
 import { soundMiddleware } from "#device/sound/sound-middleware.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { analyticsMiddleware } from "#device/tracking/analytics-middleware.ts";
 import { gameBridgeMiddleware } from "#game/bridge/game-bridge-middleware.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -29,6 +30,7 @@ export async function startApp() {
   Device.updateViewport();
   const store = createAppStore([
     actionHistoryMiddleware,
+    analyticsMiddleware,
     gameBridgeMiddleware,
     soundMiddleware,
     spinnerMiddleware,

@@ -8,6 +8,7 @@ import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
 import { wireLocalGames } from "#device/local-games/local-games-wiring.ts";
 import { wireNotifications } from "#device/notifications/notifications-wiring.ts";
+import { wirePush } from "#device/push/push-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
 import { wireScreenshots } from "#friends/screenshots/screenshots-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
@@ -26,6 +27,7 @@ const features: readonly Wire[] = [
   wireNotifications,
   wireOpenUrl,
   wireProfiles,
+  wirePush,
   wireScreenshots,
   wireSettings,
   wireShop,

@@ -13,6 +13,7 @@ import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
 import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
 import { notificationsStorage } from "#device/notifications/notifications-storage.ts";
+import { googleConsentsStorage } from "#device/tracking/google-consents-storage.ts";
 import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
 import { friendsStorage } from "#friends/friends-storage.ts";
 import { screenshotsStorage } from "#friends/screenshots/screenshots-storage.ts";
@@ -42,6 +43,7 @@ const features: readonly FeatureStorage[] = [
   inboundStorage,
   highrollerStorage,
   lobbyStorage,
+  googleConsentsStorage,
   localGamesStorage,
   notificationsStorage,
   partnerAppsStorage,

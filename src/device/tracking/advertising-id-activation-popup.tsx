@@ -14,6 +14,7 @@ export default function AdvertisingIdActivationPopup() {
   const status = useAppSelector(selectTrackingAuthorizationStatus);
   const isUndetermined = status === "NotDetermined";
   const [hasAsked, setHasAsked] = useState(false);
+  const changeOfMind = t("popups.idfa.description.part2");
   const hide = () => dispatch(UiActions.hidePopup("advertising-id-activation"));
   const ask = () => {
     setHasAsked(true);
@@ -31,15 +32,16 @@ export default function AdvertisingIdActivationPopup() {
       <h1>{t("popups.idfa.headline")}</h1>
       <div className={classes.content}>
         <div className={classes["badge-idfa"]} />
-        <p>
-          {t("popups.idfa.description")} {isUndetermined && t("popups.idfa.notDetermined")}
-        </p>
-      </div>
-      <p>
-        {t(
-          isUndetermined || status === "Authorized" ? "popups.idfa.description.part2" : "popups.idfa.denied",
+        {status === "Authorized" ? (
+          <p>{changeOfMind}</p>
+        ) : (
+          <p>
+            {t(isUndetermined ? "popups.idfa.notDetermined" : "popups.idfa.denied")}{" "}
+            {t("popups.idfa.description")}
+          </p>
         )}
-      </p>
+      </div>
+      {isUndetermined && <p className={classes.later}>{changeOfMind}</p>}
     </PopupShellNew>
   );
 }

@@ -3,6 +3,7 @@
  * device's settings at any time. Elsewhere nothing of this happens.
  */
 import { ApiClient } from "#core/api/api-client.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -42,6 +43,9 @@ const syncTrackingAuthorizationStatus =
     const status = await Device.getTrackingAuthorizationStatus().catch(() => undefined);
     if (status && status !== selectTrackingAuthorizationStatus(getState())) {
       dispatch(appleTrackingStatusUpdate({ trackingAuthorizationStatus: status }));
+      import("./measuring-thunks.ts")
+        .then(({ Measuring }) => dispatch(Measuring.followGoogleConsents()))
+        .catch((error) => dispatch(ErrorHandler.log(error)));
     }
     dispatch(syncTrackingStatusToServer());
     const isExplained = popupTypesAsList(getState()).includes(QUESTION);

@@ -26,6 +26,7 @@ export class VideoAdError extends Error {
 interface AdNetwork {
   isThere(): boolean;
   initialize(): Promise<void>;
+  setConsent(isGiven: boolean): void;
   /** Settles when the player has watched the film to its end; rejects when it was skipped, too. */
   show(trackingId: string, placementId: string): Promise<void>;
 }
@@ -44,6 +45,7 @@ const native: AdNetwork = {
     const start = videoAds.initialize(import.meta.env.VITE_VIDEO_ADS_GAME_ID ?? "", { isTest: false });
     await Promise.race([start.catch(fail), wait(LONGEST_START_MS).then(() => fail("it doesn't answer"))]);
   },
+  setConsent: (isGiven) => devicePlugins().videoAds?.setConsent(isGiven),
   async show(trackingId, placementId) {
     await devicePlugins().videoAds?.show(trackingId, placementId).catch(fail);
   },
@@ -53,12 +55,14 @@ const native: AdNetwork = {
 const browser: AdNetwork = {
   isThere: () => false,
   initialize: async () => fail("the browser has none"),
+  setConsent() {},
   show: async () => fail("the browser has none"),
 };
 
 const development: AdNetwork = {
   isThere: () => true,
   initialize: async () => console.log("[AdService] initialize"),
+  setConsent: (isGiven) => console.log(`[AdService] consent: ${isGiven}`),
   async show(trackingId, placementId) {
     console.log(`[AdService] show - serverId: ${trackingId}, videoAdPlacementId: ${placementId}`);
     await wait(1000);

@@ -1,4 +1,5 @@
 /** The payment provider's form: a script from outside, which draws it and takes the card's data. */
+import { loadScript } from "#core/utils/load-script.ts";
 
 declare global {
   interface ImportMetaEnv {
@@ -54,26 +55,6 @@ export const loadPaymentForm = () => {
   });
   return loading;
 };
-
-/** Browsers wait for minutes, and the player with them. */
-const TIME_OUT_MS = 30_000;
-
-const loadScript = (src: string) =>
-  new Promise<void>((resolve, reject) => {
-    const script = document.createElement("script");
-    const fail = () => {
-      script.remove();
-      reject(new Error("The payment form can't be loaded"));
-    };
-    const timeOut = setTimeout(fail, TIME_OUT_MS);
-    script.onload = () => {
-      clearTimeout(timeOut);
-      resolve();
-    };
-    script.onerror = fail;
-    script.src = src;
-    document.head.append(script);
-  });
 
 export function createPaymentForm(
   options: Pick<PaymentFormOptions, "locale" | "paymentMethodsResponse">,

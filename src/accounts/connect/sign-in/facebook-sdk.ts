@@ -116,8 +116,9 @@ export const FacebookSdk = {
   getFacebookUserId: () => session?.userID,
   getFacebookAccessToken: () => session?.accessToken,
   getFacebookPageLink,
-  enableFacebookAutoTrackings() {
-    facebookService().setAutoLogAppEventsEnabled(true);
-    facebookService().setAdvertiserIDCollectionEnabled(true);
+  /** Facebook hears by itself how the app is used, and who uses it. */
+  setFacebookAutoTrackings(isEnabled: boolean) {
+    facebookService().setAutoLogAppEventsEnabled(isEnabled);
+    facebookService().setAdvertiserIDCollectionEnabled(isEnabled);
   },
 };

@@ -33,7 +33,8 @@ const web: FacebookPlugin = {
         onFailure(error instanceof UserCancelledError ? { errorCode: FACEBOOK_CANCEL_CODE } : `${error}`),
     );
   },
-  setAutoLogAppEventsEnabled: () => console.log("[Facebook] enableAutoTrackings"),
+  setAutoLogAppEventsEnabled: (isEnabled) =>
+    console.log(`[Facebook] ${isEnabled ? "enable" : "disable"}AutoTrackings`),
 };
 
 export const facebookService = selectByPlatform(

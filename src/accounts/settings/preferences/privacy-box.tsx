@@ -2,6 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
+import { Measuring } from "#device/tracking/measuring-thunks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { LinkButton } from "./link-button.tsx";
@@ -11,7 +12,8 @@ export function PrivacyBox() {
   const dispatch = useAppDispatch();
   const { privacyPolicyUrl } = useAppSelector(selectSettings).application;
   const hasRestrictedTracking = useAppSelector(DeviceCapabilities.restrictedTracking);
-  if (!privacyPolicyUrl && !hasRestrictedTracking) return null;
+  const hasConsents = DeviceCapabilities.consentTracking();
+  if (!privacyPolicyUrl && !hasRestrictedTracking && !hasConsents) return null;
   return (
     <SettingsBox title={t("overlays.preferences.privacy")}>
       {privacyPolicyUrl && (
@@ -20,6 +22,13 @@ export function PrivacyBox() {
           description={t("overlays.preferences.privacy.policy.description")}
           styleCSS="round-info"
           onAction={() => UrlOpener.openExternalURL(privacyPolicyUrl)}
+        />
+      )}
+      {hasConsents && (
+        <LinkButton
+          title={t("overlays.preferences.privacy.google.title")}
+          styleCSS="round-google"
+          onAction={() => dispatch(Measuring.changeGoogleConsents())}
         />
       )}
       {hasRestrictedTracking && (

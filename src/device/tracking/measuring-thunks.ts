@@ -1,0 +1,83 @@
+/** What is measured outside the game server: only what the player has agreed to, and only as long as that holds. */
+import { FacebookSdk } from "#accounts/connect/sign-in/facebook-sdk.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { DeviceCapabilities } from "../device-capabilities-selectors.ts";
+import { AdNetwork } from "../video-ads/ad-network.ts";
+import { AnalyticsService } from "./analytics-service.ts";
+import { selectTrackingAuthorizationStatus } from "./apple-tracking-state.ts";
+import { AttributionService } from "./attribution-service.ts";
+import { ConsentService } from "./consent-service.ts";
+import { googleConsentsReceive } from "./google-consents-actions.ts";
+import { isGoogleConsents } from "./google-consents-records.ts";
+import { getGoogleConsents } from "./google-consents-state.ts";
+
+/** With every start. Who hasn't answered yet is asked, and nothing waits for it. */
+const startMeasuring = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!DeviceCapabilities.consentTracking()) return;
+  if (getGoogleConsents(getState()).hasGoogleConsents) return void dispatch(followGoogleConsents());
+  try {
+    dispatch(applyGoogleConsents(await ConsentService.whenAnswered()));
+  } catch (error) {
+    // Without an answer nothing is measured. The next start asks again.
+    dispatch(ErrorHandler.log(error));
+  }
+};
+
+/** An answer of another shape allows nothing. */
+const applyGoogleConsents =
+  (answer: unknown): AppThunk =>
+  (dispatch) => {
+    if (!isGoogleConsents(answer)) throw new Error("The consents have come in an unknown form");
+    dispatch(googleConsentsReceive({ consents: answer }));
+    dispatch(followGoogleConsents());
+  };
+
+/** Opens the player's answers. */
+const changeGoogleConsents = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    dispatch(applyGoogleConsents(await ConsentService.change()));
+  } catch (error) {
+    dispatch(ErrorHandler.log(error));
+    dispatch(UiActions.showPopup("unexpected-error"));
+  }
+};
+
+/** Some systems have a question of their own, whose answer counts as well. */
+const mayAdvertise = (state: RootState) => {
+  const { ad_storage, ad_user_data } = getGoogleConsents(state).consents;
+  const isAuthorized =
+    !DeviceCapabilities.restrictedTracking(state) ||
+    selectTrackingAuthorizationStatus(state) === "Authorized";
+  return ad_storage && ad_user_data && isAuthorized;
+};
+
+/** Each service starts, goes on or stops. One that fails doesn't keep the others from it. */
+const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { hasGoogleConsents, consents } = getGoogleConsents(state);
+  if (!hasGoogleConsents) return;
+  const { externalId } = selectCurrentUser(state);
+  const isAllowed = mayAdvertise(state);
+  const services = [
+    () => AnalyticsService.setGoogleConsents(consents),
+    () => externalId && AnalyticsService.identify(externalId),
+    () =>
+      isAllowed && externalId
+        ? AttributionService.initializeAttribution(externalId)
+        : AttributionService.stop(),
+    () => AdNetwork.setConsent(isAllowed),
+    () => FacebookSdk.setFacebookAutoTrackings(isAllowed),
+  ];
+  for (const follow of services) {
+    try {
+      follow();
+    } catch (error) {
+      dispatch(ErrorHandler.log(error));
+    }
+  }
+};
+
+export const Measuring = { startMeasuring, applyGoogleConsents, changeGoogleConsents, followGoogleConsents };

@@ -1,0 +1,86 @@
+/** What leaves the device, as the development build tells it. Each journey begins with a new start of the app. */
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { NOTHING } from "./google-consents-records.ts";
+
+const GIVEN = { analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true };
+
+let reports: string[] = [];
+beforeEach(() => {
+  vi.resetModules();
+  reports = [];
+  vi.spyOn(console, "log").mockImplementation((text: string) => {
+    if (/^\[(Goo|Adj|Fac)/.test(text)) reports.push(text.trim());
+  });
+});
+afterEach(() => void vi.restoreAllMocks());
+
+async function start(whenAnswered: () => Promise<unknown>) {
+  const { createAppStore } = await import("#core/store/store.ts");
+  const { BootupSlice } = await import("#core/start/bootup-state.ts");
+  const { UiActions } = await import("#overlays/ui-thunks.ts");
+  const { currentUserReceive } = await import("#profile/current-user-actions.ts");
+  const { analyticsMiddleware } = await import("./analytics-middleware.ts");
+  const { ConsentService } = await import("./consent-service.ts");
+  const { Measuring } = await import("./measuring-thunks.ts");
+  vi.spyOn(ConsentService, "whenAnswered").mockImplementation(whenAnswered);
+  const { dispatch } = createAppStore([analyticsMiddleware]);
+  const user = { id: 7, externalId: "player-7", supportId: "Q7", levelId: 1, credits: 0, tickets: 0 };
+  dispatch(currentUserReceive({ user, userDevice: {} }));
+  dispatch(BootupSlice.actions.complete());
+  return {
+    startMeasuring: () => dispatch(Measuring.startMeasuring()),
+    async changeConsents(answer: unknown) {
+      vi.spyOn(ConsentService, "change").mockResolvedValue(answer);
+      await dispatch(Measuring.changeGoogleConsents());
+    },
+    open: () => dispatch(UiActions.showPopup("xp")),
+    close: () => dispatch(UiActions.hidePopup("xp")),
+  };
+}
+
+const views = () => reports.flatMap((report) => report.split("[GoogleAnalytics] view:")[1] ?? []);
+
+it("measures only between the player's consent and its withdrawal", async () => {
+  let answer = (_: unknown) => {};
+  const app = await start(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const measuring = app.startMeasuring();
+  app.open();
+  expect(reports).toEqual([]);
+
+  answer(GIVEN);
+  await measuring;
+  app.close();
+  expect(views()).toEqual(["page:bootup", "page:lobby", "popup:xp", "page:lobby"]);
+  expect(reports).toContain("[GoogleAnalytics] identify externalId:player-7");
+  expect(reports).toContain("[Facebook] enableAutoTrackings");
+
+  await app.changeConsents(NOTHING);
+  expect(reports).toContain("[Facebook] disableAutoTrackings");
+  reports = [];
+  app.open();
+  expect(reports).toEqual([]);
+
+  await app.changeConsents(GIVEN);
+  app.close();
+  expect(views()).toEqual(["page:lobby"]);
+});
+
+it.each([
+  ["refuses", async () => NOTHING],
+  ["never answers", () => new Promise(() => {})],
+  ["answers in an unknown form", async () => ({ analytics_storage: "yes" })],
+  ["can't be asked", () => Promise.reject(new Error("no service"))],
+])("measures nothing of a player who %s", async (_, whenAnswered) => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const app = await start(whenAnswered);
+  app.startMeasuring();
+  await new Promise((resolve) => setTimeout(resolve));
+  app.open();
+  app.close();
+  expect(reports.filter((report) => report !== "[Facebook] disableAutoTrackings")).toEqual([]);
+});
