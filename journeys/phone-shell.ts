@@ -122,6 +122,36 @@ export function installShell({ appVersion, folder }: { appVersion: string; folde
   };
 
   const nothing = () => {};
+  const consentsOf = (isGiven: boolean) => ({
+    analytics_storage: isGiven,
+    ad_storage: isGiven,
+    ad_user_data: isGiven,
+    ad_personalization: isGiven,
+  });
+  // The player agrees at first, and not any more when asked again.
+  const consents: DevicePlugins["consents"] = {
+    whenAnswered: async () => consentsOf(true),
+    change: async () => consentsOf(false),
+  };
+  const analytics: DevicePlugins["analytics"] = {
+    initialize: nothing,
+    trackView: (name) => console.log(`[Measured] ${name}`),
+    identify: (externalId) => console.log(`[Measured] ${externalId}`),
+    trackEvent: nothing,
+    setConsentModes: nothing,
+  };
+  const push: DevicePlugins["push"] = {
+    register: nothing,
+    setExternalId: nothing,
+    setUser: nothing,
+    setSubscription: nothing,
+    openInbox: nothing,
+  };
+  const videoAds: DevicePlugins["videoAds"] = {
+    initialize: async () => {},
+    setConsent: nothing,
+    show: async () => {},
+  };
   const properties = {
     platform: "android",
     model: "Pocket 5",
@@ -132,8 +162,12 @@ export function installShell({ appVersion, folder }: { appVersion: string; folde
   };
   const plugins = {
     device: { getLocale: async () => "en-US", getProperties: async () => properties },
-    files,
+    analytics,
     billing,
+    consents,
+    files,
+    push,
+    videoAds,
     zip: {
       unzip: (archive: string, target: string, done: (result: number) => void) =>
         ask("unzip", archive, target).then(

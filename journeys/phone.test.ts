@@ -16,7 +16,12 @@ let server: Awaited<ReturnType<typeof startGameServer>>;
 
 beforeAll(async () => {
   execFileSync("npx", ["vite", "build", "--mode", "native", "--outDir", files, "--emptyOutDir"], {
-    env: { ...process.env, NODE_ENV: "production" },
+    env: {
+      ...process.env,
+      NODE_ENV: "production",
+      VITE_PUSH_APP_KEY: "journey",
+      VITE_VIDEO_ADS_GAME_ID: "1",
+    },
     stdio: "pipe",
   });
   server = await startGameServer({ files });
@@ -124,6 +129,38 @@ it("sells coins and a game at the store's price, and leads to both", async () =>
   await ok.click();
   await page.locator("[class*=highlight-game-template]").getByText(texts["common.playNow"]).click();
   await page.locator("iframe").waitFor();
+});
+
+it("measures players only until they withdraw their consent, also the next time", async () => {
+  const { page, reports } = await openPhone();
+  const measured = () => reports.filter((report) => report.startsWith("[Measured]"));
+  await expect.poll(measured).toContain("[Measured] page:lobby");
+  await page.locator("[class*=bar-icon_settings]").click();
+  await expect.poll(measured).toContain("[Measured] overlay:preferences");
+  const withdraw = page
+    .locator("section", { hasText: texts["overlays.preferences.privacy.google.title"] })
+    .locator("[class*=round-google]");
+  await withdraw.click();
+  await page.waitForFunction(() => localStorage.GOOGLE_CONSENTS?.includes("false"));
+
+  const before = measured();
+  await page.reload();
+  await sees(page, "50,000");
+  await page.locator("[class*=bar-icon_settings]").click();
+  await withdraw.waitFor();
+  expect(measured()).toEqual(before);
+});
+
+it("opens what a message speaks of, and adds a film that was watched to the bonus there", async () => {
+  const { page } = await openPhone();
+  await sees(page, "50,000");
+  server.control.grantBonus("timed", { credits: 6000, baseCredits: 6000, claimableAt: undefined });
+  await page.waitForFunction(() => window.xtremePushResponseCallback);
+  const data = { target: "overlay", value: "timed-bonus" };
+  await page.evaluate((message) => window.xtremePushResponseCallback?.({ message }), { type: "push", data });
+  await page.locator("[class*=round-video]").click();
+  await sees(page, texts["overlays.timedBonus.video.watched"]);
+  await sees(page, "7,000");
 });
 
 it("asks for a newer app and logs nobody in", async () => {
