@@ -52,7 +52,7 @@ export const DeviceCapabilities = {
   loginCapabilities,
   restrictedTracking: can("restrictedTracking"),
   /** A service asks players what may be measured, and lets them change their answer. */
-  consentTracking: ConsentService.isThere,
+  consentTracking: () => ConsentService.isThere(),
   localNotifications,
   remoteNotifications,
   allNotifications: (state: RootState) => localNotifications(state) && remoteNotifications(state),

@@ -14,10 +14,9 @@ import { googleConsentsReceive } from "./google-consents-actions.ts";
 import { isGoogleConsents } from "./google-consents-records.ts";
 import { getGoogleConsents } from "./google-consents-state.ts";
 
-/** With every start. Who hasn't answered yet is asked, and nothing waits for it. */
+/** With every start. Who hasn't answered yet is asked; where nobody asks, nothing is measured. */
 const startMeasuring = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!DeviceCapabilities.consentTracking()) return;
-  if (getGoogleConsents(getState()).hasGoogleConsents) return void dispatch(followGoogleConsents());
+  if (isDecided(getState())) return void dispatch(followGoogleConsents());
   try {
     dispatch(applyGoogleConsents(await ConsentService.whenAnswered()));
   } catch (error) {
@@ -25,6 +24,9 @@ const startMeasuring = (): AppThunk<Promise<void>> => async (dispatch, getState)
     dispatch(ErrorHandler.log(error));
   }
 };
+
+const isDecided = (state: RootState) =>
+  getGoogleConsents(state).hasGoogleConsents || !DeviceCapabilities.consentTracking();
 
 /** An answer of another shape allows nothing. */
 const applyGoogleConsents =
@@ -57,8 +59,8 @@ const mayAdvertise = (state: RootState) => {
 /** Each service starts, goes on or stops. One that fails doesn't keep the others from it. */
 const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const { hasGoogleConsents, consents } = getGoogleConsents(state);
-  if (!hasGoogleConsents) return;
+  if (!isDecided(state)) return;
+  const { consents } = getGoogleConsents(state);
   const { externalId } = selectCurrentUser(state);
   const isAllowed = mayAdvertise(state);
   const services = [

@@ -70,6 +70,15 @@ it("measures only between the player's consent and its withdrawal", async () => 
   expect(views()).toEqual(["page:lobby"]);
 });
 
+it("measures nothing where nobody asks players", async () => {
+  const app = await start(async () => GIVEN);
+  const { ConsentService } = await import("./consent-service.ts");
+  vi.spyOn(ConsentService, "isThere").mockReturnValue(false);
+  await app.startMeasuring();
+  app.open();
+  expect(reports).toEqual(["[Facebook] disableAutoTrackings"]);
+});
+
 it.each([
   ["refuses", async () => NOTHING],
   ["never answers", () => new Promise(() => {})],
