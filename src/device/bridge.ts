@@ -4,6 +4,13 @@
  */
 import type { SystemPropertiesRecord, TrackingAuthorizationStatus } from "#core/system/system-records.ts";
 import type { DirectoryEntry, FileError } from "./files/file-entries.ts";
+import type {
+  AnalyticsPlugin,
+  AttributionPlugin,
+  ConsentPlugin,
+  PushPlugin,
+  VideoAdsPlugin,
+} from "./outside-service-plugins.ts";
 
 export interface DeviceBridge {
   /** Settles when the plugins may be called. */
@@ -131,64 +138,7 @@ export interface DevicePlugins {
   vibration: {
     vibrate(milliseconds: number): void;
   };
-  /** Short films of an ad network, for which players are rewarded. Failures tell an `errorEnum`. */
-  videoAds?: {
-    initialize(gameId: string, options: { isTest: boolean }): Promise<void>;
-    /** Whether the network may use what it knows of the player. */
-    setConsent(isGiven: boolean): void;
-    /** Settles when the player has watched the film to its end. */
-    show(trackingId: string, placementId: string): Promise<void>;
-  };
-}
-
-export interface AnalyticsPlugin {
-  initialize(): void;
-  trackView(name: string): void;
-  identify(externalId: string): void;
-  trackEvent(name: string, data?: object): void;
-  /** "GRANTED" or "DENIED" for ANALYTICS_STORAGE, AD_STORAGE, AD_USER_DATA and AD_PERSONALIZATION. */
-  setConsentModes(modes: Record<string, string>): void;
-}
-
-export interface AttributionPlugin {
-  /** Some phones have an advertising id that any app may read. */
-  readOpenAdvertisingId(): void;
-  /** Goes along with every report. */
-  addGlobalCallbackParameter(name: string, value: string): void;
-  start(options: {
-    appToken: string;
-    environment: "production";
-    /** Each time, whether that has worked or not. */
-    onSessionTracked: () => void;
-  }): void;
-  trackEvent(event: { token: string; revenue?: number; currency?: string }): void;
-  setEnabled(isEnabled: boolean): void;
-}
-
-/** Both give what the player has answered, by the names of Google's consent mode, such as `ad_storage: true`. */
-export interface ConsentPlugin {
-  whenAnswered(): Promise<unknown>;
-  change(): Promise<unknown>;
-}
-
-/** Keeps the service's inbox, too. */
-export interface PushPlugin {
-  register(options: {
-    appKey: string;
-    debugLogsEnabled: boolean;
-    /** Names of functions on the page. */
-    inboxBadgeCallback: string;
-    messageResponseCallback: string;
-    inappMessagingEnabled: boolean;
-    inboxEnabled: boolean;
-    ios: Record<string, boolean>;
-    android: Record<string, boolean | string>;
-    foregroundNotificationsEnabled: boolean;
-  }): void;
-  setExternalId(id: string): void;
-  setUser(id: string): void;
-  setSubscription(isOn: boolean): void;
-  openInbox(): void;
+  videoAds?: VideoAdsPlugin;
 }
 
 export interface AppleCredential {

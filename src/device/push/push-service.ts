@@ -2,7 +2,8 @@
 import { Emitter } from "#core/utils/emitter.ts";
 import { loadScript } from "#core/utils/load-script.ts";
 import { isNumber, isRecord } from "#core/utils/shapes.ts";
-import { devicePlugins, type PushPlugin } from "../bridge.ts";
+import { devicePlugins } from "../bridge.ts";
+import type { PushPlugin } from "../outside-service-plugins.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 import { type PushResponse, toInboxResponse, toPushResponse } from "./push-records.ts";
 

@@ -1,7 +1,7 @@
 /** Messages as a phone's plugin and the browser's service tell them, and where they lead. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { PushPlugin } from "../bridge.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
+import type { PushPlugin } from "../outside-service-plugins.ts";
 
 beforeEach(() => {
   vi.resetModules();

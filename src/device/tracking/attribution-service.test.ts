@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
-import type { AttributionPlugin } from "../bridge.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
+import type { AttributionPlugin } from "../outside-service-plugins.ts";
 
 afterEach(() => {
   vi.unstubAllGlobals();

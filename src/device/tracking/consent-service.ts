@@ -1,6 +1,7 @@
 /** The service that asks players what may be measured, in the words that the law of their country wants. */
 import { loadScript } from "#core/utils/load-script.ts";
-import { type ConsentPlugin, devicePlugins } from "../bridge.ts";
+import { devicePlugins } from "../bridge.ts";
+import type { ConsentPlugin } from "../outside-service-plugins.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 
 declare global {
