@@ -1,5 +1,6 @@
 /** Tells the app in the words of the Tessaline games what happens, and does what it asks for. */
 import type { TessalineEvent, TessalineNotice } from "#game/bridge/tessaline-messages.ts";
+import { betsBetween, LOWEST_BET } from "../../bet-ladder.ts";
 import { LINES } from "../slot-machine.ts";
 import { events } from "./events.ts";
 import type { Game } from "./game.ts";
@@ -10,6 +11,9 @@ import { switchSound } from "./sounds.ts";
 const RECONNECT_AFTER_MS = 2000;
 
 const tell = (message: TessalineEvent | TessalineNotice) => window.parent.postMessage(message, "*");
+
+/** Also those that the player's next levels will allow: the app finds its limits among the bets that it was told. */
+const betsPerLine = betsBetween(LOWEST_BET, 1e12).map((bet) => bet / LINES.length);
 
 /** It counts in hundredths. */
 const inHundredths = (balance?: number) =>
@@ -25,20 +29,16 @@ export function speakTessaline() {
 
 export function obeyTessaline(game: Game, paytable: Paytable) {
   const { bets } = game;
-  const tellBets = () => {
-    tell({ event: "betInfo", params: { betsPerLine: bets.choices.map((bet) => bet / LINES.length) } });
-    tell({ event: "betMultiplier", params: { betMultiplier: LINES.length } });
-  };
   const tellBet = () => tell({ event: "betChanged", params: { bet: bets.bet } });
   let isInBonusGame = false;
 
   events.on("OPEN", ({ balance }) => {
-    tellBets();
+    tell({ event: "betInfo", params: { betsPerLine } });
+    tell({ event: "betMultiplier", params: { betMultiplier: LINES.length } });
     tellBet();
     tell({ event: "updateBalance", params: inHundredths(balance) });
     tell({ name: "gameLoadingEnded" });
   });
-  events.on("BETS", tellBets);
   events.on("BET", tellBet);
   events.on("AUTOPLAY", (isOn) => tell({ event: isOn ? "autoplayStarted" : "autoplayEnded" }));
   events.on("REFUSED", () => tell({ name: "openCashier" }));
