@@ -9,12 +9,18 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
+import { AvatarThunks } from "../avatars/avatars-thunks.ts";
 import { celebrateNextLevel, learnLevel } from "./celebrate-level-thunks.ts";
 
 export const collectLevelUp =
-  ({ id, userLevelId }: BonusRecord<"level_up">, shouldSetMaxBet: boolean): AppThunk<Promise<void>> =>
+  (
+    { id, userLevelId, avatarDropId }: BonusRecord<"level_up">,
+    shouldSetMaxBet: boolean,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, shouldSetMaxBet)))) return;
+    // From now on the way to the profile counts them.
+    if (avatarDropId) dispatch(AvatarThunks.fetchUserAvatars());
     dispatch(announceNews(userLevelId));
     await dispatch(learnLevel(userLevelId));
     await dispatch(celebrateNextLevel());
