@@ -1,14 +1,14 @@
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
-import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { teamMissionsNavigationTabChange } from "./teams-actions.ts";
 
 /** Teams are for registered players of some experience. */
 const areTeamsLocked = (state: RootState) =>
-  selectCurrentUserLevel(state) < selectSettings(state).teamMissions.minLevel || isGuestAccount(state);
+  TeamMissionSelectors.isFeatureLocked(state) || isGuestAccount(state);
 
 /** The player's team, or the way to one. */
 const showTeamOverlay =

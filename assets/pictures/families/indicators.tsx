@@ -131,6 +131,19 @@ export const indicators = {
   "team-mission-header-icons": rows(68, 60, 10, mission),
   "team-league-header-icons": rows(60, 60, 3, league),
   "tours-drawer-icons": rows(60, 60, 2, tours),
+  /** For the goals that are reached: one to four. */
+  "tours-goal-flags": rows(60, 60, 4, (row) => (
+    <g>
+      <SolidSymbol name="flag-fill" x={42} y={20} size={38} material={ruby} outline={2} />
+      <FlatSymbol
+        name={`number-${["one", "two", "three", "four"][row]}-bold`}
+        x={43}
+        y={16}
+        size={20}
+        colour="#ffffff"
+      />
+    </g>
+  )),
   "arcade-drawer-icon": {
     width: 60,
     height: 60,

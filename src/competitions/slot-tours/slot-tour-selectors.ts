@@ -49,6 +49,17 @@ const isPlayingSlotTourGame = (state: RootState) => {
   );
 };
 
+/** The goal that the player works towards in this game. */
+const currentlyPlayingGoal = (state: RootState) => {
+  const { current, currentlyPlaying } = state.get("slotTours");
+  return current && currentlyPlaying?.tourId === current.id
+    ? current.goals.find(({ number }) => number === currentlyPlaying.goalNumber)
+    : undefined;
+};
+
+const numberOfGoalsReached = (state: RootState) =>
+  state.get("slotTours").current?.goals.filter(({ completed }) => completed).length ?? 0;
+
 const isFeatureLocked = (state: RootState) =>
   selectCurrentUserLevel(state) < selectSettings(state).slotTour.minimumUserLevel;
 
@@ -59,4 +70,6 @@ export const SlotTourSelectors = {
   goalsPerGameId,
   tourGoalForCurrentGame,
   isPlayingSlotTourGame,
+  currentlyPlayingGoal,
+  numberOfGoalsReached,
 };

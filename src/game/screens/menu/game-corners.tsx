@@ -1,6 +1,9 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import { SlotToursIndicator } from "../indicators/slot-tours-indicator.tsx";
+import { TeamMissionIndicator } from "../indicators/team-mission-indicator.tsx";
 import { selectUiGame, UiGameSlice } from "../ui-game-state.ts";
 import classes from "./game-corners.module.css";
 import { InGameDrawer } from "./in-game-drawer.tsx";
@@ -19,7 +22,10 @@ export function GameCorners() {
           <div className={classes["home-icon"]} />
         </TouchClickSelectableIcon>
       </div>
-      <InGameDrawer />
+      <InGameDrawer>
+        {isOverlayBuilt("slot-tours-hub") && <SlotToursIndicator />}
+        {isOverlayBuilt("team-overview-tabs") && <TeamMissionIndicator />}
+      </InGameDrawer>
       <Menu renderMenu={isMenuShown} setRenderMenu={setRenderMenu} />
       <div className={classes.menu}>
         <MenuIcon renderMenu={isMenuShown} onAction={() => setRenderMenu(!isMenuShown)} />
