@@ -5,6 +5,7 @@ import {
   amethyst,
   emerald,
   gold,
+  ivory,
   type Material,
   onyx,
   polishedGold,
@@ -20,6 +21,7 @@ import { Thing } from "#assets/pictures/drawing/thing.tsx";
 import { Title } from "#assets/pictures/drawing/title.tsx";
 import { paint, save } from "#assets/pictures/painting.ts";
 import type { Picture } from "#assets/pictures/picture.ts";
+import { colour } from "../game-art/colours.ts";
 import { GameTitle } from "../game-art/game-title.tsx";
 import { Star, Wild } from "../game-art/special-symbols.tsx";
 import type { CatalogueGame } from "../game-catalogue.ts";
@@ -56,20 +58,36 @@ const CARDS = [
   ["10", tangerine],
 ] as const;
 
+const pearl = (hue: number): Material => ({
+  body: ["#ffffff", colour(hue, 70, 88), colour(hue, 55, 70)],
+  outline: colour(hue, 60, 34),
+  shine: 0.8,
+});
+
 /** Nothing reaches into the next symbol's place on the sheet. */
 const oneOfThem = clippedTo(box(0, 0, SIDE, SIDE));
 
-const Card = ({ text, material, game }: { text: string; material: Material; game: CatalogueGame }) => (
-  <Title
-    text={text}
-    font={letteringOf(game).font}
-    size={122}
-    x={80}
-    y={117}
-    width={126}
-    material={material}
-  />
-);
+const Card = ({ text, material, game }: { text: string; material: Material; game: CatalogueGame }) => {
+  const letters = { text, font: letteringOf(game).font, x: 80 };
+  if (game.supplier !== "tessaline_play")
+    return <Title {...letters} size={122} y={117} width={126} material={material} />;
+  return (
+    <>
+      <Solid path={box(16, 16, 128, 128, 8)} material={material} />
+      <Title {...letters} size={88} y={108} width={92} material={ivory} />
+    </>
+  );
+};
+
+const Trinket = ({ name, game }: { name: string; game: CatalogueGame }) =>
+  game.supplier === "ostrevo" ? (
+    <>
+      <Solid path={ellipse(80, 80, 70)} material={pearl(game.hue)} outline={2.5} gloss={0.5} />
+      <Thing name={name} x={80} y={80} size={92} />
+    </>
+  ) : (
+    <Thing name={name} x={80} y={80} size={124} />
+  );
 
 /** In a light of its own, so that dark things can be told from dark reels. */
 const Precious = ({ name, size }: { name: string; size: number }) => (
@@ -89,7 +107,7 @@ function symbolsOf(game: CatalogueGame) {
           .split(" ")
           .filter((name) => !cast.includes(name))
           .slice(0, 5)
-          .map((name) => <Thing key={name} name={name} x={80} y={80} size={124} />);
+          .map((name) => <Trinket key={name} {...{ name, game }} />);
   return [
     <Wild key="wild" game={game} font={letteringOf(game).font} />,
     <Star key="star" />,

@@ -8,6 +8,7 @@ import consoleSheet from "./console.css?inline";
 import { element } from "./elements.ts";
 import { events } from "./events.ts";
 import { Game } from "./game.ts";
+import makersSheet from "./makers.css?inline";
 import { obeyOstrevo, speakOstrevo } from "./ostrevo-language.ts";
 import { about, fileAddress } from "./package.ts";
 import panelsSheet from "./panels.css?inline";
@@ -36,7 +37,9 @@ async function start({ container }: Parameters<GameScript["start"]>[0]) {
   const language = chooseLanguage();
   language.speak();
   events.on("END", end);
-  document.head.append(element("style", "", slotSheet, reelsSheet, consoleSheet, panelsSheet));
+  document.head.append(
+    element("style", "", [slotSheet, reelsSheet, consoleSheet, panelsSheet, makersSheet].join("")),
+  );
   try {
     const [stand] = await Promise.all([server.enter(), loadFiles()]);
     const game = new Game(stand);
