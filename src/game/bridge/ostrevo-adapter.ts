@@ -66,13 +66,13 @@ export class OstrevoAdapter extends AdapterSession {
   }
 
   private update(update: GameUpdate) {
-    const { UIUpdate: controls = {}, BetUpdate: bet } = update;
+    const { UIUpdate: controls = {}, BetUpdate: { SelectedBet: bet } = {} } = update;
     const couldSpin = this.stand.UIUpdate?.SpinEnabled;
     this.stand = mergeUpdate(this.stand, update);
 
     this.followBalance(update.Balance);
     if (controls.ControlsVisible !== undefined) this.emit("GAME_UI_VISIBLE", controls.ControlsVisible);
-    if (bet) this.updateBet(bet.SelectedBet);
+    if (bet !== undefined) this.updateBet(bet);
     this.showGains(update);
     if (controls.AutoSpinOn !== undefined) this.emit("AUTO_PLAY", controls.AutoSpinOn);
     if (update.FreeSpinsUpdate) this.followFreeSpins(update.FreeSpinsUpdate);

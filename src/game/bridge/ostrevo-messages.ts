@@ -14,7 +14,7 @@ import { parseMessage } from "./parse-message.ts";
 /** What has changed since the last one: any of it may be left out. */
 export interface GameUpdate {
   Balance?: number;
-  BetUpdate?: { SelectedBet: number };
+  BetUpdate?: { SelectedBet?: number };
   /** The gains of the reels as they have first stopped. */
   PrimarySpinGains?: number;
   AccumulatedSpinGains?: number;
@@ -52,7 +52,7 @@ export type OstrevoMessage = {
 
 const isGameUpdate = isRecordWith<GameUpdate>({
   Balance: isOptional(isNumber),
-  BetUpdate: isOptional(isRecordWith({ SelectedBet: isNumber })),
+  BetUpdate: isOptional(isRecordWith<{ SelectedBet?: number }>({ SelectedBet: isOptional(isNumber) })),
   PrimarySpinGains: isOptional(isNumber),
   AccumulatedSpinGains: isOptional(isNumber),
   LineWinGains: isOptional(isNumber),
