@@ -74,7 +74,7 @@ const Card = ({ text, material, game }: { text: string; material: Material; game
   return (
     <>
       <Solid path={box(16, 16, 128, 128, 8)} material={material} />
-      <Title {...letters} size={88} y={108} width={92} material={ivory} />
+      <Title {...letters} size={98} y={112} width={104} material={ivory} />
     </>
   );
 };

@@ -1,10 +1,13 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { withSpecialDeal } from "#shop/shop-fixture.ts";
-import indicators from "#styles/icons/indicator-icon.module.css";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { withGameInPlay } from "./game-in-play-fixture.ts";
 import classes from "./in-game-page-gallery.module.css";
+import { withExperience, withMission, withTour } from "./indicators/indicators-fixture.ts";
+import { SlotToursIndicator } from "./indicators/slot-tours-indicator.tsx";
+import { TeamMissionIndicator } from "./indicators/team-mission-indicator.tsx";
 import { GameCorners } from "./menu/game-corners.tsx";
 import { InGameDrawer } from "./menu/in-game-drawer.tsx";
 
@@ -52,6 +55,12 @@ const moments: Record<string, Parameters<typeof withGameInPlay>[0]> = {
   "a game with its own controls": { version: { uiType: "classic" }, backgroundColor: "#14508c" },
 };
 
+/** What the game's own state doesn't tell. */
+const surroundings: Record<string, (state: RootState) => RootState> = {
+  "a deal of their own": withSpecialDeal({ credits: 5 }),
+  "the drawer": (state) => withMission(250)(withTour(70, 2)(withExperience(state))),
+};
+
 export default function InGamePageGallery() {
   return Object.entries(moments).map(([title, moment]) => (
     <div
@@ -60,19 +69,13 @@ export default function InGamePageGallery() {
       style={{ backgroundImage: `url(${pictureUrl("bg-events")})` }}
     >
       <h2>{title}</h2>
-      <WithState
-        change={(state) =>
-          title === "a deal of their own"
-            ? withSpecialDeal({ credits: 5 })(withGameInPlay(moment)(state))
-            : withGameInPlay(moment)(state)
-        }
-      >
+      <WithState change={(state) => withGameInPlay(moment)(surroundings[title]?.(state) ?? state)}>
         <ConsoleBranded />
         <GameCorners />
         {title === "the drawer" && (
           <InGameDrawer>
-            <div className={indicators["slot-tours"]} />
-            <div className={indicators["arcade-room"]} />
+            <SlotToursIndicator />
+            <TeamMissionIndicator />
           </InGameDrawer>
         )}
       </WithState>
