@@ -4,6 +4,8 @@ import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, bringLuck, cardOf, enterGame, fingersOn, openApp, scrollTo, sees } from "./player.ts";
 
+const spinOfGame = (page: Page) => page.frameLocator("#slot").locator("button.spin");
+
 /** A player with one thumb on the reels, where it has slid a little, who taps with another finger. */
 async function restThumb(page: Page) {
   const fingers = await fingersOn(page);
@@ -20,7 +22,8 @@ async function restThumb(page: Page) {
 
 it.each([
   { game: "of the app", gameId: 2, spin: (page: Page) => page.locator("#spin-button") },
-  { game: "of the game", gameId: 1, spin: (page: Page) => page.frameLocator("#slot").locator("button.spin") },
+  { game: "of the game", gameId: 1, spin: spinOfGame },
+  { game: "of a game with its own page", gameId: 9, spin: spinOfGame },
 ])("spins by a button $game while a thumb rests on the reels", async ({ gameId, spin }) => {
   bringLuck();
   const page = await openApp({ hasTouch: true, isMobile: true });
