@@ -50,9 +50,9 @@ function logInWith<Profile extends LoginProfileRecord>(call: Call, wanted: Profi
     const player = owner ?? players.add(`${locale}`);
     const profile = owner ? (findSame(owner, wanted) ?? wanted) : wanted;
     if (!owner) player.profiles.push(profile);
-    const isAsking = players.onDevice(`${deviceIdentifier}`);
-    // The player of a running game goes over with the secret alone.
-    if (isAsking) return { ...answerFor(player), profile };
+    const open = players.onDevice(`${deviceIdentifier}`);
+    // The player of a running game goes over with the secret alone. One who logs in may have missed an earlier answer.
+    if (open && open !== player) return { ...answerFor(player), profile };
     players.giveDevice(`${deviceIdentifier}`, player);
     return { ...logIn(call), profile };
   }
