@@ -167,6 +167,9 @@ it("lets in by the login page, where the terms were accepted, another player tha
   store.dispatch(systemPropertiesReceive({ properties }));
   store.dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));
 
+  server.control.disturb("bonuses/award", { cut: true, times: 1 });
+  await signIn("mary");
+  expect(google().status).toBe("ERROR");
   await signIn("mary");
   expect(owner.consents).toMatchObject([{ type: "terms_and_conditions", isAccepted: true }]);
   expect(LocalStore.getBoolean(HAS_SWITCHED_ACCOUNT, undefined)).toBe(false);
