@@ -8,6 +8,7 @@ import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";
 import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
 import { BrowserStoreProvider } from "./browser-store.ts";
 import { cancelPayment } from "./open-payment.ts";
+import { loadPaymentForm } from "./payment-form.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
 const product = { identifier: "coins", id: 1, amount: 4.99, currency: "EUR" };
@@ -128,6 +129,23 @@ it("leaves for the bank, and can't be called off from then on", async () => {
   const action = { type: "redirect", method: "POST", url: "http://127.0.0.1:4100/bank" };
   await pay({ action });
   expect(form.handleAction).toHaveBeenCalledWith(action);
+});
+
+it("doesn't wait for ever for a form that can't be loaded, and tries again the next time", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  try {
+    const scripts: { onload?(): void }[] = [];
+    const head = { append: (script: object) => scripts.push(script) };
+    vi.stubGlobal("document", { createElement: () => ({ remove() {} }), head });
+    const failure = loadPaymentForm().catch((error: unknown) => error);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await failure).toBeInstanceOf(Error);
+    const next = loadPaymentForm();
+    scripts[1]?.onload?.();
+    await next;
+  } finally {
+    vi.useRealTimers();
+  }
 });
 
 it("lets the player turn back when nothing comes of the payment", async () => {
