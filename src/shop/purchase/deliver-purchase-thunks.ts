@@ -1,5 +1,5 @@
 /** Brings the player what the game server has delivered, and all that the purchase has changed. */
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
@@ -26,7 +26,7 @@ export const deliverPurchase =
         ...{ purchase: mapApiPurchase(purchase), origin, user },
         vipLevelChanged: selectCurrentStatus(getState()) !== vipStatus,
         // What a guest has bought is lost with the device.
-        footerType: isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,
+        footerType: areProfilesKnown(getState()) && isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,
       }),
     );
   };

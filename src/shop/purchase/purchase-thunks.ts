@@ -1,5 +1,5 @@
 /** The road of one purchase: opened at the game server, paid and consumed in the store, delivered by the server. */
-import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { areProfilesKnown, hasEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
@@ -31,7 +31,9 @@ export const purchase =
   (wanted: WantedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { product, origin } = wanted;
-    if (requiresEmailProfileBeforePurchase(getState()) && !hasEmailProfile(getState())) {
+    // While the profiles aren't known, the game server decides.
+    const isUnregistered = areProfilesKnown(getState()) && !hasEmailProfile(getState());
+    if (isUnregistered && requiresEmailProfileBeforePurchase(getState())) {
       dispatch(shopAccountRequiredForPurchase());
       throw new AccountRequiredError();
     }
