@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { type RefObject, useCallback, useLayoutEffect, useRef, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -7,6 +7,7 @@ import { EditModeToggle } from "#ui-kit/controls/edit-mode-toggle.tsx";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
 import { BatchDeleteFooter } from "#ui-kit/status/batch-delete-footer.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { Nearness } from "#ui-kit/status/nearness.tsx";
 import { Scroller } from "#ui-kit/status/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
@@ -15,7 +16,7 @@ import { Screenshot } from "./screenshot.tsx";
 import classes from "./screenshot-gallery.module.css";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "./screenshots-selectors.ts";
-import { areUploadedScreenshotsLoading } from "./screenshots-state.ts";
+import { areUploadedScreenshotsLoading, hasPinwallFailed } from "./screenshots-state.ts";
 import type { AnyScreenshot } from "./use-screenshot-url.ts";
 
 /** The player's pictures of the games: those on this device, and those on the pinwall for all to see. */
@@ -27,8 +28,10 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
   const screenshots: readonly AnyScreenshot[] = useAppSelector((state) =>
     isOnDevice ? selectLocalScreenshotList(state) : selectSortedUploadedScreenshots(state),
   );
-  const isLoading = useAppSelector(areUploadedScreenshotsLoading);
-  const { hasFailed, load } = usePinwall();
+  const isLoading = useAppSelector(areUploadedScreenshotsLoading) || isInEnterTransition;
+  const hasFailed = useAppSelector(hasPinwallFailed) && !isOnDevice;
+  const scroller = useRef<HTMLDivElement>(null);
+  const keepPlace = useKeptPlace(scroller, !isLoading);
   const { isInEditMode, toggleEditMode, selectedIds, toggleSelected } = useSelection(screenshots);
 
   const changeTab = () => {
@@ -37,18 +40,20 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
     if (isInEditMode) toggleEditMode();
   };
   const open = useCallback(
-    (screenshotId: string) =>
+    (screenshotId: string) => {
+      keepPlace();
       dispatch(
         UiActions.showOverlay("screenshot-view-creator", { screenshotId, isPinwallMode: !isOnDevice }),
-      ),
-    [dispatch, isOnDevice],
+      );
+    },
+    [dispatch, isOnDevice, keepPlace],
   );
   const deleteSelected = async () => {
     if (await dispatch(confirmDeleteScreenshots(!isOnDevice, selectedIds))) toggleEditMode();
   };
   return (
     <div className={classes[isOnDevice ? "bg-device" : "bg-pinwall"]}>
-      <Scroller>
+      <Scroller ref={scroller}>
         {isOnDevice ? <MyDeviceHeader /> : <PinwallHeader currentScreenshotAmount={screenshots.length} />}
         <div className={classes.controls}>
           <LabelButton
@@ -63,32 +68,35 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
           />
           {screenshots.length > 0 && <EditModeToggle isInEditMode={isInEditMode} onToggle={toggleEditMode} />}
         </div>
-        {isInEnterTransition || isLoading ? (
+        {isLoading ? (
           <div className={classes.loader}>
             <LoaderContent styleCSS="loader" />
           </div>
-        ) : !isOnDevice && hasFailed ? (
+        ) : hasFailed ? (
           <div className={classes.warning}>
             <WarningContent
               messageKey="overlays.timedBonus.error"
               buttonTextKey="warning.retry"
-              onAction={load}
+              onAction={() => dispatch(ScreenshotThunks.fetchUploadedScreenshots())}
             />
           </div>
         ) : screenshots.length === 0 ? (
           <EmptyGallery />
         ) : (
           <div className={classes.tiles}>
-            {screenshots.map((screenshot) => (
-              <Screenshot
-                key={screenshot.id}
-                screenshot={screenshot}
-                isInEditMode={isInEditMode}
-                isSelected={selectedIds.includes(`${screenshot.id}`)}
-                onToggleSelected={toggleSelected}
-                handleOpenScreenshot={open}
-              />
-            ))}
+            <Nearness strip={scroller}>
+              {screenshots.map((screenshot, index) => (
+                <Screenshot
+                  key={screenshot.id}
+                  index={index}
+                  screenshot={screenshot}
+                  isInEditMode={isInEditMode}
+                  isSelected={selectedIds.includes(`${screenshot.id}`)}
+                  onToggleSelected={toggleSelected}
+                  handleOpenScreenshot={open}
+                />
+              ))}
+            </Nearness>
           </div>
         )}
       </Scroller>
@@ -103,15 +111,19 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
   );
 }
 
-/** Others like and view what hangs there, so it is asked for anew whenever the gallery opens. */
-function usePinwall() {
-  const dispatch = useAppDispatch();
-  const [hasFailed, setHasFailed] = useState(false);
-  const load = useCallback(async () => {
-    setHasFailed(!(await dispatch(ScreenshotThunks.fetchUploadedScreenshots())));
-  }, [dispatch]);
-  useEffect(() => void load(), [load]);
-  return { hasFailed, load };
+/** How far down the gallery was when a picture took its place. */
+let keptPlace = 0;
+
+/** Leads the player who comes back from a picture to where it hangs. */
+function useKeptPlace(scroller: RefObject<HTMLDivElement | null>, isListShown: boolean) {
+  useLayoutEffect(() => {
+    if (!isListShown || !scroller.current) return;
+    scroller.current.scrollTop = keptPlace;
+    keptPlace = 0;
+  }, [scroller, isListShown]);
+  return useCallback(() => {
+    keptPlace = scroller.current?.scrollTop ?? 0;
+  }, [scroller]);
 }
 
 /** Nothing stays selected when the pictures have changed: the player shall see what goes. */

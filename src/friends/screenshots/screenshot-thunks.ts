@@ -11,15 +11,14 @@ import { ScreenshotsSlice, selectLocalScreenshotById } from "./screenshots-state
 
 const { actions } = ScreenshotsSlice;
 
-/** Gives whether the server has told what hangs on the player's pinwall. */
-const fetchUploadedScreenshots = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+/** What hangs on the player's pinwall, and how often it was viewed and liked. */
+const fetchUploadedScreenshots = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.fetchUploadedScreenshotsStarted());
   try {
     const { screenshots } = await ApiClient.fetchScreenshots();
     dispatch(actions.receiveUploadedScreenshots({ screenshots: screenshots.map(mapApiScreenshot) }));
-    return true;
   } catch {
-    return false;
+    dispatch(actions.fetchUploadedScreenshotsFailed());
   } finally {
     dispatch(actions.fetchUploadedScreenshotsFinished());
   }
@@ -79,6 +78,7 @@ const showScreenshotForConsumer =
 
 /** The pinwall is a part of the player's own profile. */
 const openPinwallTabOfScreenshotGallery = (): AppThunk => (dispatch) => {
+  dispatch(fetchUploadedScreenshots());
   dispatch(PlayerProfileThunks.showOverlay("screenshot_gallery"));
   dispatch(UiActions.changeNavigationTab({ target: "screenshotGallery", tab: "pinwall" }));
 };

@@ -3,10 +3,11 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { MicroButton } from "#ui-kit/controls/micro-button.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import { useIsNear } from "#ui-kit/status/nearness.tsx";
 import classes from "./screenshot.module.css";
 import { type AnyScreenshot, isPinned, useScreenshotUrl } from "./use-screenshot-url.ts";
 
-type ScreenshotProps = {
+type PrintProps = {
   screenshot: AnyScreenshot;
   isInEditMode: boolean;
   isSelected: boolean;
@@ -14,18 +15,21 @@ type ScreenshotProps = {
   handleOpenScreenshot: (id: string) => void;
 };
 
-/** A picture in the gallery. */
-export const Screenshot = memo(function Screenshot({
-  screenshot,
-  isInEditMode,
-  isSelected,
-  onToggleSelected,
-  handleOpenScreenshot,
-}: ScreenshotProps) {
+/** A picture's place in the gallery, `index` from 0. The device opens the picture while the player is near. */
+export const Screenshot = memo(function Screenshot({ index, ...print }: PrintProps & { index: number }) {
+  const { isNear, place } = useIsNear(index);
+  return (
+    <div ref={place} className={classes[isPinned(print.screenshot) ? "pinned-tile" : "tile"]}>
+      {isNear && <Print {...print} />}
+    </div>
+  );
+});
+
+function Print({ screenshot, isInEditMode, isSelected, onToggleSelected, handleOpenScreenshot }: PrintProps) {
   const id = `${screenshot.id}`;
   const toggle = () => onToggleSelected(id);
   return (
-    <div className={classes.tile}>
+    <>
       <TouchClickSelectableIcon
         styleCSS={isInEditMode ? "idle" : "shrink-transparent-active"}
         onAction={isInEditMode ? toggle : () => handleOpenScreenshot(id)}
@@ -34,7 +38,6 @@ export const Screenshot = memo(function Screenshot({
           className={classes.picture}
           src={useScreenshotUrl(screenshot, "small")}
           alt={formatDate(new Date(screenshot.takenAt))}
-          loading="lazy"
           decoding="async"
           draggable={false}
         />
@@ -59,6 +62,6 @@ export const Screenshot = memo(function Screenshot({
           </span>
         </div>
       )}
-    </div>
+    </>
   );
-});
+}

@@ -23,12 +23,15 @@ export interface ScreenshotsState {
   /** Another player's, opened from a link. */
   consumerScreenshot?: UploadedScreenshotRecord;
   areUploadedScreenshotsLoading: boolean;
+  /** The server hasn't told what hangs there. */
+  hasPinwallFailed: boolean;
 }
 
 const initialState: ScreenshotsState = {
   localScreenshots: {},
   uploadedScreenshots: {},
   areUploadedScreenshotsLoading: false,
+  hasPinwallFailed: false,
 };
 
 const selectScreenshots = (state: RootState) => state.get("screenshots");
@@ -39,6 +42,7 @@ export const selectLocalScreenshotById = (screenshotId: string) => (state: RootS
 export const selectUploadedScreenshots = (state: RootState) => selectScreenshots(state).uploadedScreenshots;
 export const areUploadedScreenshotsLoading = (state: RootState) =>
   selectScreenshots(state).areUploadedScreenshotsLoading;
+export const hasPinwallFailed = (state: RootState) => selectScreenshots(state).hasPinwallFailed;
 export const selectConsumerScreenshot = (state: RootState) => selectScreenshots(state).consumerScreenshot;
 
 type Ids = PayloadAction<{ screenshotIds: readonly string[] }>;
@@ -65,6 +69,10 @@ export const ScreenshotsSlice = createSlice({
 
     fetchUploadedScreenshotsStarted(state) {
       state.areUploadedScreenshotsLoading = true;
+      state.hasPinwallFailed = false;
+    },
+    fetchUploadedScreenshotsFailed(state) {
+      state.hasPinwallFailed = true;
     },
     fetchUploadedScreenshotsFinished(state) {
       state.areUploadedScreenshotsLoading = false;

@@ -4,6 +4,7 @@ import { TEST_GAME_LIST_ID } from "#core/constants.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Debouncer } from "#core/utils/debouncer.ts";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { Nearness } from "#ui-kit/status/nearness.tsx";
 import { ScrollableWrapper } from "#ui-kit/status/scrollable-wrapper.tsx";
 import { selectGameListId } from "../state/game-state.ts";
 import type { LobbyFilter } from "../state/lobby-records.ts";
@@ -16,7 +17,6 @@ import {
 import { Filter } from "./filter/filter.tsx";
 import { Footer } from "./footer/footer.tsx";
 import { LobbyGames } from "./list/lobby-games.ts";
-import { Nearness } from "./list/nearness.tsx";
 import classes from "./lobby.module.css";
 import { LobbyBackground } from "./lobby-background.tsx";
 import { Skyscraper } from "./skyscraper/skyscraper.tsx";

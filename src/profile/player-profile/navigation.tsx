@@ -1,8 +1,10 @@
+import { useRef } from "react";
 import { PlayerProfileAvatarsTabHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { NavigationTabsLook } from "#ui-kit/amounts/navigation-tabs.tsx";
@@ -34,6 +36,14 @@ export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: ()
   const canTakeScreenshots = useAppSelector(selectSystem).capabilities?.takingLocalScreenshots;
   const choose = (tab: Tab) => () =>
     dispatch(UiActions.changeNavigationTab({ target: "playerProfile", tab }));
+
+  // Whoever opens the profile at the gallery has asked for the pinwall, or comes back from one of its pictures.
+  const isPinwallFetched = useRef(activeTab === "screenshot_gallery");
+  const openGallery = () => {
+    if (!isPinwallFetched.current) dispatch(ScreenshotThunks.fetchUploadedScreenshots());
+    isPinwallFetched.current = true;
+    choose("screenshot_gallery")();
+  };
   return (
     <NavigationTitleBar activeTabCSS={looks[activeTab]} onClose={onClose}>
       <ToggleTabButton textKey="popups.profile.title" onAction={choose("profile")}>
@@ -47,7 +57,7 @@ export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: ()
         <AvatarsTabButton onAction={choose("avatars")} />
       </div>
       {canTakeScreenshots && (
-        <ToggleTabButton textKey="overlays.screenshotPinwall.tab" onAction={choose("screenshot_gallery")}>
+        <ToggleTabButton textKey="overlays.screenshotPinwall.tab" onAction={openGallery}>
           <IconSolid styleCSS="pin" />
         </ToggleTabButton>
       )}

@@ -1,11 +1,11 @@
 import { LobbyGameHighlightContent } from "#chrome/highlights/bubbles/lobby-game-highlight-content.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
+import { useIsNear } from "#ui-kit/status/nearness.tsx";
 import type { CardGame } from "../../cards/card-picture.tsx";
 import { GameSpacer } from "../../cards/decorations/game-spacer.tsx";
 import { LobbyGameCard } from "../../cards/lobby-game-card.tsx";
 import type { GameCardType } from "../../state/lobby-layout.ts";
 import classes from "./card-room.module.css";
-import { useIsNear } from "./nearness.tsx";
 
 interface GameElementProps {
   game: CardGame;

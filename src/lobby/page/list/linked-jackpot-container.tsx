@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
+import { useIsNear } from "#ui-kit/status/nearness.tsx";
 import classes from "./linked-jackpot-container.module.css";
-import { useIsNear } from "./nearness.tsx";
 
 interface LinkedJackpotContainerProps {
   linkedSeriesName: LinkedSeriesName;

@@ -1,8 +1,8 @@
-/** Lets a long strip of cards draw only those that can be seen, or soon will be. */
+/** Lets a long strip or wall of cards draw only those that can be seen, or soon will be. */
 import { createContext, type ReactNode, type RefObject, use, useCallback, useState } from "react";
 
-/** Cards on both sides of what can be seen, in widths of the strip: more than a flick of the finger brings. */
-const MARGIN = "0px 150%";
+/** Cards beyond the edges of what can be seen, in sizes of the strip: more than a flick of the finger brings. */
+const MARGIN = "150%";
 /** These fill the widest screen, so they needn't wait to be found near. */
 const FIRST_CARDS_COUNT = 12;
 
