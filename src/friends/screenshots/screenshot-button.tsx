@@ -4,17 +4,12 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { HIDE_FOR_SCREENSHOT, hideForScreenshot } from "./hide-for-screenshot.ts";
 import classes from "./screenshot-button.module.css";
 import { type ScreenshotOutcome, takeScreenshot } from "./take-screenshot-thunks.ts";
 
-/** What wears this class shows in no picture. */
-const HIDE_FOR_SCREENSHOT = "hide-for-screenshot";
-
-/** Not quite nothing: it must stay drawn, or the browser draws it late afterwards. */
-function hideForScreenshot(isHidden: boolean) {
-  for (const element of document.querySelectorAll<HTMLElement>(`.${HIDE_FOR_SCREENSHOT}`))
-    element.style.opacity = isHidden ? "0.01" : "1";
-}
+/** The device has taken the picture by then, and may need longer to keep it. The player needs the buttons back. */
+const HIDDEN_AT_MOST_MS = 1000;
 
 /** The camera above the console. */
 export function ScreenshotButton() {
@@ -27,9 +22,14 @@ export function ScreenshotButton() {
   const take = async () => {
     if (isTaking.current) return;
     isTaking.current = true;
+    const showButtons = () => {
+      isTaking.current = false;
+      hideForScreenshot(false);
+    };
+    const timer = setTimeout(showButtons, HIDDEN_AT_MOST_MS);
     const result = await dispatch(takeScreenshot());
-    isTaking.current = false;
-    hideForScreenshot(false);
+    clearTimeout(timer);
+    showButtons();
     tell(result);
   };
   return (

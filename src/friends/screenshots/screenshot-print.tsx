@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
@@ -8,9 +8,10 @@ import frame from "./screenshot-image-view.module.css";
 import classes from "./screenshot-print.module.css";
 import { type AnyScreenshot, isPinned, useScreenshotUrl } from "./use-screenshot-url.ts";
 
+type ScreenshotPrintProps = { screenshot: AnyScreenshot; onEnlarge: (src: string) => void };
+
 /** The picture in its frame, which the player can let fill the screen. */
-export function ScreenshotPrint({ screenshot }: { screenshot: AnyScreenshot }) {
-  const [isFullscreen, setIsFullscreen] = useState(false);
+export function ScreenshotPrint({ screenshot, onEnlarge }: ScreenshotPrintProps) {
   const src = useScreenshotUrl(screenshot, "full");
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
@@ -33,16 +34,15 @@ export function ScreenshotPrint({ screenshot }: { screenshot: AnyScreenshot }) {
           </div>
         </div>
       )}
-      <TouchClick nodeName="div" onAction={() => setIsFullscreen(true)}>
+      <TouchClick nodeName="div" onAction={() => src && onEnlarge(src)}>
         <div className={frame[isUploading ? "fullscreen-toggle-uploading" : "fullscreen-toggle"]} />
       </TouchClick>
-      {isFullscreen && <FullscreenScreenshot src={src} onClose={() => setIsFullscreen(false)} />}
     </div>
   );
 }
 
 /** A touch anywhere closes it. */
-const FullscreenScreenshot = ({ src, onClose }: { src?: string; onClose: () => void }): ReactNode =>
+export const FullscreenScreenshot = ({ src, onClose }: { src?: string; onClose: () => void }): ReactNode =>
   src && (
     <TouchClick nodeName="div" onAction={onClose}>
       <div className={classes.fullscreen}>

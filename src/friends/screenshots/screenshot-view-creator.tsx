@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
@@ -9,29 +9,22 @@ import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import classes from "./screenshot-view.module.css";
 import { ScreenshotView } from "./screenshot-view.tsx";
-import { selectLocalScreenshots, selectUploadedScreenshots } from "./screenshots-state.ts";
+import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "./screenshots-selectors.ts";
 import { ShareScreenshot } from "./share-screenshot.tsx";
-import { isPinned } from "./use-screenshot-url.ts";
+import { type AnyScreenshot, isPinned } from "./use-screenshot-url.ts";
 
-/** The player's own picture, from this device or from the pinwall. */
+/** The player's own pictures, from this device or from the pinwall. The one that was tapped shows first. */
 export default function ScreenshotCreatorView({
   screenshotId,
   isPinwallMode,
 }: OverlayProps<"screenshot-view-creator">) {
   const dispatch = useAppDispatch();
-  const screenshot = useAppSelector(
-    (state) => (isPinwallMode ? selectUploadedScreenshots : selectLocalScreenshots)(state)[screenshotId],
+  const screenshots: readonly AnyScreenshot[] = useAppSelector((state) =>
+    isPinwallMode ? selectSortedUploadedScreenshots(state) : selectLocalScreenshotList(state),
   );
-  const close = () =>
-    dispatch(UiActions.hideOverlay("screenshot-view-creator", { screenshotId, isPinwallMode }));
-
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const [shownId, setShownId] = useState(screenshotId);
+  const screenshot = screenshots.find(({ id }) => `${id}` === shownId);
+  const latestShownId = useLatestUntilLeft(shownId);
 
   // It has been deleted, here or by what went before.
   const isGone = !screenshot;
@@ -40,10 +33,12 @@ export default function ScreenshotCreatorView({
   }, [dispatch, isGone, screenshotId, isPinwallMode]);
   if (!screenshot) return null;
 
+  const close = () =>
+    dispatch(UiActions.hideOverlay("screenshot-view-creator", { screenshotId, isPinwallMode }));
   /** On the pinwall it can be shared. */
   const pin = async () => {
-    const pinnedId = await dispatch(ScreenshotThunks.uploadScreenshot(screenshotId));
-    if (!pinnedId || !isOpen.current) return;
+    const pinnedId = await dispatch(ScreenshotThunks.uploadScreenshot(shownId));
+    if (!pinnedId || latestShownId.current !== shownId) return;
     dispatch(
       UiActions.showOverlay("screenshot-view-creator", { screenshotId: pinnedId, isPinwallMode: true }),
     );
@@ -51,7 +46,7 @@ export default function ScreenshotCreatorView({
   };
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
-    <ScreenshotView screenshot={screenshot} onClose={close}>
+    <ScreenshotView {...{ screenshot, screenshots }} onTurn={({ id }) => setShownId(`${id}`)} onClose={close}>
       <p className={classes.call}>
         {t(
           isPinwallMode
@@ -68,14 +63,26 @@ export default function ScreenshotCreatorView({
           {t("overlays.screenshotPinwall.pinwall.header")}
         </Button>
       )}
-      <TouchClick
-        nodeName="div"
-        onAction={() => dispatch(confirmDeleteScreenshots(isPinwallMode, [screenshotId]))}
-      >
-        <span className={classes[isUploading ? "delete-uploading" : "delete"]}>
+      <div className={classes[isUploading ? "delete-uploading" : "delete"]}>
+        <TouchClick
+          nodeName="div"
+          onAction={() => dispatch(confirmDeleteScreenshots(isPinwallMode, [shownId]))}
+        >
           {t("overlays.screenshotPinwall.screenshotView.delete")}
-        </span>
-      </TouchClick>
+        </TouchClick>
+      </div>
     </ScreenshotView>
   );
+}
+
+/** What shows right now, for those who come back to it later. Nothing once the view has gone. */
+function useLatestUntilLeft(shownId: string) {
+  const latest = useRef<string>(undefined);
+  useEffect(() => {
+    latest.current = shownId;
+    return () => {
+      latest.current = undefined;
+    };
+  }, [shownId]);
+  return latest;
 }

@@ -1,15 +1,16 @@
 import { t } from "#core/i18n/i18n.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import { ShareService } from "#device/share-service.ts";
-import { Button } from "#ui-kit/controls/button.tsx";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { BrowserShareButtons } from "../share/browser-share-buttons.tsx";
 
 type ShareScreenshotProps = { shareUrl: string };
 
 const ShareOnPhone = ({ shareUrl }: ShareScreenshotProps) => (
-  <Button onAction={() => ShareService.share(t("email.nativeShare.message"), shareUrl)}>
-    {t("popups.share.copy")}
-  </Button>
+  <TouchClick
+    styleCSS="round-share-android"
+    onAction={() => ShareService.share(t("email.nativeShare.message"), shareUrl)}
+  />
 );
 
 const ShareInBrowser = ({ shareUrl }: ShareScreenshotProps) => (

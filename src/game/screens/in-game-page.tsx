@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/hide-for-screenshot.ts";
 import { wireGame } from "../game-wiring.ts";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { GameFrame } from "./frame/game-frame.tsx";
@@ -12,8 +13,10 @@ export default function InGamePage() {
   return (
     <div className={classes.page}>
       <GameFrame />
-      <ConsoleBranded />
-      <GameCorners />
+      <div className={HIDE_FOR_SCREENSHOT}>
+        <ConsoleBranded />
+        <GameCorners />
+      </div>
     </div>
   );
 }

@@ -58,7 +58,9 @@ export function Navigation({ activeTab, onClose }: { activeTab: Tab; onClose: ()
       </div>
       {canTakeScreenshots && (
         <ToggleTabButton textKey="overlays.screenshotPinwall.tab" onAction={openGallery}>
-          <IconSolid styleCSS="pin" />
+          <span className={classes.pin}>
+            <IconSolid styleCSS="pin" />
+          </span>
         </ToggleTabButton>
       )}
     </NavigationTitleBar>
