@@ -6,6 +6,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
   alreadyFriendsAcknowledge,
+  friendAddedNotice,
   friendPokeError,
   friendPokeFetchFriendsError,
   friendPokeStart,
@@ -88,12 +89,17 @@ const poke =
     }
   };
 
-/** The friend goes at once, and is back if the server didn't hear of it. */
+/** The friend goes at once, and is back as soon as the server can say that it didn't hear of it. */
 const remove =
   (friendId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(friendRemove({ friendId }));
-    await ApiClient.removeFriend(friendId).catch(() => dispatch(fetchFriends(true)));
+    try {
+      await ApiClient.removeFriend(friendId);
+    } catch {
+      dispatch(friendAddedNotice());
+      await dispatch(fetchFriends());
+    }
   };
 
 export const FriendsThunks = {

@@ -132,13 +132,14 @@ it.each([
   expect(api.fetchFriends).toHaveBeenCalledTimes(status ? 1 : 2);
 });
 
-it("gives a friend back whom the server hasn't removed", async () => {
+it("gives a friend back whom the server hasn't removed, as soon as the line is back", async () => {
   const { store, select } = open("active");
   await store.dispatch(FriendsThunks.fetch());
   api.removeFriend.mockRejectedValue(new ApiError("lost", 0));
-  const removal = store.dispatch(FriendsThunks.remove(2));
+  api.fetchFriends.mockRejectedValueOnce(new ApiError("lost", 0));
+  await store.dispatch(FriendsThunks.remove(2));
   expect(select(FriendsSelectors.friendIds)).toEqual([3]);
-  await removal;
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
   expect(select(FriendsSelectors.friendIds)).toEqual([2, 3]);
 });
 

@@ -1,11 +1,12 @@
 import type { List } from "immutable";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect } from "react";
 import { FRIENDS_PER_LINE_COUNT } from "#core/constants.ts";
 import type { FriendRecord } from "#core/data/friend-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { EditModeToggle } from "#ui-kit/controls/edit-mode-toggle.tsx";
 import { ShowMoreContributors } from "#ui-kit/controls/show-more-contributors.tsx";
+import { useEditMode } from "#ui-kit/controls/use-edit-mode.ts";
 import { BatchDeleteFooter } from "#ui-kit/status/batch-delete-footer.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { type RenderDelayed, withRenderDelayed } from "#ui-kit/status/render-delayed.tsx";
@@ -41,13 +42,16 @@ export const FriendsList = withRenderDelayed(function FriendsList({
     [renderDelayed, elementsCount, maxRenderLimit],
   );
   useAcknowledgeWhenLeft(navigationTab);
-  const { isInEditMode, toggleEditMode, selectedFriends, toggleSelected } = useSelection(elementsCount);
+  const { isInEditMode, toggleEditMode, leaveEditMode, selectedIds, toggleSelected } = useEditMode<
+    number,
+    number
+  >(elementsCount, (before, now) => now < before);
 
   const isLoading = renderUntilIndex < Math.min(currentRenderLimit, elementsCount) - 1;
   const showMore = () =>
     renderDelayed({ elementsCount, maxRenderLimit, increaseRenderLimitBy: 2 * FRIENDS_PER_LINE_COUNT });
   const remove = async () => {
-    if (await dispatch(removeFriends(selectedFriends))) toggleEditMode();
+    if (await dispatch(removeFriends(selectedIds))) leaveEditMode();
   };
   return (
     <div className={classes[isInEditMode ? "list-in-edit-mode" : "list"]}>
@@ -58,7 +62,7 @@ export const FriendsList = withRenderDelayed(function FriendsList({
       <FriendsGrid
         friends={friends}
         {...{ navigationTab, renderUntilIndex, currentRenderLimit }}
-        {...{ isInEditMode, selectedFriends, onToggleSelected: toggleSelected }}
+        {...{ isInEditMode, selectedFriends: selectedIds, onToggleSelected: toggleSelected }}
       />
       {elementsCount > currentRenderLimit && currentRenderLimit < maxRenderLimit && !isLoading && (
         <ShowMoreContributors text={t("overlays.friends.showMore")} showMore={showMore} />
@@ -68,12 +72,8 @@ export const FriendsList = withRenderDelayed(function FriendsList({
           <LoaderContent styleCSS="loader" />
         </div>
       )}
-      {isInEditMode && selectedFriends.length > 0 && (
-        <BatchDeleteFooter
-          selectedItemsLength={selectedFriends.length}
-          onAction={remove}
-          origin="friends-list"
-        />
+      {isInEditMode && selectedIds.length > 0 && (
+        <BatchDeleteFooter selectedItemsLength={selectedIds.length} onAction={remove} origin="friends-list" />
       )}
     </div>
   );
@@ -88,27 +88,4 @@ function useAcknowledgeWhenLeft(navigationTab: FriendsListProps["navigationTab"]
     },
     [dispatch, navigationTab],
   );
-}
-
-/** Nobody stays selected when the list has become shorter meanwhile: the player shall see who goes. */
-function useSelection(friendsCount: number) {
-  const [isInEditMode, setIsInEditMode] = useState(false);
-  const [selectedFriends, setSelectedFriends] = useState<readonly number[]>([]);
-  const [knownCount, setKnownCount] = useState(friendsCount);
-  if (friendsCount !== knownCount) {
-    setKnownCount(friendsCount);
-    if (friendsCount < knownCount) setSelectedFriends([]);
-  }
-  const toggleEditMode = () => {
-    setIsInEditMode((isOn) => !isOn);
-    setSelectedFriends([]);
-  };
-  const toggleSelected = useCallback(
-    (userId: number) =>
-      setSelectedFriends((selected) =>
-        selected.includes(userId) ? selected.filter((id) => id !== userId) : [...selected, userId],
-      ),
-    [],
-  );
-  return { isInEditMode, toggleEditMode, selectedFriends, toggleSelected };
 }

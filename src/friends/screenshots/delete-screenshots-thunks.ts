@@ -35,10 +35,14 @@ export const confirmDeleteScreenshots =
 /** The device tells of each file that is gone, and only then does the gallery forget it. */
 const deleteFromDevice =
   (screenshotIds: readonly string[]): AppThunk<Promise<boolean>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
     const screenshots = selectLocalScreenshots(getState());
-    ScreenshotPlugin.batchDelete(screenshotIds.flatMap((id) => screenshots[id] ?? []));
-    return true;
+    try {
+      await ScreenshotPlugin.batchDelete(screenshotIds.flatMap((id) => screenshots[id] ?? []));
+      return true;
+    } catch {
+      return dispatch(tellOfFailure(screenshotIds));
+    }
   };
 
 const unpin =
@@ -47,7 +51,12 @@ const unpin =
     const answers = await Promise.allSettled(screenshotIds.map((id) => ApiClient.deleteScreenshot(id)));
     const deletedIds = screenshotIds.filter((_, place) => answers[place]?.status === "fulfilled");
     dispatch(ScreenshotsSlice.actions.deleteUploadedScreenshots({ screenshotIds: deletedIds }));
-    if (deletedIds.length === screenshotIds.length) return true;
+    return deletedIds.length === screenshotIds.length || dispatch(tellOfFailure(screenshotIds));
+  };
+
+const tellOfFailure =
+  (screenshotIds: readonly string[]): AppThunk<false> =>
+  (dispatch) => {
     dispatch(
       UiActions.showPopup(screenshotIds.length > 1 ? "screenshots-delete-error" : "screenshot-delete-error"),
     );

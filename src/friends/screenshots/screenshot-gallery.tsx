@@ -1,10 +1,11 @@
-import { type RefObject, useCallback, useLayoutEffect, useRef, useState } from "react";
+import { type RefObject, useCallback, useLayoutEffect, useRef } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { EditModeToggle } from "#ui-kit/controls/edit-mode-toggle.tsx";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
+import { useEditMode } from "#ui-kit/controls/use-edit-mode.ts";
 import { BatchDeleteFooter } from "#ui-kit/status/batch-delete-footer.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { Nearness } from "#ui-kit/status/nearness.tsx";
@@ -32,12 +33,15 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
   const hasFailed = useAppSelector(hasPinwallFailed) && !isOnDevice;
   const scroller = useRef<HTMLDivElement>(null);
   const keepPlace = useKeptPlace(scroller, !isLoading);
-  const { isInEditMode, toggleEditMode, selectedIds, toggleSelected } = useSelection(screenshots);
+  const { isInEditMode, toggleEditMode, leaveEditMode, selectedIds, toggleSelected } = useEditMode<
+    string,
+    readonly AnyScreenshot[]
+  >(screenshots, (before, now) => before !== now);
 
   const changeTab = () => {
     const tab = isOnDevice ? "pinwall" : "device";
     dispatch(UiActions.changeNavigationTab({ target: "screenshotGallery", tab }));
-    if (isInEditMode) toggleEditMode();
+    leaveEditMode();
   };
   const open = useCallback(
     (screenshotId: string) => {
@@ -49,7 +53,7 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
     [dispatch, isOnDevice, keepPlace],
   );
   const deleteSelected = async () => {
-    if (await dispatch(confirmDeleteScreenshots(!isOnDevice, selectedIds))) toggleEditMode();
+    if (await dispatch(confirmDeleteScreenshots(!isOnDevice, selectedIds))) leaveEditMode();
   };
   return (
     <div className={classes[isOnDevice ? "bg-device" : "bg-pinwall"]}>
@@ -124,27 +128,4 @@ function useKeptPlace(scroller: RefObject<HTMLDivElement | null>, isListShown: b
   return useCallback(() => {
     keptPlace = scroller.current?.scrollTop ?? 0;
   }, [scroller]);
-}
-
-/** Nothing stays selected when the pictures have changed: the player shall see what goes. */
-function useSelection(screenshots: readonly AnyScreenshot[]) {
-  const [isInEditMode, setIsInEditMode] = useState(false);
-  const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
-  const [known, setKnown] = useState(screenshots);
-  if (screenshots !== known) {
-    setKnown(screenshots);
-    setSelectedIds([]);
-  }
-  const toggleEditMode = () => {
-    setIsInEditMode((isOn) => !isOn);
-    setSelectedIds([]);
-  };
-  const toggleSelected = useCallback(
-    (id: string) =>
-      setSelectedIds((selected) =>
-        selected.includes(id) ? selected.filter((each) => each !== id) : [...selected, id],
-      ),
-    [],
-  );
-  return { isInEditMode, toggleEditMode, selectedIds, toggleSelected };
 }

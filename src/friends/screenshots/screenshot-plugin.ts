@@ -12,8 +12,8 @@ interface ScreenshotPlugin {
   /** Gives the path of the new picture. Where the screen can't be seen, the game's own picture stands in. */
   save(gamePictureUrl?: string | null): Promise<string>;
   getFreeSpaceBytes(): Promise<number>;
-  /** Tells of each one as soon as it is gone. */
-  batchDelete(screenshots: readonly LocalScreenshotRecord[]): void;
+  /** Tells of each one as soon as it is gone. A phone says nothing else; a browser rejects when it can't go on. */
+  batchDelete(screenshots: readonly LocalScreenshotRecord[]): Promise<void>;
   /** The address of one of them. Whoever has done with it gives it back. */
   getScreenshotUrl(imageName: string, size: ScreenshotSize): Promise<string>;
 }
@@ -27,7 +27,7 @@ const native: ScreenshotPlugin = {
     new Promise((resolve, reject) =>
       devicePlugins().screenshots.getFreeSpaceBytes(({ freeSpace }) => resolve(freeSpace), reject),
     ),
-  batchDelete: (screenshots) => devicePlugins().screenshots.batchDelete(screenshots, events),
+  batchDelete: async (screenshots) => devicePlugins().screenshots.batchDelete(screenshots, events),
   getScreenshotUrl: async (imageName) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
 };
 
