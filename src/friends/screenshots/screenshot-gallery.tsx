@@ -17,8 +17,8 @@ import { Screenshot } from "./screenshot.tsx";
 import classes from "./screenshot-gallery.module.css";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "./screenshots-selectors.ts";
+import type { AnyScreenshot } from "./screenshots-state.ts";
 import { areUploadedScreenshotsLoading, hasPinwallFailed } from "./screenshots-state.ts";
-import type { AnyScreenshot } from "./use-screenshot-url.ts";
 
 /** The player's pictures of the games: those on this device, and those on the pinwall for all to see. */
 export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition: boolean }) {

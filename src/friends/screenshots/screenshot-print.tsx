@@ -6,7 +6,8 @@ import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import frame from "./screenshot-image-view.module.css";
 import classes from "./screenshot-print.module.css";
-import { type AnyScreenshot, isPinned, useScreenshotUrl } from "./use-screenshot-url.ts";
+import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
+import { useScreenshotUrl } from "./use-screenshot-url.ts";
 
 type ScreenshotPrintProps = { screenshot: AnyScreenshot; onEnlarge: (src: string) => void };
 

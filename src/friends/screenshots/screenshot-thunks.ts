@@ -24,19 +24,18 @@ const fetchUploadedScreenshots = (): AppThunk<Promise<void>> => async (dispatch)
   }
 };
 
-/** Pins a screenshot of this device to the player's pinwall. Gives its id there, unless nothing came of it. */
+/** Pins a screenshot of this device to the player's pinwall. */
 const uploadScreenshot =
-  (screenshotId: string): AppThunk<Promise<string | undefined>> =>
+  (screenshotId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const local = selectLocalScreenshotById(screenshotId)(getState());
-    if (!local || local.isUploading) return undefined;
+    if (!local || local.isUploading) return;
     dispatch(actions.uploadLocalScreenshotStarted({ screenshotId }));
     try {
       const { gameId, takenAt, imageName } = local;
       const picture = await readPicture(imageName);
       const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
       dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
-      return `${screenshot.id}`;
     } catch (error) {
       const isPinwallFull = isApiError(error) && error.serverInfo.type === "limit_reached";
       dispatch(
@@ -44,7 +43,6 @@ const uploadScreenshot =
           ? UiActions.showPopup("screenshot-pinwall-full")
           : UiActions.showPopup("screenshot-upload-error", { screenshotId }),
       );
-      return undefined;
     } finally {
       dispatch(actions.uploadLocalScreenshotFinished({ screenshotId }));
     }

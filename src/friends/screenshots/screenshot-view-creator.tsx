@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
@@ -9,9 +9,13 @@ import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import classes from "./screenshot-view.module.css";
 import { ScreenshotView } from "./screenshot-view.tsx";
-import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "./screenshots-selectors.ts";
+import {
+  selectLocalScreenshotList,
+  selectPinned,
+  selectSortedUploadedScreenshots,
+} from "./screenshots-selectors.ts";
+import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
 import { ShareScreenshot } from "./share-screenshot.tsx";
-import { type AnyScreenshot, isPinned } from "./use-screenshot-url.ts";
 
 /** The player's own pictures, from this device or from the pinwall. The one that was tapped shows first. */
 export default function ScreenshotCreatorView({
@@ -24,7 +28,7 @@ export default function ScreenshotCreatorView({
   );
   const [shownId, setShownId] = useState(screenshotId);
   const screenshot = screenshots.find(({ id }) => `${id}` === shownId);
-  const latestShownId = useLatestUntilLeft(shownId);
+  const pinned = useAppSelector(selectPinned(screenshot));
 
   // It has been deleted, here or by what went before.
   const isGone = !screenshot;
@@ -35,31 +39,25 @@ export default function ScreenshotCreatorView({
 
   const close = () =>
     dispatch(UiActions.hideOverlay("screenshot-view-creator", { screenshotId, isPinwallMode }));
-  /** On the pinwall it can be shared. */
-  const pin = async () => {
-    const pinnedId = await dispatch(ScreenshotThunks.uploadScreenshot(shownId));
-    if (!pinnedId || latestShownId.current !== shownId) return;
-    dispatch(
-      UiActions.showOverlay("screenshot-view-creator", { screenshotId: pinnedId, isPinwallMode: true }),
-    );
-    close();
-  };
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
     <ScreenshotView {...{ screenshot, screenshots }} onTurn={({ id }) => setShownId(`${id}`)} onClose={close}>
       <p className={classes.call}>
         {t(
-          isPinwallMode
+          pinned
             ? "overlays.screenshotPinwall.screenshotView.imperative"
             : "overlays.screenshotPinwall.localImages.subHeader2.upvotes",
         )}
       </p>
-      {isPinned(screenshot) ? (
+      {pinned ? (
         <div className={classes.share}>
-          <ShareScreenshot shareUrl={screenshot.shareUrl} />
+          <ShareScreenshot key={pinned.id} shareUrl={pinned.shareUrl} />
         </div>
       ) : (
-        <Button styleCSS={isUploading ? "small-loading" : "small"} onAction={pin}>
+        <Button
+          styleCSS={isUploading ? "small-loading" : "small"}
+          onAction={() => dispatch(ScreenshotThunks.uploadScreenshot(shownId))}
+        >
           {t("overlays.screenshotPinwall.pinwall.header")}
         </Button>
       )}
@@ -73,16 +71,4 @@ export default function ScreenshotCreatorView({
       </div>
     </ScreenshotView>
   );
-}
-
-/** What shows right now, for those who come back to it later. Nothing once the view has gone. */
-function useLatestUntilLeft(shownId: string) {
-  const latest = useRef<string>(undefined);
-  useEffect(() => {
-    latest.current = shownId;
-    return () => {
-      latest.current = undefined;
-    };
-  }, [shownId]);
-  return latest;
 }

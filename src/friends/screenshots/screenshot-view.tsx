@@ -8,7 +8,7 @@ import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Slider } from "#ui-kit/status/slider.tsx";
 import { FullscreenScreenshot, ScreenshotPrint } from "./screenshot-print.tsx";
 import classes from "./screenshot-view.module.css";
-import { type AnyScreenshot, isPinned } from "./use-screenshot-url.ts";
+import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
 
 type ScreenshotViewProps = {
   screenshot: AnyScreenshot;

@@ -5,7 +5,8 @@ import { MicroButton } from "#ui-kit/controls/micro-button.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { useIsNear } from "#ui-kit/status/nearness.tsx";
 import classes from "./screenshot.module.css";
-import { type AnyScreenshot, isPinned, useScreenshotUrl } from "./use-screenshot-url.ts";
+import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
+import { useScreenshotUrl } from "./use-screenshot-url.ts";
 
 type PrintProps = {
   screenshot: AnyScreenshot;

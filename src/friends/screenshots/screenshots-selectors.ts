@@ -1,5 +1,11 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { selectLocalScreenshots, selectUploadedScreenshots } from "./screenshots-state.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import {
+  type AnyScreenshot,
+  isPinned,
+  selectLocalScreenshots,
+  selectUploadedScreenshots,
+} from "./screenshots-state.ts";
 
 /** What was pinned last hangs first. */
 export const selectSortedUploadedScreenshots = createSelector([selectUploadedScreenshots], (screenshots) =>
@@ -9,3 +15,11 @@ export const selectSortedUploadedScreenshots = createSelector([selectUploadedScr
 export const selectLocalScreenshotList = createSelector([selectLocalScreenshots], (screenshots) =>
   Object.values(screenshots),
 );
+
+/** The picture on the pinwall. One of this device may hang there too: whoever has pinned it can share it. */
+export const selectPinned = (screenshot: AnyScreenshot | undefined) => (state: RootState) => {
+  if (!screenshot || isPinned(screenshot)) return screenshot;
+  return selectSortedUploadedScreenshots(state).find(
+    ({ takenAt }) => Date.parse(takenAt) === screenshot.takenAt,
+  );
+};

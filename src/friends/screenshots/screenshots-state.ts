@@ -27,6 +27,11 @@ export interface ScreenshotsState {
   hasPinwallFailed: boolean;
 }
 
+export type AnyScreenshot = LocalScreenshotRecord | UploadedScreenshotRecord;
+
+export const isPinned = (screenshot: AnyScreenshot): screenshot is UploadedScreenshotRecord =>
+  "uploadedAt" in screenshot;
+
 const initialState: ScreenshotsState = {
   localScreenshots: {},
   uploadedScreenshots: {},

@@ -1,12 +1,6 @@
 import { useEffect, useState } from "react";
-import type { UploadedScreenshotRecord } from "#core/data/friend-records.ts";
 import { ScreenshotPlugin, type ScreenshotSize } from "./screenshot-plugin.ts";
-import type { LocalScreenshotRecord } from "./screenshots-state.ts";
-
-export type AnyScreenshot = LocalScreenshotRecord | UploadedScreenshotRecord;
-
-export const isPinned = (screenshot: AnyScreenshot): screenshot is UploadedScreenshotRecord =>
-  "uploadedAt" in screenshot;
+import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
 
 /** Nothing until the device has opened the file, and for one that it has lost. */
 export function useScreenshotUrl(screenshot: AnyScreenshot, size: ScreenshotSize) {
