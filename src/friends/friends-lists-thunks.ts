@@ -19,7 +19,7 @@ import { refreshInviteLink } from "./invite-link-thunks.ts";
 const fetchProfiles =
   (userIds: readonly number[]): AppThunk<Promise<unknown>> =>
   (dispatch) =>
-    Promise.all(userIds.map((userId) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))));
+    Promise.all(userIds.map((userId) => dispatch(UserProfileThunks.loadUserProfile(userId))));
 
 /** Loads the friends when something has changed among them. The known ones do until that works. */
 export const fetchFriends =
@@ -73,7 +73,10 @@ export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatc
   dispatch(friendsInitializeStart());
   try {
     await Promise.all(loads);
-    dispatch(friendsInitializeSuccess());
+    // Without a word from the server, nobody is told that there are no friends.
+    const friends = getState().get("friends");
+    const isUnknown = friends.get("shouldFetch").friends && friends.get("entities").isEmpty();
+    dispatch(isUnknown && tab !== "find" ? friendsInitializeError() : friendsInitializeSuccess());
   } catch {
     dispatch(friendsInitializeError());
   }

@@ -39,7 +39,7 @@ const api = {
   removeFriend: vi.spyOn(ApiClient, "removeFriend"),
 };
 vi.spyOn(ApiClient, "fetchFriendRequestsCount").mockResolvedValue({ friendRequestsCount: 2 });
-vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+const fetchUserProfile = vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
 const reconfigureTimedBonus = vi.spyOn(BonusClaims, "reconfigureTimedBonus").mockReturnValue(async () => {});
 
 type Tab = "active" | "inactive" | "find";
@@ -69,15 +69,25 @@ it.each<[Tab | undefined, (keyof typeof api)[]]>([
   expect(asked.map(([name]) => name)).toEqual(requests);
 });
 
-it("says that the requests can't be had, and does without the rest", async () => {
-  const { store, status } = open("active");
-  api.fetchFriends.mockRejectedValue(new ApiError("lost", 0));
-  await store.dispatch(FriendsThunks.fetchCurrentTabData());
-  expect(status()).toBe("READY");
+it("says that friends or requests can't be had, and does with the friends known already", async () => {
+  const { store, status, select } = open("active");
+  const lost = new ApiError("lost", 0);
+  const load = async () => {
+    await store.dispatch(FriendsThunks.fetchCurrentTabData());
+    return { status: status(), friendIds: select(FriendsSelectors.friendIds) };
+  };
+  api.fetchFriends.mockRejectedValueOnce(lost);
+  expect(await load()).toEqual({ status: "ERROR", friendIds: [] });
+  fetchUserProfile.mockRejectedValueOnce(lost);
+  expect(await load()).toEqual({ status: "ERROR", friendIds: [] });
+  expect(await load()).toEqual({ status: "READY", friendIds: [2, 3] });
+
+  api.fetchFriends.mockRejectedValue(lost);
+  store.dispatch(FriendsThunks.notifyUpdate("friend_added"));
+  expect(await load()).toEqual({ status: "READY", friendIds: [2, 3] });
   store.dispatch(FriendsThunks.notifyUpdate("friend_request_created"));
-  api.fetchFriendRequests.mockRejectedValue(new ApiError("lost", 0));
-  await store.dispatch(FriendsThunks.fetchCurrentTabData());
-  expect(status()).toBe("ERROR");
+  api.fetchFriendRequests.mockRejectedValue(lost);
+  expect((await load()).status).toBe("ERROR");
 });
 
 it("shows a new friend to whom the server tells of one, and counts the bonus anew", async () => {

@@ -1,11 +1,12 @@
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
 
-/** Settles when name and face of the player are there, or can't be had. */
-const fetchUserProfileIfNeeded =
+/** Settles when name and face of the player are there, or the server has none. Rejects when no answer came. */
+const loadUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectUserProfileById(userId)(getState())) return;
@@ -14,7 +15,15 @@ const fetchUserProfileIfNeeded =
       const factor = selectSystem(getState()).display?.imageFactor;
       const profile = mapApiPublicUserProfile(userProfile, factor);
       dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile: profile }));
-    } catch {}
+    } catch (error) {
+      if (isApiError(error) && !error.status) throw error;
+    }
   };
 
-export const UserProfileThunks = { fetchUserProfileIfNeeded };
+/** Settles when name and face of the player are there, or can't be had. */
+const fetchUserProfileIfNeeded =
+  (userId: number): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(loadUserProfile(userId)).catch(() => {});
+
+export const UserProfileThunks = { loadUserProfile, fetchUserProfileIfNeeded };

@@ -6,13 +6,14 @@ import { ApiError } from "#core/api/request.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
+import { selectPinned } from "./screenshots-selectors.ts";
 
 const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
 const pinned = {
   id: 7,
   gameId: 4,
   gameName: "Reels",
-  takenAt: "",
+  takenAt: new Date(local.takenAt).toISOString(),
   uploadedAt: "",
   votesCount: 0,
   userId: 2,
@@ -61,5 +62,6 @@ it.each([
   });
   expect(screenshots().localScreenshots.A?.isUploading).toBe(false);
   expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(pinnedIds);
+  expect(Boolean(selectPinned(local)(store.getState()))).toBe(pinnedIds.length > 0);
   expect(store.getState().get("ui").get("popups").toArray()).toEqual(popups);
 });
