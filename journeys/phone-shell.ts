@@ -139,6 +139,7 @@ export function installShell({ appVersion, folder }: { appVersion: string; folde
     identify: (externalId) => console.log(`[Measured] ${externalId}`),
     trackEvent: nothing,
     setConsentModes: nothing,
+    setEnabled: nothing,
   };
   const push: DevicePlugins["push"] = {
     register: nothing,

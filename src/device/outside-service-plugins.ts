@@ -7,6 +7,8 @@ export interface AnalyticsPlugin {
   trackEvent(name: string, data?: object): void;
   /** "GRANTED" or "DENIED" for ANALYTICS_STORAGE, AD_STORAGE, AD_USER_DATA and AD_PERSONALIZATION. */
   setConsentModes(modes: Record<string, string>): void;
+  /** Also for what the service notes by itself. */
+  setEnabled(isEnabled: boolean): void;
 }
 
 export interface AttributionPlugin {

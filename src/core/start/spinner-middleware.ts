@@ -4,7 +4,6 @@ import { actionTable } from "#core/state/action-table.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { systemAppDestroy } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
-import { PushService } from "#device/push/push-service.ts";
 import { Spinner } from "#device/spinner.ts";
 import { SplashScreen } from "#device/splash-screen.ts";
 import {
@@ -71,9 +70,5 @@ const react = actionTable<undefined>((on) => {
 
   on(wrapperAutoPlay, (_, { isAutoPlay }) => (isAutoPlay ? Device.preventSleep() : Device.allowSleep()));
   on(wrapperBonusGameWon, () => Device.preventSleep());
-  on(wrapperBonusGameEnd, () => Device.allowSleep());
-  on(GamePlayActions.leaveSuccess, () => {
-    Device.allowSleep();
-    PushService.updateInboxBadge();
-  });
+  on([wrapperBonusGameEnd, GamePlayActions.leaveSuccess], () => Device.allowSleep());
 });

@@ -18,7 +18,7 @@ const textOf = (value: unknown) => (isText(value) || isNumber(value) ? `${value}
 const targetOf = (data: Record<string, unknown>): PushResponse => ({
   target: textOf(data.target),
   value: textOf(data.value),
-  supportIds: textOf(data.support_ids)?.split(","),
+  supportIds: data.support_ids ? textOf(data.support_ids)?.split(",") : undefined,
   voucherCode: textOf(data.voucher_code),
   screenshot_id: textOf(data.screenshot_id),
 });

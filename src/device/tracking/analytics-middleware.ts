@@ -1,4 +1,4 @@
-/** Sees which screens players look at, and a few things that happen. A report that fails never stops an action. */
+/** Tells outside services what players look at, and a few things that happen. One that fails never stops an action. */
 import { isAction } from "@reduxjs/toolkit";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
@@ -8,8 +8,10 @@ import { SorvakSlice, selectHasTrackedSorvakDisconnection } from "#core/realtime
 import { actionTable } from "#core/state/action-table.ts";
 import type { AppDispatch, AppMiddleware, RootState } from "#core/store/root-state.ts";
 import { trackSlotAction, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectGamePlayGameExternalId } from "#game/session/game-play-state.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
+import { PushService } from "../push/push-service.ts";
 import { videoAdShowError, videoAdsInitializationFailed } from "../video-ads/video-ads-actions.ts";
 import { AnalyticsService } from "./analytics-service.ts";
 import { AttributionService } from "./attribution-service.ts";
@@ -62,6 +64,8 @@ const react = actionTable<Context>((on) => {
     dispatch(ErrorHandler.log(new Error("A sorvak connection error occured")));
   });
 
+  // Messages may have come meanwhile.
+  on(GamePlayActions.leaveSuccess, () => PushService.updateInboxBadge());
   on([videoAdsInitializationFailed, videoAdShowError], ({ dispatch }, { error, shouldLogError }) => {
     if (shouldLogError) dispatch(ErrorHandler.log(error));
   });

@@ -35,7 +35,7 @@ const toModes = (consents: GoogleConsents, given: string, denied: string) =>
   Object.fromEntries(Object.entries(consents).map(([name, isGiven]) => [name, isGiven ? given : denied]));
 
 /** "ad_storage" is AD_STORAGE for the phone's service. */
-export const toAnalyticsConsentModes = (consents: GoogleConsents) =>
+const toAnalyticsConsentModes = (consents: GoogleConsents) =>
   Object.fromEntries(
     Object.entries(toModes(consents, "GRANTED", "DENIED")).map(([name, mode]) => [name.toUpperCase(), mode]),
   );
@@ -45,8 +45,11 @@ const native: PlatformAnalytics = {
   trackView: (name) => devicePlugins().analytics?.trackView(name),
   identify: (externalId) => devicePlugins().analytics?.identify(externalId),
   trackEvent: (name, data) => devicePlugins().analytics?.trackEvent(name, data),
-  setGoogleConsents: (consents) =>
-    devicePlugins().analytics?.setConsentModes(toAnalyticsConsentModes(consents)),
+  setGoogleConsents(consents) {
+    const { analytics } = devicePlugins();
+    analytics?.setConsentModes(toAnalyticsConsentModes(consents));
+    analytics?.setEnabled(consents.analytics_storage);
+  },
 };
 
 const { VITE_ANALYTICS_SCRIPT_ADDRESS: scriptAddress, VITE_ANALYTICS_MEASUREMENT_ID: measurementId } =
@@ -72,7 +75,11 @@ const browser: PlatformAnalytics = {
   trackView: (name) => command("event", "screen_view", { screen_name: name }),
   identify: (externalId) => command("set", { user_id: externalId }),
   trackEvent: (name, data) => command("event", name, data),
-  setGoogleConsents: (consents) => command("consent", "update", toModes(consents, "granted", "denied")),
+  setGoogleConsents(consents) {
+    command("consent", "update", toModes(consents, "granted", "denied"));
+    // By itself it would go on to tell when the player leaves.
+    Object.assign(window, { [`ga-disable-${measurementId}`]: !consents.analytics_storage });
+  },
 };
 
 const development: PlatformAnalytics = {

@@ -47,13 +47,13 @@ const changeGoogleConsents = (): AppThunk<Promise<void>> => async (dispatch) => 
   }
 };
 
-/** Some systems have a question of their own, whose answer counts as well. */
+/** Some systems have a question of their own, whose answer counts as well. Gives nothing as long as that is open. */
 const mayAdvertise = (state: RootState) => {
   const { ad_storage, ad_user_data } = getGoogleConsents(state).consents;
-  const isAuthorized =
-    !DeviceCapabilities.restrictedTracking(state) ||
-    selectTrackingAuthorizationStatus(state) === "Authorized";
-  return ad_storage && ad_user_data && isAuthorized;
+  if (!ad_storage || !ad_user_data) return false;
+  if (!DeviceCapabilities.restrictedTracking(state)) return true;
+  const status = selectTrackingAuthorizationStatus(state);
+  return status === "NotDetermined" ? undefined : status === "Authorized";
 };
 
 /** Each service starts, goes on or stops. One that fails doesn't keep the others from it. */
@@ -66,12 +66,10 @@ const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
   const services = [
     () => AnalyticsService.setGoogleConsents(consents),
     () => externalId && AnalyticsService.identify(externalId),
-    () =>
-      isAllowed && externalId
-        ? AttributionService.initializeAttribution(externalId)
-        : AttributionService.stop(),
-    () => AdNetwork.setConsent(isAllowed),
-    () => FacebookSdk.setFacebookAutoTrackings(isAllowed),
+    () => isAllowed && externalId && AttributionService.initializeAttribution(externalId),
+    () => isAllowed === false && AttributionService.stop(),
+    () => AdNetwork.setConsent(isAllowed ?? false),
+    () => FacebookSdk.setFacebookAutoTrackings(isAllowed ?? false),
   ];
   for (const follow of services) {
     try {
@@ -82,4 +80,4 @@ const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
   }
 };
 
-export const Measuring = { startMeasuring, applyGoogleConsents, changeGoogleConsents, followGoogleConsents };
+export const Measuring = { startMeasuring, changeGoogleConsents, followGoogleConsents };

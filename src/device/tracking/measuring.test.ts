@@ -1,5 +1,6 @@
 /** What leaves the device, as the development build tells it. Each journey begins with a new start of the app. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { SystemPropertiesRecord, TrackingAuthorizationStatus } from "#core/system/system-records.ts";
 import { NOTHING } from "./google-consents-records.ts";
 
 const GIVEN = { analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true };
@@ -17,6 +18,7 @@ afterEach(() => void vi.restoreAllMocks());
 async function start(whenAnswered: () => Promise<unknown>) {
   const { createAppStore } = await import("#core/store/store.ts");
   const { BootupSlice } = await import("#core/start/bootup-state.ts");
+  const { systemPropertiesReceive } = await import("#core/system/system-actions.ts");
   const { UiActions } = await import("#overlays/ui-thunks.ts");
   const { currentUserReceive } = await import("#profile/current-user-actions.ts");
   const { analyticsMiddleware } = await import("./analytics-middleware.ts");
@@ -28,6 +30,12 @@ async function start(whenAnswered: () => Promise<unknown>) {
   dispatch(currentUserReceive({ user, userDevice: {} }));
   dispatch(BootupSlice.actions.complete());
   return {
+    /** An iPhone's answer. */
+    updateTracking(trackingAuthorizationStatus: TrackingAuthorizationStatus) {
+      const properties = { platform: "ios", trackingAuthorizationStatus } as SystemPropertiesRecord;
+      dispatch(systemPropertiesReceive({ properties }));
+      dispatch(Measuring.followGoogleConsents());
+    },
     startMeasuring: () => dispatch(Measuring.startMeasuring()),
     async changeConsents(answer: unknown) {
       vi.spyOn(ConsentService, "change").mockResolvedValue(answer);
@@ -68,6 +76,21 @@ it("measures only between the player's consent and its withdrawal", async () => 
   await app.changeConsents(GIVEN);
   app.close();
   expect(views()).toEqual(["page:lobby"]);
+});
+
+it("tells of campaigns once the system's own question is answered, too", async () => {
+  const app = await start(async () => GIVEN);
+  const { AttributionService } = await import("./attribution-service.ts");
+  app.updateTracking("NotDetermined");
+  await app.startMeasuring();
+  AttributionService.trackFirstOpen();
+  const told = () => reports.filter((report) => report.startsWith("[Adjust] track"));
+  expect(told()).toEqual([]);
+  app.updateTracking("Authorized");
+  expect(told()).toEqual(["[Adjust] trackFirstOpen"]);
+  app.updateTracking("Denied");
+  AttributionService.trackLevelUp(12);
+  expect(told()).toHaveLength(1);
 });
 
 it("measures nothing where nobody asks players", async () => {
