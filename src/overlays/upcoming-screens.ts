@@ -44,7 +44,6 @@ export const upcomingPopups = {
     "confirm-special-slot-tour-start",
     "confirm-standard-slot-tour-start",
   ],
-  device: ["subscribe-notifications-all", "subscribe-notifications-push-and-local"],
   teams: [
     "report-team-name",
     "team-invitation-received",

@@ -62,6 +62,9 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "social-share": () => import("#friends/share/social-share-popup.tsx"),
   "sorvak-disconnected": () => import("#game/session/trouble/waiting-for-server-popup.tsx"),
   "special-deal": () => import("#shop/deals/special-deal-popup.tsx"),
+  "subscribe-notifications-all": () => import("#device/notifications/subscribe-notifications-popup.tsx"),
+  "subscribe-notifications-push-and-local": () =>
+    import("#device/notifications/subscribe-notifications-popup.tsx"),
   "survey-bonus": () => import("#bonuses/popups/survey-bonus-popup.tsx"),
   "synchronisation-bonus": () => import("#bonuses/popups/synchronisation-bonus-popup.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-popup.tsx"),

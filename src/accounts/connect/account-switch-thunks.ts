@@ -5,6 +5,7 @@ import { forgetAccount } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { appRestart } from "#core/system/app-restart-thunks.ts";
+import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
@@ -36,6 +37,7 @@ const deleteUserAndSwitchToGuestAccount = (): AppThunk<Promise<void>> => async (
   await ApiClient.deleteUser();
   await clearApiResponseCache();
   forgetAccount();
+  LocalNotifications.cancelAllLocalNotifications();
   await dispatch(appRestart());
 };
 

@@ -14,6 +14,7 @@ import { appRestart } from "#core/system/app-restart-thunks.ts";
 import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
 import { isBoolean, isText } from "#core/utils/shapes.ts";
+import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
@@ -47,6 +48,7 @@ beforeAll(async () => {
   server.world.bonuses.comeByThemselves = false;
   vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
   vi.spyOn(console, "info").mockReturnValue();
+  vi.spyOn(console, "log").mockReturnValue();
   // Nobody can draw here.
   LocalStore.setBoolean(storedKey("SUPPORTS_WEBGL", isBoolean), true);
   await I18n.initialize("en");
@@ -224,9 +226,11 @@ it("logs the player out to a guest's account, or says that it didn't work", asyn
   await failing;
   expect(open()).toEqual(["unexpected-error"]);
 
+  const forgetReminders = vi.spyOn(LocalNotifications, "cancelAllLocalNotifications");
   store.dispatch(switchToGuestAccount());
   await agree();
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(forgetReminders).toHaveBeenCalled();
   expect(server.world.players.onDevice(device)).not.toBe(player);
 });
 

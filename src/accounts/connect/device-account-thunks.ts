@@ -7,6 +7,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { appRestart } from "#core/system/app-restart-thunks.ts";
 import { buildLoginProperties } from "#core/system/login-properties.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import type { DeviceLogin, LoginAnswer } from "./login-api.ts";
 
@@ -28,12 +29,17 @@ export const passLoginPage =
     await dispatch(makeWayFor(answer));
   };
 
-/** The whole app is full of the player who was here until now: for another one it begins anew. */
+/**
+ * The whole app is full of the player who was here until now: for another one it begins anew.
+ * Nor shall the phone remind that one of somebody else's bonuses.
+ */
 export const makeWayFor =
   ({ user }: LoginAnswer): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const playing = selectCurrentUserId(getState());
     const isAnother = playing !== undefined && playing !== user.id;
     if (isAnother || isKeptForAnother(user.supportId)) await clearApiResponseCache();
-    if (handOverTo(user.supportId) || isAnother) await dispatch(appRestart());
+    if (!handOverTo(user.supportId) && !isAnother) return;
+    LocalNotifications.cancelAllLocalNotifications();
+    await dispatch(appRestart());
   };

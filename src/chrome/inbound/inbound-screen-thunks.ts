@@ -6,6 +6,8 @@ import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
+import { subscribedAllDeviceNotifications } from "#device/notifications/device-subscription-selectors.ts";
+import { EmailChannelSelectors } from "#device/notifications/email-channel-selectors.ts";
 import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
@@ -29,7 +31,6 @@ const isPlainOverlay = isOneOf(
 const isPlainPopup = isOneOf(
   "branch-adblock-error",
   "shop-hot-deal",
-  "subscribe-notifications-push-and-local",
   "terms-and-conditions",
   "update-recommended",
   "xp",
@@ -96,10 +97,17 @@ const offerLogin: Open = () => (dispatch, getState) => {
   if (isGuestAccount(getState())) dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER" }));
 };
 
-/** Newcomers have their welcome bonus to look at. */
+/** Newcomers have their welcome bonus to look at, and others may have switched on all that there is. */
 const showSubscribeNotificationsAllPopup: Open = () => (dispatch, getState) => {
-  if (BonusSelectors.welcome(getState())?.claimState === "CLAIMABLE") return;
+  const state = getState();
+  if (BonusSelectors.welcome(state)?.claimState === "CLAIMABLE") return;
+  if (subscribedAllDeviceNotifications(state) && EmailChannelSelectors.subscribedAllPossible(state)) return;
   dispatch(UiActions.showPopup("subscribe-notifications-all"));
+};
+
+const offerDeviceNotifications: Open = () => (dispatch, getState) => {
+  if (subscribedAllDeviceNotifications(getState())) return;
+  dispatch(UiActions.showPopup("subscribe-notifications-push-and-local"));
 };
 
 const popups: Record<string, Open> = {
@@ -107,5 +115,6 @@ const popups: Record<string, Open> = {
   "player-profile": () => PlayerProfileThunks.showOverlay(),
   "profile-connect": offerLogin,
   "subscribe-notifications-all": showSubscribeNotificationsAllPopup,
+  "subscribe-notifications-push-and-local": offerDeviceNotifications,
   "vip-benefits": () => VipThunks.showLoungeOverlay("benefits"),
 };

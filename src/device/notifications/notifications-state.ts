@@ -39,11 +39,15 @@ export const LocalSubscriptionSelectors = {
   subscribedDaily: hasLocal("dailyBonus"),
   subscribedTimed: hasLocal("timedBonus"),
   subscribedUserUnblock: hasLocal("userUnblock"),
+  /** The end of a block apart, which few wait for. */
+  subscribedAll: (state: RootState) =>
+    selectLocalSubscriptions(state).isSuperset(["dailyBonus", "timedBonus"]),
 };
 
 export const PushSubscriptionSelectors = {
   subscribedMarketing: hasPush("marketing"),
   subscribedCommunity: hasPush("community"),
+  subscribedAll: (state: RootState) => selectPushSubscriptions(state).isSuperset(["marketing", "community"]),
 };
 
 export const notificationsReducer = immutableReducer(initialState, (on) => {
