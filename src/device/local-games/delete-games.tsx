@@ -29,7 +29,9 @@ export default function DeleteGames({ initialDownloadedGameIdsOrder }: OverlayPr
   const close = () => dispatch(UiActions.hideOverlay("delete-games", { initialDownloadedGameIdsOrder }));
   return (
     <Background styleCSS="grey">
-      <TitleBar onClose={close}>{t("overlays.preferences.title")}</TitleBar>
+      <TitleBar styleCSS="yellow" onClose={close}>
+        {t("overlays.preferences.title")}
+      </TitleBar>
       {!isLoaded && <LoaderContent />}
       <Scroller>
         <div className={classes["content-container"]}>
