@@ -15,6 +15,7 @@ import { createAppStore } from "#core/store/store.ts";
 import { deviceLocaleReceive } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
 import { initializeDeviceFiles } from "#device/files/device-files.ts";
+import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
 import { soundMiddleware } from "#device/sound/sound-middleware.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
@@ -27,6 +28,7 @@ import { spinnerMiddleware } from "./spinner-middleware.ts";
 import { wireEvents } from "./wiring.ts";
 
 export async function startApp() {
+  LocalNotifications.catchTaps();
   Device.updateViewport();
   const store = createAppStore([
     actionHistoryMiddleware,

@@ -53,7 +53,22 @@ const platform = selectByPlatform(native, browser, development);
 
 const isOfChannel = isRecordWith({ data: isRecordWith({ channel: isText }) });
 
+/** The tap that starts the app comes before anybody listens. */
+const earlyTaps: string[] = [];
+let tellOfTap: (channel: string) => void = (channel) => earlyTaps.push(channel);
+
 export const LocalNotifications = {
+  /** As soon as the device is ready. */
+  catchTaps: () =>
+    platform.registerOpenEvent((notification) => {
+      if (isOfChannel(notification)) tellOfTap(notification.data.channel);
+    }),
+  /** The listener hears the channel of each reminder that the player taps; an older app may have set it. */
+  onOpened(listener: (channel: string) => void) {
+    tellOfTap = listener;
+    earlyTaps.splice(0).forEach(listener);
+  },
+
   addLocalNotification(channel: ReminderChannel, { at, title, text, icon, attachment }: Reminder) {
     platform.add({
       id: REMINDER_IDS[channel],
@@ -70,9 +85,4 @@ export const LocalNotifications = {
   },
   cancelLocalNotificationChannel: (channel: ReminderChannel) => platform.cancel(REMINDER_IDS[channel]),
   cancelAllLocalNotifications: platform.cancelAll,
-  /** The listener hears the channel of each reminder that the player taps; an older app may have set it. */
-  onOpened: (listener: (channel: string) => void) =>
-    platform.registerOpenEvent((notification) => {
-      if (isOfChannel(notification)) listener(notification.data.channel);
-    }),
 };

@@ -17,17 +17,19 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
   installFakeBridge(plugins);
   const { createAppStore } = await import("#core/store/store.ts");
   const { persistenceMiddleware } = await import("#core/storage/feature-storage.ts");
+  const { LocalNotifications } = await import("./local-notifications.ts");
   const { wireNotifications } = await import("./notifications-wiring.ts");
   const { currentUserReceive } = await import("#profile/current-user-actions.ts");
   const { userDeviceSecretReceive } = await import("#core/system/system-actions.ts");
   const { ApiClient } = await import("#core/api/api-client.ts");
   const state = await import("./notifications-state.ts");
-  const { popupTypesAsList } = await import("#overlays/ui-selectors.ts");
+  const { overlayTypesAsList, popupTypesAsList } = await import("#overlays/ui-selectors.ts");
   const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
   const { LocalNotificationSubscriptions } = await import("./local-subscriptions-thunks.ts");
   const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
 
   const store = createAppStore([persistenceMiddleware]);
+  LocalNotifications.catchTaps();
   wireNotifications(store.dispatch);
   store.dispatch(userDeviceSecretReceive({ userDeviceSecret: "secret" }));
   return {
@@ -46,6 +48,7 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
       ...state.selectLocalSubscriptions(store.getState()),
       ...state.selectPushSubscriptions(store.getState()),
     ],
+    overlays: () => overlayTypesAsList(store.getState()).toArray(),
     popups: () => popupTypesAsList(store.getState()).toArray(),
     togglePush: (channel: "marketing" | "community") =>
       store.dispatch(PushSubscriptions.toggleSubscription(channel)),
@@ -120,4 +123,17 @@ it("can be asked again when the phone has never answered", async () => {
   phone.toggleLocal("timedBonus");
   await phone.toggleLocal("timedBonus");
   expect(phone.subscriptions()).toEqual(["timedBonus"]);
+});
+
+it("opens what the reminder speaks of, also when that has started the app", async () => {
+  let tap = (_: object) => {};
+  notifications.on.mockImplementation((_, listener) => {
+    tap = listener;
+    tap({ data: { channel: "timedBonus" } });
+  });
+  const phone = await startPhone({ localNotifications: notifications });
+  expect(phone.overlays()).toEqual(["timed-bonus"]);
+  tap({ data: { channel: "vipBonus" } });
+  tap({ data: "from another app" });
+  expect(phone.overlays()).toEqual(["vip-lounge", "timed-bonus"]);
 });

@@ -27,19 +27,22 @@ const as = (vipLevelKey: VipStatusKey, more?: Partial<VipStatusRecord>) => (stat
     nextVipLevelKey: keys[keys.indexOf(vipLevelKey) + 1],
     ...more,
   };
-  return state.update("vip", (vip) =>
-    [vipLevelsReceive({ levels }), vipStatusReceive({ status })].reduce(vipReducer, vip),
-  );
+  return state
+    .update("system", (system) => ({ ...system, platform: "android" as const }))
+    .update("vip", (vip) =>
+      [vipLevelsReceive({ levels }), vipStatusReceive({ status })].reduce(vipReducer, vip),
+    );
 };
 
 const ending = { secondsRemainingUntilDowngradeWarning: -1 };
+const withBonusAhead = { nextBonusAvailableAt: "2099-01-01" };
 
 /** The lounge for players of each kind, and what tells them that their status changes. */
 export default function LoungeGallery() {
   return (
     <>
       {(["none", "bronze", "ruby", "black"] as const).map((status) => (
-        <WithState key={status} change={as(status, status === "ruby" ? ending : undefined)}>
+        <WithState key={status} change={as(status, status === "ruby" ? ending : withBonusAhead)}>
           <Scene>
             <Background styleCSS="vip">
               <StatusTab vipStatus={status} />
