@@ -41,7 +41,7 @@ const withBonusAhead = { nextBonusAvailableAt: "2099-01-01" };
 export default function LoungeGallery() {
   return (
     <>
-      {(["none", "bronze", "ruby", "black"] as const).map((status) => (
+      {(["none", "bronze", "platinum", "ruby", "black"] as const).map((status) => (
         <WithState key={status} change={as(status, status === "ruby" ? ending : withBonusAhead)}>
           <Scene>
             <Background styleCSS="vip">
