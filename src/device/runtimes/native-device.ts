@@ -25,8 +25,8 @@ export const nativeDevice: PlatformDevice = {
   noteTouch() {},
   quitApp: () => devicePlugins().device.quit(),
   openNativeNotificationSettings: () => devicePlugins().device.openNotificationSettings(),
-  getTrackingAuthorizationStatus: () => devicePlugins().tracking.getStatus(),
-  requestIDFAPermission: () => devicePlugins().tracking.request(),
+  getTrackingAuthorizationStatus: async () => devicePlugins().tracking.getStatus(),
+  requestIDFAPermission: async () => devicePlugins().tracking.request(),
   hideStatusBar: () => devicePlugins().screen.hideStatusBar(),
   fixTextSize: () => devicePlugins().screen.fixTextSize(),
 };

@@ -11,6 +11,7 @@ import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { Device } from "../device.ts";
+import { installFakeBridge } from "../fake-bridge.ts";
 import { AppTrackingAuthorization } from "./app-tracking-thunks.ts";
 
 const getStatus = vi.spyOn(Device, "getTrackingAuthorizationStatus");
@@ -64,4 +65,15 @@ it("does nothing where the system doesn't mind", async () => {
   await dispatch(AppTrackingAuthorization.syncTrackingAuthorizationStatus(true));
   expect(popups()).toEqual([]);
   for (const call of [getStatus, request, setTrackingStatus]) expect(call).not.toHaveBeenCalled();
+});
+
+it("reports a missing plugin of the phone as a failure that callers can handle", async () => {
+  vi.resetModules();
+  vi.stubEnv("MODE", "native");
+  installFakeBridge({});
+  const { nativeDevice } = await import("../runtimes/native-device.ts");
+  await expect(nativeDevice.getTrackingAuthorizationStatus()).rejects.toThrow();
+  await expect(nativeDevice.requestIDFAPermission()).rejects.toThrow();
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
 });

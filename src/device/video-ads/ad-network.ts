@@ -33,21 +33,21 @@ interface AdNetwork {
 
 const LONGEST_START_MS = 15_000;
 
-const fail = (reason: unknown) => {
+const fail = (reason: unknown): never => {
   throw new VideoAdError(reason);
 };
+
+const plugin = () => devicePlugins().videoAds ?? fail("there is none");
 
 const native: AdNetwork = {
   isThere: () => Boolean(import.meta.env.VITE_VIDEO_ADS_GAME_ID && devicePlugins().videoAds),
   async initialize() {
-    const { videoAds } = devicePlugins();
-    if (!videoAds) return fail("there is none");
-    const start = videoAds.initialize(import.meta.env.VITE_VIDEO_ADS_GAME_ID ?? "", { isTest: false });
+    const start = plugin().initialize(import.meta.env.VITE_VIDEO_ADS_GAME_ID ?? "", { isTest: false });
     await Promise.race([start.catch(fail), wait(LONGEST_START_MS).then(() => fail("it doesn't answer"))]);
   },
   setConsent: (isGiven) => devicePlugins().videoAds?.setConsent(isGiven),
   async show(trackingId, placementId) {
-    await devicePlugins().videoAds?.show(trackingId, placementId).catch(fail);
+    await plugin().show(trackingId, placementId).catch(fail);
   },
 };
 

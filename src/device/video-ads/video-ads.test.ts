@@ -5,6 +5,7 @@ import { ApiError } from "#core/api/request.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
+import { installFakeBridge } from "../fake-bridge.ts";
 import { AdNetwork, VideoAdError } from "./ad-network.ts";
 import { VideoAdService } from "./video-ads-thunks.ts";
 
@@ -62,6 +63,16 @@ it.each([
   expect(videoAds.isShowing).toBe(false);
   expect(videoAds.lastSeenDate).toBeUndefined();
   expect(popupType).toBe(expected);
+});
+
+it("rewards nothing on a phone that has lost its ad network", async () => {
+  vi.resetModules();
+  vi.stubEnv("MODE", "native");
+  installFakeBridge({});
+  const native = await import("./ad-network.ts");
+  await expect(native.AdNetwork.show("film-7", "rewardedVideo")).rejects.toThrow("there is none");
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
 });
 
 it("claims the reward once more when the server's answer was lost, and tells when it refuses", async () => {
