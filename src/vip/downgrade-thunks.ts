@@ -1,8 +1,8 @@
 /** Tells VIPs in time that their status is about to end, and afterwards that it has ended: each once. */
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "./vip-selectors.ts";
-import { selectCurrentStatus } from "./vip-state.ts";
 import { keepKnownStatus, readKnownStatus } from "./vip-storage.ts";
 
 /** The server's clock may differ from the phone's. A term lasts for weeks, so that a day means nothing. */
@@ -12,19 +12,24 @@ const TOLERANCE_MS = 86_400_000;
 export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   if (!VipSelectors.selectCurrentLevel(state)) return;
-  if (hasFallen(state)) {
-    dispatch(UiActions.showPopup("vip-downgrade-confirm"));
-    return;
-  }
-  keepKnownStatus(state);
-  if (isWarningDue(state)) dispatch(UiActions.showPopup("vip-downgrade-warning"));
+  const isFallen = hasFallen(state);
+  if (!isFallen) keepKnownStatus(state);
+  dispatch(tell("vip-downgrade-confirm", isFallen));
+  dispatch(tell("vip-downgrade-warning", !isFallen && isWarningDue(state)));
 };
+
+/** A purchase, or the fall itself, may come before the player has closed a message. Then that isn't true any more. */
+const tell =
+  (type: "vip-downgrade-confirm" | "vip-downgrade-warning", isTrue: boolean): AppThunk =>
+  (dispatch, getState) => {
+    if (popupTypesAsList(getState()).includes(type) === isTrue) return;
+    dispatch(isTrue ? UiActions.showPopup(type) : UiActions.hidePopup(type));
+  };
 
 /** Also while the app was closed. */
 function hasFallen(state: RootState) {
   const known = readKnownStatus(state);
-  const statuses = VipSelectors.selectSortedLevels(state).map(({ key }) => key);
-  return known !== undefined && statuses.indexOf(known) > statuses.indexOf(selectCurrentStatus(state));
+  return known !== undefined && VipSelectors.levelsGainedSince(state, known) < 0;
 }
 
 /** The player has yet to see the warning of this term. */

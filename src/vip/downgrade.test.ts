@@ -1,12 +1,14 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { VipStatusKey } from "#core/data/player-records.ts";
 import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { deliverPurchase } from "#shop/purchase/deliver-purchase-thunks.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 import { VipThunks } from "./vip-thunks.ts";
 import { wireVip } from "./vip-wiring.ts";
@@ -34,13 +36,19 @@ beforeEach(() => {
 });
 
 /** Opens the app anew, for one player or another, and gives what it tells by itself. */
-async function start(userId = 1) {
+function open(userId = 1) {
   const store = createAppStore([persistenceMiddleware]);
   const told = () => [...popupTypesAsList(store.getState())];
   store.dispatch(currentUserReceive({ user: { id: userId } as never, userDevice: {} }));
   store.dispatch(restoreStoredState("afterLogin"));
-  await store.dispatch(VipThunks.fetchLevelsAndStatus());
   return { ...store, told };
+}
+
+/** Settles when the server has told the status. */
+async function start(userId?: number) {
+  const app = open(userId);
+  await app.dispatch(VipThunks.fetchLevelsAndStatus());
+  return app;
 }
 
 it("warns once in each term, as soon as its last week begins", async () => {
@@ -78,6 +86,33 @@ it("tells of a fall until the player has seen it, also one that happened while t
   expect(told()).toEqual(["vip-downgrade-confirm"]);
   dispatch(UiActions.hidePopup("vip-downgrade-confirm"));
   expect((await start()).told()).toEqual([]);
+});
+
+it("takes a message back that isn't true any more", async () => {
+  have("silver", -3);
+  const { dispatch, told } = await start();
+  expect(told()).toEqual(["vip-downgrade-warning"]);
+  have("bronze", 23);
+  await dispatch(VipThunks.fetchStatus());
+  expect(told()).toEqual(["vip-downgrade-confirm"]);
+  have("silver", 23);
+  await dispatch(VipThunks.fetchStatus());
+  expect(told()).toEqual([]);
+});
+
+it.each<[known: VipStatusKey, VipStatusKey, string[]]>([
+  ["bronze", "bronze", []],
+  ["bronze", "silver", ["vip-level-up"]],
+  ["silver", "bronze", ["vip-downgrade-confirm"]],
+])("knows from before the start whether a purchase has lifted the player: %s, %s", async (...statuses) => {
+  const [known, now, news] = statuses;
+  have(known, 20);
+  await start();
+  have(now, 20);
+  const { dispatch, told } = open();
+  const purchase = { id: 1, purchasableType: "coinpack" } as never;
+  await dispatch(deliverPurchase({ purchase, user: {} }));
+  expect(told().filter((type) => type.startsWith("vip"))).toEqual(news);
 });
 
 it("has nothing to warn of for who isn't a VIP, and survives a server that doesn't answer", async () => {

@@ -1,6 +1,7 @@
 /** Where the player stands among the VIPs. */
 import { createSelector } from "@reduxjs/toolkit";
 import { getServerDate } from "#core/api/server-clock.ts";
+import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
@@ -41,6 +42,12 @@ const previousStatus = (state: RootState) =>
   selectSortedLevels(state)
     .takeUntil(({ key }) => key === selectCurrentStatus(state))
     .last()?.key;
+
+/** How many levels the player has risen since that status; less than none after a fall. */
+const levelsGainedSince = (state: RootState, status: VipStatusKey) => {
+  const statuses = selectSortedLevels(state).map(({ key }) => key);
+  return statuses.indexOf(selectCurrentStatus(state)) - statuses.indexOf(status);
+};
 
 /** So many days before the level ends; nothing for a level without an end. */
 const daysBeforeDowngrade = (state: RootState, days: number) => {
@@ -100,6 +107,7 @@ export const VipSelectors = {
   isInFirstLevel,
   isInLastLevel,
   previousStatus,
+  levelsGainedSince,
   daysBeforeDowngrade,
   endOfVipDate,
   firstLevelWithCashback,

@@ -7,7 +7,8 @@ import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
-import { selectCurrentStatus } from "#vip/vip-state.ts";
+import { VipSelectors } from "#vip/vip-selectors.ts";
+import { readKnownStatus } from "#vip/vip-storage.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { updateVoucher } from "./open-purchase-thunks.ts";
 import { shopPurchaseSuccess } from "./purchase-actions.ts";
@@ -18,25 +19,29 @@ import { fetchPurchasedGames } from "./purchased-games-thunks.ts";
 export const deliverPurchase =
   ({ purchase, user }: CompletedPurchase, origin?: PurchaseOrigin): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const vipStatus = selectCurrentStatus(getState());
+    const vipStatus = selectStatusBefore(getState());
     dispatch(updateVoucher(purchase));
     await Promise.allSettled(changedBy(purchase, getState()).map((fetch) => dispatch(fetch)));
     dispatch(
       shopPurchaseSuccess({
         ...{ purchase: mapApiPurchase(purchase), origin, user },
-        vipLevelChanged: selectCurrentStatus(getState()) !== vipStatus,
+        vipLevelChanged: !!vipStatus && VipSelectors.levelsGainedSince(getState(), vipStatus) > 0,
         // What a guest has bought is lost with the device.
         footerType: areProfilesKnown(getState()) && isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,
       }),
     );
   };
 
+/** A purchase that is completed with the start of the app may come before the server has told the VIP status. */
+const selectStatusBefore = (state: RootState) =>
+  state.get("vip").get("status")?.vipLevelKey ?? readKnownStatus(state);
+
 function changedBy({ gameId, purchasableType }: CompletedPurchase["purchase"], state: RootState) {
   const isGame = purchasableType === "game" || purchasableType === "game_discount";
   return [
     ...(gameId && isGame ? [fetchPurchasedGames(), UserGameThunks.fetchUserGame(gameId)] : []),
     ...(BonusSelectors.vip(state) ? [BonusClaims.fetch()] : []),
-    VipThunks.fetchStatus(),
+    VipThunks.fetchLevelsAndStatus(),
     runAnnouncements("fetchAllTypes"),
     BonusClaims.reconfigureTimedBonus({ shouldShowLoader: true }),
   ];

@@ -17,14 +17,14 @@ export function TopBarVip() {
   const status = useAppSelector(selectCurrentStatus);
   const isAboutToExpire = useAppSelector((state) => state.get("vip").get("isAboutToExpire"));
   const hasBonus = useAppSelector((state) => BonusSelectors.vip(state) !== undefined);
+  const icon = <VipIcon styleCSS={(isVip && findVipStatus(status)) || "lounge"} />;
   return (
     <TouchClickSelectableIcon onAction={() => dispatch(VipThunks.showLoungeOverlay())}>
-      <VipIcon styleCSS={(isVip && findVipStatus(status)) || "lounge"} />
+      {hasBonus ? <TooltipPosition type="VIP_BONUS_READY">{icon}</TooltipPosition> : icon}
       {isVip && isAboutToExpire && <div className={marks["notification-warning"]} />}
       {hasBonus && (
         <div className={marks["notification-bonus"]}>
           <NotificationCounter count={1} />
-          <TooltipPosition type="VIP_BONUS_READY" />
         </div>
       )}
     </TouchClickSelectableIcon>
