@@ -1,11 +1,12 @@
-import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
 import { GameFeatureThunks } from "./state/game-features-thunks.ts";
 import { UserGameThunks } from "./state/user-game-thunks.ts";
 
-const { receiveHighrollerLevelReached, receiveUserGameUpdate } = UserGameThunks;
+const { receiveHighrollerLevelReached, receiveUserGameUpdate, catchUpWithHighrollerLevel } = UserGameThunks;
 
 export const lobbyReactions: RealtimeReactions = {
+  [LINE_RESTORED]: (dispatch) => dispatch(catchUpWithHighrollerLevel()),
   game_feature_deactivated: withPayload(
     isRecordWith({ gameFeatureId: isNumber }),
     (dispatch, { gameFeatureId }) => dispatch(GameFeatureThunks.disableGameFeature(gameFeatureId)),

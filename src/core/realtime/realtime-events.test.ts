@@ -14,6 +14,9 @@ import { selectHasActiveSorvakConnection, selectHasTrackedSorvakDisconnection } 
 
 const fetchBonuses = vi.spyOn(ApiClient, "fetchBonuses").mockRejectedValue(new ApiError("lost", 0));
 
+const fetchVipStatus = vi.spyOn(ApiClient, "fetchVipStatus").mockRejectedValue(new ApiError("lost", 0));
+vi.spyOn(ApiClient, "fetchVipLevels").mockRejectedValue(new ApiError("lost", 0));
+
 const actions: string[] = [];
 const store = createAppStore([
   () => (next) => (action) => {
@@ -65,13 +68,15 @@ it("remembers an error until the channel is open again", () => {
   expect(after("OPEN")).toEqual([true, false]);
 });
 
-it("asks for the bonuses that were told while the line was lost", async () => {
+it("asks for the bonuses and the VIP status that were told while the line was lost", async () => {
   await vi.dynamicImportSettled();
   fetchBonuses.mockClear();
+  fetchVipStatus.mockClear();
   setRealtimeConnectionStatus("OPEN");
   setRealtimeConnectionStatus("DISCONNECTED");
   await vi.dynamicImportSettled();
   expect(fetchBonuses).not.toHaveBeenCalled();
   setRealtimeConnectionStatus("OPEN");
   await vi.waitFor(() => expect(fetchBonuses).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(fetchVipStatus).toHaveBeenCalledTimes(1));
 });

@@ -3,7 +3,8 @@ import { mapApiUserGame } from "#core/data/game-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { UserGamesSlice } from "./user-games-state.ts";
+import { selectGameById } from "./game-state.ts";
+import { selectUserGameById, UserGamesSlice } from "./user-games-state.ts";
 
 const { receive, pointsGained, highrollerLevelReached } = UserGamesSlice.actions;
 
@@ -26,8 +27,20 @@ const receiveHighrollerLevelReached =
     dispatch(UiActions.showPopup("highlight-game-highroller-levelup"));
   };
 
+/** The running game may have reached a level of which nobody has told the app. */
+const catchUpWithHighrollerLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const gameId = selectGamePlayGameId(getState());
+  if (!selectGameById(gameId)(getState())?.hasHighrollerLevels) return;
+  const readLevel = () => selectUserGameById(gameId)(getState())?.highrollerLevel ?? 0;
+  const knownLevel = readLevel();
+  await dispatch(fetchUserGame(gameId));
+  const highrollerLevel = readLevel();
+  if (highrollerLevel > knownLevel) dispatch(receiveHighrollerLevelReached({ gameId, highrollerLevel }));
+};
+
 export const UserGameThunks = {
   fetchUserGame,
+  catchUpWithHighrollerLevel,
   receiveHighrollerLevelReached,
   receiveUserGameUpdate: pointsGained,
 };

@@ -3,6 +3,8 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
+import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import type { Disturbance } from "#server/control.ts";
 import {
@@ -46,7 +48,10 @@ beforeEach(async () => {
     state.update("currentUser", (current) => ({ ...current, user: { ...current.user, ...balances() } })),
   );
 });
-afterEach(() => player.highrollerLevels.clear());
+afterEach(() => {
+  player.highrollerLevels.clear();
+  player.games.clear();
+});
 const balances = () => ({ tickets: player.user.tickets, credits: player.user.credits });
 
 it("asks for the level at each start, and plays at the one chosen, with its bets only", async () => {
@@ -138,6 +143,16 @@ it.each([
   forgetBundles();
   await dispatch(HighrollerBundleActions.showHighrollerBundleOverlay(id));
   expect(open()).toEqual(opens);
+});
+
+it("leads to a level that was reached by playing while the realtime line was lost, once", async () => {
+  await enter(4);
+  player.games.set(4, { gameId: 4, highrollerLevel: 1, result: 0 });
+  await dispatch(UserGameThunks.catchUpWithHighrollerLevel());
+  expect(open()).toContain("highlight-game-highroller-levelup");
+  dispatch(UiActions.hidePopup("highlight-game-highroller-levelup"));
+  await dispatch(UserGameThunks.catchUpWithHighrollerLevel());
+  expect(open()).not.toContain("highlight-game-highroller-levelup");
 });
 
 it("keeps a level that isn't unlocked closed, also on the server", async () => {
