@@ -37,7 +37,7 @@ it("leads a high roller to the first table, and asks for the level at each start
   const game = page.frameLocator("#slot");
   await game.locator(".reels").waitFor();
   const session = server.world.gameSessions.of(player);
-  expect(session).toMatchObject({ highrollerLevel: 2, bets: { minBet: 5000 } });
+  expect(session).toMatchObject({ highrollerLevel: 2, bets: { minBet: 500 } });
   await page.locator("[class*=highroller-badge_slot-ui]").waitFor();
 
   await leaveGame(page);

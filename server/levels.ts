@@ -14,11 +14,14 @@ const maxBetOf = (level: number) => roundUpToBet(500 * level ** 1.3);
 
 const experienceThresholdOf = (level: number) => 100 * Math.round(level ** 1.2);
 
-/** Only the highest bet rises: nobody has to bet more than before for having reached a level. */
+/**
+ * Only the highest bet rises: nobody has to bet more than before for having reached a level. Whoever has unlocked the
+ * first high-roller level of a game plays in that in place of usual play, so it begins with the same bet.
+ */
 const betsOf = (level: number) => {
   const maxBet = maxBetOf(level);
   const highrollerBets = [1, 2, 3].flatMap((highroller) => {
-    const lowest = LOWEST_BET * 10 ** highroller;
+    const lowest = LOWEST_BET * 10 ** (highroller - 1);
     return [
       [`highrollerLevel${highroller}MinBet`, lowest],
       [`highrollerLevel${highroller}DefaultBet`, lowest],
