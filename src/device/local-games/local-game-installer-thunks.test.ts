@@ -1,11 +1,13 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { GameListSlice } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { DeviceFiles } from "../files/device-files.ts";
 import { LocalGameInstaller } from "./local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
@@ -145,6 +147,46 @@ it("removes at the next start what the end of the app has left half unpacked", a
   // The app that has ended would hold up the installs of the next test.
   phone.extractions[0]?.fail();
   await settle();
+});
+
+/** The disk takes its time over the next game that goes. */
+function holdRemoval() {
+  const remove = DeviceFiles.removeEntryRecursively;
+  let answer = (_: "done" | "lost") => {};
+  const answered = new Promise<string>((resolve) => {
+    answer = resolve;
+  });
+  vi.spyOn(DeviceFiles, "removeEntryRecursively").mockImplementationOnce(async (entry) => {
+    if ((await answered) === "lost") throw new Error("The app has ended");
+    await remove(entry);
+  });
+  return answer;
+}
+
+it("installs a game anew that the player taps while it is being deleted", async () => {
+  await tap(1);
+  await finishInstall();
+  store.dispatch(GamePlayActions.leaveSuccess({ gameId: 1 }));
+  const answer = holdRemoval();
+  store.dispatch(LocalGameInstaller.deleteLocalGames([1]));
+  await tap(1);
+  expect([statusOf(1), isGameEmbedded(store.getState())]).toEqual(["INSTALL_QUEUED", false]);
+  answer("done");
+  await settle();
+  await finishInstall(1);
+  expect([statusOf(1), await phone.listGames()]).toEqual(["AVAILABLE", ["3_GVID_20", "1_GVID_10"]]);
+  expect(isGameEmbedded(store.getState())).toBe(true);
+});
+
+it("removes at the next start what the end of the app has left half deleted", async () => {
+  const answer = holdRemoval();
+  store.dispatch(LocalGameInstaller.deleteLocalGames([3]));
+  await settle();
+  const nextStart = startApp();
+  await settle();
+  answer("lost");
+  await nextStart;
+  expect(await phone.listGames()).toEqual([]);
 });
 
 it("keeps a game that is being installed from being deleted, and measures the others", async () => {

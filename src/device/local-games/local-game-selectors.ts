@@ -12,16 +12,26 @@ const incomplete = (state: RootState) => selectLocalGame(state).get("incomplete"
 const versions = (state: RootState) => selectLocalGame(state).get("versions");
 const sessionInstalledIds = (state: RootState) => selectLocalGame(state).get("sessionInstalledIds");
 const fileSizes = (state: RootState) => selectLocalGame(state).get("fileSizes");
+const deletingGameIds = (state: RootState) => selectLocalGame(state).get("deletingGameIds");
 
 /** By game id. Games that the app doesn't offer have none. */
 const status = createSelector(
-  [GameSelectors.allGameIds, selectActiveGameVersions, incomplete, versions, sessionInstalledIds],
-  (gameIds, activeVersions, incomplete, installed, installedIds) => {
+  [
+    GameSelectors.allGameIds,
+    selectActiveGameVersions,
+    incomplete,
+    versions,
+    sessionInstalledIds,
+    deletingGameIds,
+  ],
+  (gameIds, activeVersions, incomplete, installed, installedIds, deletingIds) => {
     const statusOf = (gameId: number): LocalGameStatus => {
       const builds = activeVersions[gameId];
       if (isTessalineGame(builds)) return "AVAILABLE";
       const running = incomplete.get(gameId);
       if (running) return running;
+      // Whoever taps it now gets it anew.
+      if (deletingIds.includes(gameId)) return "NOT_AVAILABLE";
       const version = installed.get(gameId);
       if (version) return findInstalledVersion(builds, version) ? "AVAILABLE" : "UPDATE_REQUIRED";
       return installedIds.includes(gameId) ? "UPDATE_REQUIRED" : "NOT_AVAILABLE";

@@ -3,6 +3,9 @@ import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isNumber, isTableOf, isText } from "#core/utils/shapes.ts";
 import {
+  localGameDeleteError,
+  localGameDeleteStart,
+  localGameDeleteSuccess,
   localGameDownloading,
   localGameErrorDiscard,
   localGameExtracting,
@@ -17,7 +20,7 @@ import { selectLocalGame } from "./local-game-state.ts";
 
 /** In bytes, by game id. */
 const LOCAL_GAME_FILE_SIZES = storedKey("LOCAL_GAME_FILE_SIZES", isTableOf(isNumber));
-/** How far each install is, by game id. What the end of the app has cut off is removed at the next start. */
+/** How far each install or removal is, by game id. What the end of the app has cut off goes at the next start. */
 export const LOCAL_GAME_INCOMPLETE_GAMES = storedKey("LOCAL_GAME_INCOMPLETE_GAMES", isTableOf(isText));
 
 export const localGamesStorage: FeatureStorage = {
@@ -36,10 +39,16 @@ export const localGamesStorage: FeatureStorage = {
         localGameInstallError,
         localGameUserCancelled,
         localGameErrorDiscard,
+        localGameDeleteStart,
+        localGameDeleteSuccess,
+        localGameDeleteError,
       ],
       (state) => {
-        const incomplete = Object.fromEntries(selectLocalGame(state).get("incomplete"));
-        LocalStore.setObject(LOCAL_GAME_INCOMPLETE_GAMES, incomplete);
+        const localGame = selectLocalGame(state);
+        LocalStore.setObject(LOCAL_GAME_INCOMPLETE_GAMES, {
+          ...Object.fromEntries(localGame.get("deletingGameIds").map((gameId) => [gameId, "DELETING"])),
+          ...Object.fromEntries(localGame.get("incomplete")),
+        });
       },
     );
     on(localGameFileSizeReceive, (state) => {

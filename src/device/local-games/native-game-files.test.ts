@@ -60,10 +60,11 @@ it("deletes before it measures, and reports a game without a folder as gone", as
   const told = listen();
   expect(await getUnavailableGameIdsAndReadFileSizes([1, 2], [])).toEqual([3]);
   await deleteGames([3, 8]);
+  await wait(0);
   expect(told).toEqual(["8 is gone", "1 has 4 bytes", "3 is gone", "2 has 4 bytes"]);
 });
 
-it("goes on after a folder that can't be measured, and tries again one that can't be removed", async () => {
+it("goes on after a folder that can't be measured, and leaves one alone that can't be removed", async () => {
   const phone = await openPhone("1_GVID_10", "2_GVID_20");
   const told = listen();
   vi.spyOn(DeviceFiles, "getEntrySize").mockRejectedValueOnce("locked");
@@ -72,10 +73,12 @@ it("goes on after a folder that can't be measured, and tries again one that can'
   expect(told.splice(0)).toEqual(["1 has unknown bytes", "2 has 4 bytes"]);
 
   vi.spyOn(DeviceFiles, "removeEntryRecursively").mockRejectedValueOnce("locked");
-  await expect(deleteGames([1])).rejects.toBe("locked");
-  expect(await phone.listGames()).toHaveLength(2);
-  await deleteGames([2]);
-  expect(told).toEqual(["1 is gone", "2 is gone"]);
+  await expect(deleteGames([1, 2])).rejects.toBe("locked");
+  // The player may go on with the game: a look at the list mustn't take it.
+  await getUnavailableGameIdsAndReadFileSizes([], []);
+  await wait(0);
+  expect(await phone.listGames()).toEqual(["1_GVID_10"]);
+  expect(told).toEqual(["2 is gone", "1 has 4 bytes"]);
 });
 
 it("removes what it was told to, but measures nothing more, when nobody waits any more", async () => {

@@ -24,6 +24,8 @@ interface GameFolder {
 
 const events = new Emitter<GameFileEvents>();
 let gamesDirectory: DirectoryEntry | undefined;
+/** What the player has asked for, by game id. Whoever installs such a game again waits until the old one is gone. */
+const deletions = new Map<number, Promise<void>>();
 
 /** Without a data directory the device can't keep games, but everything else works. */
 async function initialize() {
@@ -56,6 +58,7 @@ async function getVersions() {
 }
 
 async function removePreviousVersions(gameId: number) {
+  await deletions.get(gameId);
   const folders = (await listGames()).filter((folder) => folder.gameId === gameId);
   await Promise.all(folders.map(({ entry }) => DeviceFiles.removeEntryRecursively(entry)));
 }
@@ -121,44 +124,43 @@ async function measure({ gameId, entry }: GameFolder) {
   events.emit("READ_GAME_FILE_SIZE", { gameId, fileSize });
 }
 
-async function remove({ gameId, entry }: GameFolder) {
-  await DeviceFiles.removeEntryRecursively(entry);
-  events.emit("DELETE_GAME", gameId);
+/** One folder after the other. */
+const work = new PromiseQueue(1);
+/** Folders whose size nobody knows yet, by their names. */
+const unmeasured = new Map<string, GameFolder>();
+
+/** Each queues up when the one before is done, so that the player's deletions needn't wait for them all. */
+async function measureAll() {
+  for (const [name, folder] of unmeasured) {
+    await work.enqueue(name, async () => {
+      if (unmeasured.delete(name)) await measure(folder);
+    });
+  }
 }
 
-/** By the folder's name, so that nothing waits twice. */
-const deletions = new Map<string, GameFolder>();
-const measurements = new Map<string, GameFolder>();
-const work = new PromiseQueue(1);
-
-/** One folder after the other. Deletions go first: the player waits for them. */
-const workOff = () =>
-  work.enqueue("folders", async () => {
-    for (;;) {
-      const [deletion] = deletions;
-      const [measurement] = measurements;
-      if (deletion) {
-        const [name, folder] = deletion;
-        // One that fails stays first in line for the next attempt.
-        await remove(folder);
-        deletions.delete(name);
-        measurements.delete(name);
-      } else if (measurement) {
-        const [name, folder] = measurement;
-        await measure(folder);
-        measurements.delete(name);
-      } else return;
-    }
+const remove = ({ gameId, entry }: GameFolder) =>
+  work.enqueue(entry.name, async () => {
+    await DeviceFiles.removeEntryRecursively(entry);
+    unmeasured.delete(entry.name);
+    events.emit("DELETE_GAME", gameId);
   });
 
-async function deleteGames(gameIds: readonly number[]) {
+/** One that can't be removed doesn't keep the others. */
+async function removeGames(gameIds: readonly number[]) {
   const folders = (await listGames()).filter(({ gameId }) => gameIds.includes(gameId));
-  for (const folder of folders) deletions.set(folder.entry.name, folder);
   // A cut-off update leaves a game without a folder, which is as good as deleted.
   for (const gameId of gameIds) {
     if (!folders.some((folder) => folder.gameId === gameId)) events.emit("DELETE_GAME", gameId);
   }
-  await workOff();
+  const outcomes = await Promise.allSettled(folders.map(remove));
+  for (const outcome of outcomes) if (outcome.status === "rejected") throw outcome.reason;
+}
+
+function deleteGames(gameIds: readonly number[]) {
+  const deletion = removeGames(gameIds);
+  const end = deletion.catch(() => {});
+  for (const gameId of gameIds) deletions.set(gameId, end);
+  return deletion;
 }
 
 async function getUnavailableGameIdsAndReadFileSizes(
@@ -167,10 +169,9 @@ async function getUnavailableGameIdsAndReadFileSizes(
 ) {
   const folders = await listGames();
   for (const folder of folders) {
-    if (!measuredGameIds.includes(folder.gameId)) measurements.set(folder.entry.name, folder);
+    if (!measuredGameIds.includes(folder.gameId)) unmeasured.set(folder.entry.name, folder);
   }
-  // A deletion that fails again is reported to whoever asks for it next.
-  workOff().catch(() => {});
+  measureAll();
   const gameIds = new Set(folders.map(({ gameId }) => gameId));
   return [...gameIds].filter((gameId) => !listedGameIds.includes(gameId));
 }
@@ -188,7 +189,7 @@ export const nativeGameFiles: GameFiles = {
   getPath,
   getUnavailableGameIdsAndReadFileSizes,
   deleteGames,
-  abortReadFileSizes: () => measurements.clear(),
+  abortReadFileSizes: () => unmeasured.clear(),
   on: events.on,
   off: events.off,
 };
