@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { DailyReminder } from "#device/notifications/daily-reminder.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
@@ -27,7 +28,11 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
     return bonus !== known.get(id) || bonus?.claimState === "CLAIMING";
   };
   const { bonuses, user, nextDailyBonusAt } = answer;
-  if (nextDailyBonusAt) waitForDay(nextDailyBonusAt);
+  if (nextDailyBonusAt) {
+    waitForDay(nextDailyBonusAt);
+    if (!bonuses.some(({ type }) => type === "daily"))
+      DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
+  }
   const gone = known
     .filter(({ claimState }) => claimState !== "CLAIMED")
     .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));

@@ -14,6 +14,7 @@ import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connectio
 import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
 import { wait } from "#core/time/wait.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { compareVersions } from "#core/utils/version-utils.ts";
@@ -64,6 +65,7 @@ const getProperties = (): AppThunk<Promise<void>> => async (dispatch) => {
 const appPause = (): AppThunk => (dispatch, getState) => {
   const { appDestroyed, preventDefaultAppResumeBehaviour } = selectSystem(getState());
   if (!selectIsBootupComplete(getState()) || appDestroyed) return;
+  NamedTimers.endBursts();
   if (!preventDefaultAppResumeBehaviour) pauseRealtime(REALTIME_CLOSE_DELAY_MS);
   dispatch(systemAppPause({ pausedAt: Date.now(), preventDefaultAppResumeBehaviour }));
 };

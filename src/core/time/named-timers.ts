@@ -17,10 +17,13 @@ const LONGEST_DELAY_MS = 2 ** 31 - 1;
 
 interface PendingTimer {
   handle: ReturnType<typeof setTimeout>;
+  fire: () => void;
   restart: () => void;
 }
 
 const pending = new Map<TimerName, PendingTimer>();
+/** They only wait for more changes of their kind. */
+const bursts = new Set<TimerName>();
 const fired = new Emitter<TimerParams>();
 
 /** A delay too long for a timer leaves nothing planned. */
@@ -29,19 +32,28 @@ function scheduleTimer<Name extends TimerName>(name: Name, delayMs: number, ...p
   pending.delete(name);
   if (delayMs > LONGEST_DELAY_MS) return;
 
-  const handle = setTimeout(() => {
+  const fire = () => {
     pending.delete(name);
     fired.emit(name, ...params);
-  }, delayMs);
-  pending.set(name, { handle, restart: () => scheduleTimer(name, delayMs, ...params) });
+  };
+  const restart = () => scheduleTimer(name, delayMs, ...params);
+  pending.set(name, { handle: setTimeout(fire, delayMs), fire, restart });
 }
 
 export const NamedTimers = {
   scheduleTimer,
   /** For changes that come in bursts: each lets the timer wait anew, and what the first one handed over stays. */
   postponeTimer<Name extends TimerName>(name: Name, delayMs: number, ...params: TimerParams[Name]) {
+    bursts.add(name);
     if (pending.has(name)) pending.get(name)?.restart();
     else scheduleTimer(name, delayMs, ...params);
+  },
+  /** The player leaves, and may not come back: no more changes are waited for. */
+  endBursts() {
+    for (const name of bursts) {
+      clearTimeout(pending.get(name)?.handle);
+      pending.get(name)?.fire();
+    }
   },
   /** Waits the full delay again, with what was handed over at first. */
   restartTimer: (name: TimerName) => pending.get(name)?.restart(),

@@ -1,4 +1,5 @@
-/** When the next daily bonus is worth a reminder. Only the device knows, for the server doesn't tell of it in advance. */
+/** When the next daily bonus is worth a reminder: at the hour at which the player has come for the last one. */
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 
@@ -14,6 +15,14 @@ export const DailyReminder = {
     const tomorrow = new Date();
     tomorrow.setDate(tomorrow.getDate() + 1);
     LocalStore.setNumber(NOTIFICATIONS_LOCAL_DAILY_BONUS_EXPIRATION_DATE, tomorrow.getTime());
+  },
+  /** Until then there is none: the player has today's already, maybe from another phone. */
+  postponeDailyBonusExpirationDate(nextDailyBonusAt: string) {
+    const date = DailyReminder.getDailyBonusExpirationDate();
+    const dayBegins = Date.now() + calculateSecondsUntil(nextDailyBonusAt) * 1000;
+    if (!date.getTime() || date.getTime() >= dayBegins) return;
+    while (date.getTime() < dayBegins) date.setDate(date.getDate() + 1);
+    LocalStore.setNumber(NOTIFICATIONS_LOCAL_DAILY_BONUS_EXPIRATION_DATE, date.getTime());
   },
   getDailyBonusExpirationDate: () =>
     new Date(LocalStore.getNumber(NOTIFICATIONS_LOCAL_DAILY_BONUS_EXPIRATION_DATE, 0)),

@@ -2,9 +2,9 @@
 import type { AppThunk } from "#core/store/root-state.ts";
 import { DailyReminder } from "./daily-reminder.ts";
 import type { LocalChannel } from "./notification-channels.ts";
-import { NotificationPermission } from "./notification-permission.ts";
 import { notificationsLocalSubscribe, notificationsLocalUnsubscribe } from "./notifications-actions.ts";
 import { selectLocalSubscriptions } from "./notifications-state.ts";
+import { requestNotificationPermission } from "./permission-question-thunks.ts";
 import { Reminders } from "./reminders-thunks.ts";
 
 /** Without the player's leave nothing changes. Turning a channel off needs none. */
@@ -14,7 +14,7 @@ const toggleSubscription =
     if (selectLocalSubscriptions(getState()).has(channel)) {
       dispatch(notificationsLocalUnsubscribe({ channel }));
     } else {
-      if (!(await NotificationPermission.requestNotificationPermission())) return;
+      if (!(await dispatch(requestNotificationPermission()))) return;
       dispatch(notificationsLocalSubscribe({ channel }));
       if (channel === "dailyBonus") DailyReminder.storeDailyBonusExpirationDate();
     }

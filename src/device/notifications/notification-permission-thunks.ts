@@ -1,9 +1,9 @@
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalNotifications } from "./local-notifications.ts";
 import { LocalNotificationSubscriptions } from "./local-subscriptions-thunks.ts";
-import { NotificationPermission } from "./notification-permission.ts";
 import { notificationsPermissionDenied, notificationsPermissionRemoved } from "./notifications-actions.ts";
 import { selectPushSubscriptions } from "./notifications-state.ts";
+import { requestNotificationPermission } from "./permission-question-thunks.ts";
 import { PushSubscriptions } from "./push-subscriptions-thunks.ts";
 
 /** What can't be shown shall not be planned or sent either, nor look as if it were. */
@@ -20,7 +20,7 @@ const endSubscriptions =
 
 /** Asks once for all. */
 const subscribeAllNotifications = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (!(await NotificationPermission.requestNotificationPermission())) return;
+  if (!(await dispatch(requestNotificationPermission()))) return;
   await dispatch(PushSubscriptions.subscribeAll());
   await dispatch(LocalNotificationSubscriptions.subscribeAllBonus());
 };

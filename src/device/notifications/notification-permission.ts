@@ -42,11 +42,11 @@ const platform = selectByPlatform(native, browser, development);
 const events = new Emitter<{ PERMISSION_REMOVED: []; PERMISSION_DENIED: [] }>();
 
 export const NotificationPermission = {
+  hasPermission: platform.hasPermission,
   /** The player may have taken it back in the device's settings. */
   async checkNotificationPermission() {
     if (!(await platform.hasPermission())) events.emit("PERMISSION_REMOVED");
   },
-  /** Gives whether the app may. */
   async requestNotificationPermission() {
     const isGranted = await platform.requestPermission();
     if (!isGranted) events.emit("PERMISSION_DENIED");

@@ -4,8 +4,8 @@ import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import type { NotificationChannel } from "./notification-channels.ts";
-import { NotificationPermission } from "./notification-permission.ts";
 import {
   notificationsPushSubscribe,
   notificationsPushUnsubscribe,
@@ -13,6 +13,7 @@ import {
   notificationsPushUpdateOnServerSuccess,
 } from "./notifications-actions.ts";
 import { selectPushSubscriptions } from "./notifications-state.ts";
+import { requestNotificationPermission } from "./permission-question-thunks.ts";
 import { Reminders } from "./reminders-thunks.ts";
 
 /** Without the player's leave nothing changes. Turning a channel off needs none. */
@@ -20,7 +21,7 @@ const toggleSubscription =
   (channel: NotificationChannel): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSubscribed = selectPushSubscriptions(getState()).has(channel);
-    if (!isSubscribed && !(await NotificationPermission.requestNotificationPermission())) return;
+    if (!isSubscribed && !(await dispatch(requestNotificationPermission()))) return;
     const before = selectPushSubscriptions(getState()).toArray();
     dispatch((isSubscribed ? notificationsPushUnsubscribe : notificationsPushSubscribe)({ channel }));
     // The device reminds of some offers by itself.
@@ -51,6 +52,7 @@ const updateOnServer =
     } catch {
       dispatch(notificationsPushUpdateOnServerError({ channels: before }));
       dispatch(Reminders.update());
+      dispatch(UiActions.showPopup("unexpected-error"));
     }
   };
 

@@ -20,7 +20,9 @@ export function planReminders(state: RootState): ReminderPlan {
   return {
     dailyBonus: plan(!block && LocalSubscriptionSelectors.subscribedDaily(state), remindOfDailyBonus),
     timedBonus: plan(!block && LocalSubscriptionSelectors.subscribedTimed(state), remindOfTimedBonus),
-    userUnblock: plan(!!block && LocalSubscriptionSelectors.subscribedUserUnblock(state), remindOfUnblock),
+    // A block that was prolonged for good has no end any more.
+    userUnblock:
+      plan(!!block && LocalSubscriptionSelectors.subscribedUserUnblock(state), remindOfUnblock) ?? null,
     spinOff: plan(wantsOffers, remindOfSpinOff),
     vipBonus: plan(wantsOffers, remindOfVipBonus),
     vipDowngradeWarning: plan(wantsOffers, warnOfVipDowngrade),

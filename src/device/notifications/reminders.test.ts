@@ -2,7 +2,9 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import { someTimedBonus } from "#bonuses/bonus-fixture.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { spinOffReceive } from "#competitions/spin-off/spin-off-actions.ts";
+import { ApiClient } from "#core/api/api-client.ts";
 import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
@@ -143,7 +145,16 @@ const cases: Case[] = [
     },
     { userUnblock: "2027-01-14 13:00 " },
   ],
-  ["nothing for a block without an end", "2027-01-10T15:00", (dispatch) => dispatch(blocked()), {}],
+  [
+    "nothing for a block that has no end any more",
+    "2027-01-10T15:00",
+    (dispatch) => {
+      dispatch(blocked("2027-01-14T12:00:00Z"));
+      dispatch(update());
+      dispatch(blocked());
+    },
+    {},
+  ],
 ];
 
 it.each(cases)("plans %s", (_, now, happens, expected) => {
@@ -158,4 +169,17 @@ it.each(cases)("plans %s", (_, now, happens, expected) => {
       Object.entries(expected).map(([channel, start]) => [channel, expect.stringContaining(start)]),
     ),
   );
+});
+
+it("reminds tomorrow of the daily bonus that the player has claimed on another phone", async () => {
+  vi.setSystemTime(new Date("2027-01-10T12:00"));
+  const { dispatch } = createAppStore([]);
+  dispatch(notificationsLocalRestore({ subscriptions: ["dailyBonus"] }));
+  dispatch(updateAfterClaimedDailyBonus(1));
+  vi.setSystemTime(new Date("2027-01-11T10:00"));
+  const nextDailyBonusAt = "2027-01-12T00:00:00Z";
+  vi.spyOn(ApiClient, "fetchBonuses").mockResolvedValue({ bonuses: [], user: {}, nextDailyBonusAt });
+  await dispatch(fetchBonuses());
+  dispatch(update());
+  expect(held.get("dailyBonus")).toContain("2027-01-12 12:00");
 });

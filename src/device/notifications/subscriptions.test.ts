@@ -1,5 +1,6 @@
 /** What the player switches on and off, on a phone. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { wait } from "#core/time/wait.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
 
 const notifications = {
@@ -27,23 +28,42 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
   const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
   const { LocalNotificationSubscriptions } = await import("./local-subscriptions-thunks.ts");
   const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
+  const { BootupSlice } = await import("#core/start/bootup-state.ts");
+  const { SystemThunks } = await import("#core/system/system-thunks.ts");
+  const { LoginFlow } = await import("#accounts/connect/login-flow.ts");
 
   const store = createAppStore([persistenceMiddleware]);
   LocalNotifications.catchTaps();
   wireNotifications(store.dispatch);
   store.dispatch(userDeviceSecretReceive({ userDeviceSecret: "secret" }));
+  store.dispatch(BootupSlice.actions.complete());
+
+  /** What the server knows. It tells that with every login, also when the player comes back after a while. */
+  let notificationChannels: string[] = [];
+  const login = async (...channels: string[]) => {
+    notificationChannels = channels;
+    const user = { id: 1, supportId: "A" } as never;
+    store.dispatch(currentUserReceive({ user, userDevice: { notificationChannels } }));
+  };
+  vi.spyOn(LoginFlow, "fetchDataOnAppResume").mockReturnValue(async () => {
+    const answer = notificationChannels;
+    await wait(500);
+    await login(...answer);
+  });
   return {
     ...store,
-    send: vi
-      .spyOn(ApiClient, "setPushNotifications")
-      .mockImplementation(async (_, channels) => ({ userDevice: { notificationChannels: [...channels] } })),
-    login: (...notificationChannels: string[]) =>
-      store.dispatch(
-        currentUserReceive({
-          user: { id: 1, supportId: "A" } as never,
-          userDevice: { notificationChannels },
-        }),
-      ),
+    send: vi.spyOn(ApiClient, "setPushNotifications").mockImplementation(async (_, channels) => {
+      notificationChannels = [...channels];
+      return { userDevice: { notificationChannels } };
+    }),
+    login,
+    /** Meanwhile the phone lets no timer run. */
+    async leaveForLong() {
+      store.dispatch(SystemThunks.appPause());
+      await vi.advanceTimersByTimeAsync(0);
+      vi.setSystemTime(Date.now() + 60_000);
+      store.dispatch(SystemThunks.appResume());
+    },
     subscriptions: () => [
       ...state.selectLocalSubscriptions(store.getState()),
       ...state.selectPushSubscriptions(store.getState()),
@@ -62,6 +82,7 @@ beforeEach(() => {
   vi.resetModules();
   vi.stubEnv("MODE", "native");
   vi.useFakeTimers();
+  notifications.hasPermission.mockImplementation((answer) => answer(false));
   notifications.requestPermission.mockImplementation((answer) => answer(true));
 });
 afterEach(() => {
@@ -101,6 +122,28 @@ it("tells the server once of a burst, and goes back to what was before it when t
   await phone.togglePush("marketing");
   await vi.advanceTimersByTimeAsync(4000);
   expect(phone.subscriptions()).toEqual(["marketing"]);
+  expect(phone.popups()).toEqual(["unexpected-error"]);
+});
+
+it("keeps what the player has switched before leaving, and with an answer that took long", async () => {
+  const phone = await startPhone({ localNotifications: notifications });
+  phone.login("community");
+  await phone.togglePush("community");
+  await phone.leaveForLong();
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(phone.subscriptions()).toEqual([]);
+
+  // The phone's question lies over the app, which is left for it.
+  notifications.requestPermission.mockImplementation((answer) => {
+    phone.leaveForLong().then(() => answer(true));
+  });
+  phone.togglePush("marketing");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(phone.subscriptions()).toEqual(["marketing"]);
+  expect(phone.send.mock.calls).toEqual([
+    ["secret", []],
+    ["secret", ["marketing"]],
+  ]);
 });
 
 it.each([

@@ -11,7 +11,7 @@ import { selectTrackingAuthorizationStatus } from "./apple-tracking-state.ts";
 import { AttributionService } from "./attribution-service.ts";
 import { ConsentService } from "./consent-service.ts";
 import { googleConsentsReceive } from "./google-consents-actions.ts";
-import { isGoogleConsents } from "./google-consents-records.ts";
+import { isGoogleConsents, NOTHING } from "./google-consents-records.ts";
 import { getGoogleConsents } from "./google-consents-state.ts";
 
 /** With every start. Who hasn't answered yet is asked; where nobody asks, nothing is measured. */
@@ -27,6 +27,10 @@ const startMeasuring = (): AppThunk<Promise<void>> => async (dispatch, getState)
 
 const isDecided = (state: RootState) =>
   getGoogleConsents(state).hasGoogleConsents || !DeviceCapabilities.consentTracking();
+
+/** An old answer allows nothing where the player can't change it any more. */
+const selectConsents = (state: RootState) =>
+  DeviceCapabilities.consentTracking() ? getGoogleConsents(state).consents : NOTHING;
 
 /** An answer of another shape allows nothing. */
 const applyGoogleConsents =
@@ -49,7 +53,7 @@ const changeGoogleConsents = (): AppThunk<Promise<void>> => async (dispatch) => 
 
 /** Some systems have a question of their own, whose answer counts as well. Gives nothing as long as that is open. */
 const mayAdvertise = (state: RootState) => {
-  const { ad_storage, ad_user_data } = getGoogleConsents(state).consents;
+  const { ad_storage, ad_user_data } = selectConsents(state);
   if (!ad_storage || !ad_user_data) return false;
   if (!DeviceCapabilities.restrictedTracking(state)) return true;
   const status = selectTrackingAuthorizationStatus(state);
@@ -60,7 +64,7 @@ const mayAdvertise = (state: RootState) => {
 const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   if (!isDecided(state)) return;
-  const { consents } = getGoogleConsents(state);
+  const consents = selectConsents(state);
   const { externalId } = selectCurrentUser(state);
   const isAllowed = mayAdvertise(state);
   const services = [

@@ -1,7 +1,7 @@
 /** What leaves the device, as the development build tells it. Each journey begins with a new start of the app. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { SystemPropertiesRecord, TrackingAuthorizationStatus } from "#core/system/system-records.ts";
-import { NOTHING } from "./google-consents-records.ts";
+import { type GoogleConsents, NOTHING } from "./google-consents-records.ts";
 
 const GIVEN = { analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true };
 
@@ -23,6 +23,7 @@ async function start(whenAnswered: () => Promise<unknown>) {
   const { currentUserReceive } = await import("#profile/current-user-actions.ts");
   const { analyticsMiddleware } = await import("./analytics-middleware.ts");
   const { ConsentService } = await import("./consent-service.ts");
+  const { googleConsentsReceive } = await import("./google-consents-actions.ts");
   const { Measuring } = await import("./measuring-thunks.ts");
   vi.spyOn(ConsentService, "whenAnswered").mockImplementation(whenAnswered);
   const { dispatch } = createAppStore([analyticsMiddleware]);
@@ -36,6 +37,7 @@ async function start(whenAnswered: () => Promise<unknown>) {
       dispatch(systemPropertiesReceive({ properties }));
       dispatch(Measuring.followGoogleConsents());
     },
+    restoreConsents: (consents: GoogleConsents) => dispatch(googleConsentsReceive({ consents })),
     startMeasuring: () => dispatch(Measuring.startMeasuring()),
     async changeConsents(answer: unknown) {
       vi.spyOn(ConsentService, "change").mockResolvedValue(answer);
@@ -93,10 +95,14 @@ it("tells of campaigns once the system's own question is answered, too", async (
   expect(told()).toHaveLength(1);
 });
 
-it("measures nothing where nobody asks players", async () => {
+it.each([
+  ["", NOTHING],
+  [", whatever they said when they were asked", GIVEN],
+])("measures nothing where nobody asks players%s", async (_, consents) => {
   const app = await start(async () => GIVEN);
   const { ConsentService } = await import("./consent-service.ts");
   vi.spyOn(ConsentService, "isThere").mockReturnValue(false);
+  app.restoreConsents(consents);
   await app.startMeasuring();
   app.open();
   expect(reports).toEqual(["[Facebook] disableAutoTrackings"]);

@@ -25,13 +25,19 @@ import { hasVideoAdsStartedBefore } from "./video-ads-storage.ts";
 /** Where a film is offered. */
 type Placement = "timed_bonus";
 
+/** The start that is under way, which the app may have begun by itself. */
+let networkStart: Promise<void> | undefined;
+
 /** Gives whether there can be films now. */
 const initializeVideoAdsIfNeeded =
   (shouldLogError = true): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (getState().get("videoAds").isInitialized) return true;
+    networkStart ??= AdNetwork.initialize().finally(() => {
+      networkStart = undefined;
+    });
     try {
-      await AdNetwork.initialize();
+      await networkStart;
     } catch (error) {
       dispatch(videoAdsInitializationFailed({ error, shouldLogError }));
       return false;

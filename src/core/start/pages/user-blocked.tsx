@@ -15,8 +15,9 @@ import classes from "./user-blocked.module.css";
 export default function UserBlocked() {
   const dispatch = useAppDispatch();
   const { reason, blockedUntil, supportId } = useAppSelector(selectUserBlockedErrorData) ?? {};
-  // There is nothing to collect for now.
-  useEffect(() => void dispatch(Reminders.update()), [dispatch]);
+  // There is nothing to collect for now. The block may have got another end meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reminders follow it
+  useEffect(() => void dispatch(Reminders.update()), [dispatch, blockedUntil]);
   const end = blockedUntil && new Date(blockedUntil);
   const button = (
     <Button styleCSS="medium" onAction={() => dispatch(contactSupport("BLOCKED", { blockReason: reason }))}>
