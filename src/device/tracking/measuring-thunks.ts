@@ -16,7 +16,8 @@ import { getGoogleConsents } from "./google-consents-state.ts";
 
 /** With every start. Who hasn't answered yet is asked; where nobody asks, nothing is measured. */
 const startMeasuring = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (isDecided(getState())) return void dispatch(followGoogleConsents());
+  dispatch(followGoogleConsents());
+  if (isDecided(getState())) return;
   try {
     dispatch(applyGoogleConsents(await ConsentService.whenAnswered()));
   } catch (error) {
@@ -51,8 +52,9 @@ const changeGoogleConsents = (): AppThunk<Promise<void>> => async (dispatch) => 
   }
 };
 
-/** Some systems have a question of their own, whose answer counts as well. Gives nothing as long as that is open. */
+/** Some systems have a question of their own, whose answer counts as well. Gives nothing as long as one is open. */
 const mayAdvertise = (state: RootState) => {
+  if (!isDecided(state)) return undefined;
   const { ad_storage, ad_user_data } = selectConsents(state);
   if (!ad_storage || !ad_user_data) return false;
   if (!DeviceCapabilities.restrictedTracking(state)) return true;
@@ -60,16 +62,18 @@ const mayAdvertise = (state: RootState) => {
   return status === "NotDetermined" ? undefined : status === "Authorized";
 };
 
-/** Each service starts, goes on or stops. One that fails doesn't keep the others from it. */
+/**
+ * Each service starts, goes on or stops. Those that note things by themselves may not before there is an answer. One
+ * that fails doesn't keep the others from it.
+ */
 const followGoogleConsents = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (!isDecided(state)) return;
   const consents = selectConsents(state);
   const { externalId } = selectCurrentUser(state);
   const isAllowed = mayAdvertise(state);
   const services = [
-    () => AnalyticsService.setGoogleConsents(consents),
-    () => externalId && AnalyticsService.identify(externalId),
+    () => isDecided(state) && AnalyticsService.setGoogleConsents(consents),
+    () => isDecided(state) && externalId && AnalyticsService.identify(externalId),
     () => isAllowed && externalId && AttributionService.initializeAttribution(externalId),
     () => isAllowed === false && AttributionService.stop(),
     () => AdNetwork.setConsent(isAllowed ?? false),

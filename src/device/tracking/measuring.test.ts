@@ -60,7 +60,7 @@ it("measures only between the player's consent and its withdrawal", async () => 
   );
   const measuring = app.startMeasuring();
   app.open();
-  expect(reports).toEqual([]);
+  expect(reports).toEqual(["[Facebook] disableAutoTrackings"]);
 
   answer(GIVEN);
   await measuring;
