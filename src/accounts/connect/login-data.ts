@@ -15,12 +15,14 @@ import { fetchProfiles } from "./profiles-thunks.ts";
 
 type Fetch = () => AppThunk<Promise<void>>;
 
-/** The lobby can do without the code of these. */
-const fetchPartnerApps: Fetch = () => async (dispatch) => {
+/** The apps come last: with one that has just been linked, VIPs hear that it knows their status. */
+const fetchVipStatusAndPartnerApps: Fetch = () => async (dispatch) => {
+  await dispatch(VipThunks.fetchLevelsAndStatus());
   const code = await import("#bonuses/partner-apps/partner-apps-thunks.ts");
   await dispatch(code.fetchPartnerApps());
 };
 
+/** The lobby can do without the code of these. */
 const fetchFriendRequestsCount: Fetch = () => async (dispatch) => {
   const { FriendsThunks } = await import("#friends/friends-thunks.ts");
   await dispatch(FriendsThunks.fetchFriendRequestsCount());
@@ -48,11 +50,10 @@ const further: readonly Fetch[] = [
   UserVouchers.fetchUserVouchers,
   fetchBonusPromotions,
   () => runAnnouncements("fetchAndFilterClicked"),
-  fetchPartnerApps,
   fetchUserAvatars,
   fetchFriendRequestsCount,
   fetchUserHighrollerData,
-  VipThunks.fetchLevelsAndStatus,
+  fetchVipStatusAndPartnerApps,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {

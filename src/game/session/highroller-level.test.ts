@@ -24,6 +24,12 @@ const withBundles: Change = (state) =>
     userBundles: new Map([[5, { highrollerBundleId: 5, highrollerLevel: 2 }]]),
   }));
 
+const withLockedBundle: Change = (state) =>
+  withBundles(state).update("highrollerBundles", (bundles) => ({
+    ...bundles,
+    userBundles: new Map([[5, { highrollerBundleId: 5, highrollerLevel: 0 }]]),
+  }));
+
 const inHighrollerLobby: Change = (state) =>
   flags(
     false,
@@ -54,6 +60,7 @@ it.each<{ when: string; change?: Change; gameId?: number; chosen?: number; level
   { when: "the player has chosen", change: withBundles, chosen: 1, level: 1 },
   { when: "the player has to choose", change: withBundles, level: undefined },
   { when: "the chosen level isn't unlocked", change: withBundles, chosen: 3, level: undefined },
+  { when: "all levels are locked", change: withLockedBundle, level: 0 },
   { when: "the bundle isn't the player's", change: withBundles, gameId: 2, level: 0 },
   { when: "another account has chosen", change: withBundles, gameId: 2, chosen: 1, level: undefined },
   { when: "a bundle's game has no levels of its own", change: inBothLobbies, chosen: 2, level: 2 },

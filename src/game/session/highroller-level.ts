@@ -13,11 +13,11 @@ export function resolveHighrollerLevel(state: RootState, gameId: number, chosenL
   if (reachedLevel !== undefined) return reachedLevel;
   if (!isHighrollerBundlesFeatureEnabled(state)) return 0;
 
-  const userBundle = selectUserBundleOfGame(state, gameId);
-  const highestLevel = userBundle?.highrollerLevel ?? 0;
+  const highestLevel = selectUserBundleOfGame(state, gameId)?.highrollerLevel ?? 0;
   if (chosenLevel !== undefined && chosenLevel <= highestLevel) return chosenLevel;
-  // A favourite may be another account's, who has come further: the player has to unlock the level first.
-  if (!userBundle) return chosenLevel && findBundleOfGame(state, gameId) ? undefined : 0;
+  // As long as all levels are locked, the game is open for usual play. But a favourite may be another account's, who
+  // has come further: the player has to unlock the level first.
+  if (!highestLevel) return chosenLevel && findBundleOfGame(state, gameId) ? undefined : 0;
   const wantsHighest = selectShouldPlayHighestLevel(state) && overlay(state)?.type === "highroller-bundle";
   return wantsHighest ? highestLevel : undefined;
 }

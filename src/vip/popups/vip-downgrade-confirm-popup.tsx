@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { getTitleForVipStatus } from "#core/i18n/text-builders.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -10,6 +11,7 @@ import { VipArrow } from "../badges/vip-arrow.tsx";
 import { VipBadge } from "../badges/vip-badge.tsx";
 import { VipSelectors } from "../vip-selectors.ts";
 import { selectCurrentStatus } from "../vip-state.ts";
+import { readKnownStatus } from "../vip-storage.ts";
 import classes from "./vip-downgrade-confirm-popup.module.css";
 
 /** The VIP status has fallen, and a purchase would bring it back. */
@@ -17,16 +19,19 @@ export default function VipDowngradeConfirmPopup() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectCurrentStatus);
   const isVip = useAppSelector(VipSelectors.isVip);
-  const lost = useAppSelector(VipSelectors.nextLevel)?.key;
+  const next = useAppSelector(VipSelectors.nextLevel)?.key;
+  // Who was away for long has lost more than one level. Once the popup goes, the new status is the known one.
+  const [known] = useState(useAppSelector(readKnownStatus));
+  const lost = known ?? next;
   const close = () => dispatch(UiActions.hidePopup("vip-downgrade-confirm"));
   const openShop = () => {
     close();
     dispatch(ShopOverlayActions.showCoinpacks());
   };
-  const wayBack = lost && (
+  const wayBack = next && (
     <FooterWrapper>
       <div className={classes.downgrade}>
-        <p>{t("popups.vip.downgrade.purchase", { vipStatus: getTitleForVipStatus(lost) })}</p>
+        <p>{t("popups.vip.downgrade.purchase", { vipStatus: getTitleForVipStatus(next) })}</p>
         <Button onAction={openShop}>{t("popups.tooLittleMoney.shop")}</Button>
       </div>
     </FooterWrapper>
