@@ -2,6 +2,7 @@
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
+import type { MemberRole } from "#core/data/profile-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
 import { announce, type NewsName } from "./announcements.ts";
 import { askToBeFriends } from "./friends.ts";
@@ -57,6 +58,15 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     /** Somebody, by the number in `people.ts` or among the players, wants to be the friend of one player or of everybody. */
     askToBeFriends(senderId: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) askToBeFriends(senderId, each, world);
+    },
+    /** Puts one player or everybody into a team, as a member or in another role. */
+    joinTeam(teamId: number, role?: MemberRole, player?: Player) {
+      const team = world.teams.withId(teamId);
+      if (team) for (const each of player ? [player] : world.players.all()) world.teams.add(team, each, role);
+    },
+    gainMissionPoints(teamId: number, points: number) {
+      const team = world.teams.withId(teamId);
+      if (team) world.teams.gainMissionPoints(team, points);
     },
     /** The app asks for these two with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),

@@ -41,7 +41,7 @@ export const firstFriendsOf = (userId: number) => ({
 const toFriend = (id: number, { returnedIds }: Player): ApiFriend => {
   const person = findPerson(id);
   const isAway = person && id % FIRST_FRIENDS === 0 && !returnedIds.includes(id);
-  return { id, state: isAway ? "inactive" : "active", hasEmail: true, teamId: person?.teamId };
+  return { id, state: isAway ? "inactive" : "active", hasEmail: true };
 };
 
 export function friendsOf(player: Player) {
@@ -99,8 +99,8 @@ const drop = (player: Player, isDropped: (request: FriendRequest) => boolean) =>
 };
 
 export const friendOperations: Operations = {
-  "GET v2/friends": ({ player }): AnswerOf<typeof friendsApi.fetchFriends> => ({
-    friends: player.friendIds.map((id) => toFriend(id, player)),
+  "GET v2/friends": ({ player, world }): AnswerOf<typeof friendsApi.fetchFriends> => ({
+    friends: player.friendIds.map((id) => ({ ...toFriend(id, player), teamId: world.teams.of(id)?.id })),
   }),
 
   "DELETE v2/friends/:friendId"({ player, world, params }) {
@@ -160,8 +160,8 @@ export const friendOperations: Operations = {
   "POST v2/friend_requests/teams"({ player, world, body }) {
     const receiverId = Number(body.id);
     const other = world.players.withId(receiverId);
-    const teamId = other ? other.user.teamId : findPerson(receiverId)?.teamId;
-    if (!teamId || teamId !== player.user.teamId) refuse(422, "not_a_team_member");
+    const team = world.teams.of(receiverId);
+    if (!team || team.id !== player.user.teamId) refuse(422, "not_a_team_member");
     if (player.friendIds.includes(receiverId)) refuse(422, "already_friends");
     if (isFull(player, world)) refuse(422, "current_user_reached_friend_limit");
     if (other?.friendRequests.some(({ senderId }) => senderId === player.user.id)) {

@@ -11,18 +11,20 @@ const inviterOf = (token: string | undefined, { players }: World) =>
 
 /** Where a link leads: to the app, with what it has to know of the invitation. Nothing for another path. */
 export function followInvitation({ pathname, origin }: URL, world: World) {
-  const token = /^\/invitations\/([\w-]+)$/.exec(pathname)?.[1];
+  const [, kind, token] = /^\/(invitations|team_invitations)\/([\w-]+)$/.exec(pathname) ?? [];
   if (!token) return;
-  const inviter = inviterOf(token, world);
+  const invitation = kind === "team_invitations" ? world.teams.invitation(token) : undefined;
+  const inviter = invitation ? world.players.withId(invitation.inviterId) : inviterOf(token, world);
   if (!inviter) return "/";
   const { avatar2xUrl = "", avatar4xUrl = "" } = avatarUrls("avatar", origin, faceOf(inviter));
   return `/?${new URLSearchParams({
-    target: "invite_link",
+    target: invitation ? "team_link" : "invite_link",
     value: token,
     user_id: `${inviter.user.id}`,
     name: inviter.user.name ?? "",
     avatar_2x_url: avatar2xUrl,
     avatar_4x_url: avatar4xUrl,
+    ...(invitation && { team_name: invitation.team.name }),
   })}`;
 }
 

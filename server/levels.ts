@@ -61,11 +61,13 @@ export const THANKS = {
   appleConnectBonusCredits: 50_000,
 };
 
+export const teamCreationCostsOf = (level: number) => 20 * maxBetOf(level);
+
 const levelOf = (index: number) => ({
   index,
   ...betsOf(index),
   ...THANKS,
-  teamCreationCosts: 20 * maxBetOf(index),
+  teamCreationCosts: teamCreationCostsOf(index),
   leaguePointsDivisor: maxBetOf(index) / 100,
   next: index < HIGHEST_LEVEL ? { ...betsOf(index + 1), ...levelUpBonusOf(index + 1) } : undefined,
 });

@@ -27,7 +27,7 @@ import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
 import { surveyOperations } from "./surveys.ts";
-import { teamOperations } from "./teams.ts";
+import { teamOperations } from "./team-operations.ts";
 import { trackingOperations } from "./tracking.ts";
 import { videoAdOperations } from "./video-ads.ts";
 import { vipOperations } from "./vip.ts";

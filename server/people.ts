@@ -1,7 +1,8 @@
-/** The players whom everybody can meet, and their teams. Lists, profiles and contests draw on them. */
+/** The players whom everybody can meet. Lists, profiles and contests draw on them. */
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import type { Face } from "./avatars.ts";
+import { crowd } from "./crowd.ts";
 
 type Membership = [teamId: number, memberRole?: MemberRole];
 
@@ -17,7 +18,7 @@ const person = (
 
 const FIRST_ID = 9001;
 
-export const people = [
+export const people: readonly Person[] = [
   // They are every new player's friends.
   person("Amélie", "rabbit-face", 86, "gold", "FR Lyon", [1, "admin"]),
   person("Kofi", "lion", 142, "platinum", "GH Accra", [1, "coadmin"]),
@@ -60,30 +61,18 @@ export const people = [
   { ...person("Shady Sadie", "beaver", 44, "none", "US Reno"), isBlocked: true },
 ].map((person, index) => ({ id: FIRST_ID + index, ...person }));
 
-export type Person = (typeof people)[number];
+export interface Person {
+  id: number;
+  name: string;
+  face: Face | undefined;
+  levelId: number;
+  vipLevelKey: VipStatusKey;
+  home: string;
+  /** Where the person is when the server starts. */
+  teamId: number | undefined;
+  memberRole: MemberRole;
+  isBlocked: boolean;
+}
 
-export const findPerson = (userId: number) => people.find(({ id }) => id === userId);
-
-const team = (
-  name: string,
-  /** What its picture shows, and the colour of the ground. */
-  emblem: string,
-  hue: number,
-  levelId: number,
-  tierKey: string | undefined,
-  rank: number | undefined,
-  missionCompletedCount: number,
-) => ({ name, emblem, hue, levelId, tierKey, rank, missionCompletedCount, maxMemberCount: 10 + 2 * levelId });
-
-export const teams = [
-  team("The Lucky Seven", "four-leaf-clover", 150, 5, "challenger_2", 3, 48),
-  team("Night Owls", "owl", 250, 3, "apprentice_1", 12, 21),
-  team("Spice Bazaar", "teapot", 20, 4, "challenger_1", 1, 39),
-  team("Legends & Lemonade", "crown", 320, 9, "elite", 7, 214),
-  team("Slow but Golden", "turtle", 185, 2, undefined, undefined, 6),
-  team("Northern Sparks", "comet", 215, 6, "master_2", 5, 87),
-].map((team, index) => ({ id: index + 1, ...team }));
-
-export type Team = (typeof teams)[number];
-
-export const findTeam = (teamId: number | null | undefined) => teams.find(({ id }) => id === teamId);
+export const findPerson = (userId: number): Person | undefined =>
+  people.find(({ id }) => id === userId) ?? crowd.find(({ id }) => id === userId);

@@ -11,6 +11,7 @@ import { classicAvatarsOf } from "./avatars.ts";
 import { firstFriendsOf } from "./friends.ts";
 import type { HiddenBonus } from "./mysteries.ts";
 import type { PinnedScreenshot } from "./screenshots.ts";
+import type { Parting } from "./team-entry.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
 
@@ -79,6 +80,10 @@ const newPlayer = (id: number, language: string) => ({
   },
   /** The film that the player may be watching for a reward. */
   videoAdId: undefined as number | undefined,
+  /** The teams that the player is no longer in. */
+  partings: [] as Parting[],
+  /** As a co-admin, the player has sent somebody away at that time. */
+  lastKickAt: 0,
   linkedAppIds: [] as number[],
   piggyBank: { id: 1, savedCredits: 0 },
   vouchers: [] as ApiUserVoucher[],

@@ -5,9 +5,9 @@ import { avatarUrls, type Face, faceOf } from "./avatars.ts";
 import { catalogue } from "./game-catalogue.ts";
 import { betLimitsOf } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
-import { findPerson, findTeam, type Person } from "./people.ts";
+import { findPerson, type Person } from "./people.ts";
 import type { Player } from "./players.ts";
-import { memberCountOf, teamPictureUrls } from "./teams.ts";
+import { maxMemberCountOf, teamPictureUrls } from "./teams.ts";
 
 const SHOWN_WINS = 3;
 const DAY_MS = 86_400_000;
@@ -38,26 +38,22 @@ const profileOfPerson = (person: Person, origin: string): ApiUserProfile => ({
   avatar: pictureOf(origin, person.face),
 });
 
-function teamProfileOf(
-  teamId: number | null | undefined,
-  memberRole: Person["memberRole"],
-  { world, origin }: Call,
-): ApiTeamProfile | undefined {
-  const team = findTeam(teamId);
+function teamProfileOf(userId: number, { world, origin }: Call): ApiTeamProfile | undefined {
+  const team = world.teams.of(userId);
   return (
     team && {
       teamId: team.id,
       hashedTeamId: `t${team.id}`,
       name: team.name,
       levelId: team.levelId,
-      memberRole,
+      memberRole: world.teams.memberOf(team, userId)?.role,
       daysSinceJoined: 30,
-      currentMemberCount: memberCountOf(team, world),
-      maxMemberCount: team.maxMemberCount,
+      currentMemberCount: team.members.length,
+      maxMemberCount: maxMemberCountOf(team.levelId),
       missionCompletedCount: team.missionCompletedCount,
       tierKey: team.tierKey,
       rank: team.rank,
-      ...teamPictureUrls(team, origin),
+      ...teamPictureUrls(team.emblem, origin),
     }
   );
 }
@@ -98,10 +94,10 @@ export const profileOperations: Operations = {
   "GET v2/player_profiles/:userId"(call): PlayerProfile {
     const player = findPlayer(call);
     if (player) {
-      const { createdAt, countryCode, teamId } = player.user;
+      const { id, createdAt, countryCode } = player.user;
       return {
         userProfile: { ...profileOfPlayer(player, call.origin), birthdayDate: createdAt, countryCode },
-        teamProfile: teamProfileOf(teamId, "member", call),
+        teamProfile: teamProfileOf(id, call),
         biggestWins: toWins(player.biggestWins),
       };
     }
@@ -114,7 +110,7 @@ export const profileOperations: Operations = {
         countryCode,
         locationName: town.join(" "),
       },
-      teamProfile: teamProfileOf(person.teamId, person.memberRole, call),
+      teamProfile: teamProfileOf(person.id, call),
       biggestWins: winsOf(person),
     };
   },

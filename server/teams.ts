@@ -1,64 +1,144 @@
-/** The teams and who is in them. */
-import type { teamsApi } from "#teams/teams-api.ts";
-import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
-import { findTeam, people, type Team } from "./people.ts";
-import type { World } from "./world.ts";
+/** The teams and who is in them. Players and the people of this world play side by side. */
+import { randomUUID } from "node:crypto";
+import type { MemberRole } from "#core/data/profile-records.ts";
+import { crowd } from "./crowd.ts";
+import { people } from "./people.ts";
+import type { createPlayers, Player } from "./players.ts";
+import { emblems, foundedTeams } from "./team-list.ts";
 
-const MISSION_POINTS = 1000;
+const DAY_MS = 86_400_000;
+const HIGHEST_TEAM_LEVEL = 10;
 
-const peopleIn = (team: Team) => people.filter(({ teamId }) => teamId === team.id);
-const playersIn = (team: Team, { players }: World) =>
-  players.all().filter(({ user }) => user.teamId === team.id);
+export interface Member {
+  userId: number;
+  role: MemberRole;
+  joinedAt: number;
+  missionPoints: number;
+}
 
-export const memberCountOf = (team: Team, world: World) =>
-  peopleIn(team).length + playersIn(team, world).length;
+export interface Team extends Omit<(typeof foundedTeams)[number], "id"> {
+  id: number;
+  description: string;
+  foundedAt: number;
+  /** Gathered towards the next level. */
+  missionPoints: number;
+  members: Member[];
+}
 
-export const teamPictureUrls = ({ id }: Team, origin: string) => {
-  const url = `${origin}/pictures/teams/${id}.svg`;
+export const maxMemberCountOf = (levelId: number) => 10 + 2 * levelId;
+export const pointsForLevelAfter = (levelId: number) => 1000 * levelId;
+export const nextLevelOf = ({ levelId }: Team) => (levelId < HIGHEST_TEAM_LEVEL ? levelId + 1 : undefined);
+
+export const teamPictureUrls = (emblem: string, origin: string) => {
+  const url = `${origin}/pictures/teams/${emblem}.svg`;
   return { avatar2xUrl: url, avatar4xUrl: url };
 };
 
 export async function teamPictureAt(pathname: string) {
-  const team = findTeam(Number(/^\/pictures\/teams\/(\d+)\.svg$/.exec(pathname)?.[1]));
-  return team && (await import("./avatar-pictures.tsx")).drawEmblem(team.emblem, team.hue);
+  const emblem = /^\/pictures\/teams\/([a-z-]+)\.svg$/.exec(pathname)?.[1];
+  const hue = emblem && Object.hasOwn(emblems, emblem) ? emblems[emblem] : undefined;
+  return emblem && hue !== undefined
+    ? (await import("./avatar-pictures.tsx")).drawEmblem(emblem, hue)
+    : undefined;
 }
 
-const findTeamOf = ({ params }: Call) => findTeam(Number(params.teamId)) ?? refuse(404, "unknown_team");
+const foundingMembersOf = (teamId: number): Member[] =>
+  [...people, ...crowd]
+    .filter((person) => person.teamId === teamId)
+    .map(({ id, memberRole }) => ({
+      userId: id,
+      role: memberRole,
+      joinedAt: Date.now() - (1 + (id % 90)) * DAY_MS,
+      missionPoints: (id % 17) * 35,
+    }));
 
-export const teamOperations: Operations = {
-  "GET v2/teams/:teamId"(call): AnswerOf<typeof teamsApi.fetchTeam> {
-    const team = findTeamOf(call);
-    const levels = peopleIn(team).map(({ levelId }) => levelId);
-    const { id, name, levelId, missionCompletedCount, maxMemberCount, tierKey, rank } = team;
-    return {
-      team: {
-        ...{ id, name, levelId, missionCompletedCount, maxMemberCount, tierKey, rank },
-        ...teamPictureUrls(team, call.origin),
-        rewardedCredits: 2_500_000 * missionCompletedCount,
-        missionStartedCount: missionCompletedCount + 2,
-        daysSinceCreation: 7 * missionCompletedCount,
-        currentMemberCount: memberCountOf(team, call.world),
-        minUserLevelId: Math.min(...levels),
-        maxUserLevelId: Math.max(...levels),
-        isPublic: true,
-        suitable: true,
-        missionPointsNeeded: MISSION_POINTS / 2,
-        missionPointsRequired: MISSION_POINTS,
-        currentMembershipRole: call.player.user.teamId === id ? "member" : undefined,
-      },
-    };
-  },
+type Tell = (player: Player, event: string, payload: object) => void;
 
-  "GET v2/teams/:teamId/members"(call): AnswerOf<typeof teamsApi.fetchTeamMembers> {
-    const team = findTeamOf(call);
-    const member = (userId: number, role: "admin" | "coadmin" | "member") => ({
-      ...{ userId, role, daysSinceJoined: userId % 100, activityPercentage: 60, missionPoints: 0 },
-    });
-    return {
-      teamMembers: [
-        ...peopleIn(team).map(({ id, memberRole }) => member(id, memberRole)),
-        ...playersIn(team, call.world).map(({ user }) => member(user.id, "member")),
-      ],
-    };
-  },
-};
+export function createTeams(players: ReturnType<typeof createPlayers>, tell: Tell) {
+  let teams = foundedTeams.map((team): Team => {
+    const foundedAt = Date.now() - (100 + 7 * team.missionCompletedCount) * DAY_MS;
+    const members = foundingMembersOf(team.id);
+    return { ...team, description: "", foundedAt, missionPoints: 400 * team.levelId, members };
+  });
+  let foundedCount = teams.length;
+  /** Which team a link leads to, and who has made it. */
+  const invitations = new Map<string, { team: Team; inviterId: number }>();
+
+  const of = (userId: number) => teams.find(({ members }) => members.some((each) => each.userId === userId));
+  const memberOf = (team: Team, userId: number) => team.members.find((member) => member.userId === userId);
+
+  /** Tells those of the team who are players, and whoever else is concerned. */
+  function announce({ id: teamId, members }: Team, event: string, alsoTo?: Player) {
+    const listeners = members.flatMap(({ userId }) => players.withId(userId) ?? []);
+    for (const player of new Set(alsoTo ? [...listeners, alsoTo] : listeners))
+      tell(player, event, { teamId });
+  }
+
+  /** When the admin goes, a co-admin leads the team, or whoever is there the longest. Without members it is over. */
+  function remove(userId: number) {
+    const team = of(userId);
+    if (!team) return;
+    team.members = team.members.filter((member) => member.userId !== userId);
+    const player = players.withId(userId);
+    if (player) player.user.teamId = undefined;
+    const heir = team.members.find(({ role }) => role === "coadmin") ?? team.members[0];
+    if (heir && !team.members.some(({ role }) => role === "admin")) heir.role = "admin";
+    if (!heir) teams = teams.filter((each) => each !== team);
+    announce(team, "team_member_state_changed", player);
+  }
+
+  /** The player leaves another team by that. */
+  function add(team: Team, player: Player, role: MemberRole = "member") {
+    const userId = player.user.id;
+    remove(userId);
+    team.members.push({ userId, role, joinedAt: Date.now(), missionPoints: 0 });
+    player.user.teamId = team.id;
+    announce(team, "team_member_state_changed");
+  }
+
+  return {
+    all: (): readonly Team[] => teams,
+    /** By its number, or by the other one that profiles show. */
+    withId: (id: number | string | null | undefined) =>
+      teams.find((team) => `${team.id}` === `${id}` || `t${team.id}` === id),
+    of,
+    memberOf,
+    add,
+    remove,
+    announce,
+
+    found(name: string, emblem: string, isPublic: boolean, founder: Player) {
+      foundedCount += 1;
+      const team: Team = {
+        ...{ id: foundedCount, name, emblem, isPublic, levelId: 1, tierKey: undefined, rank: undefined },
+        ...{
+          description: "",
+          foundedAt: Date.now(),
+          missionCompletedCount: 0,
+          missionPoints: 0,
+          members: [],
+        },
+      };
+      teams.push(team);
+      add(team, founder, "admin");
+      return team;
+    },
+
+    /** Enough of them raise the team's level. */
+    gainMissionPoints(team: Team, points: number) {
+      team.missionPoints += points;
+      while (nextLevelOf(team) && team.missionPoints >= pointsForLevelAfter(team.levelId)) {
+        team.missionPoints -= pointsForLevelAfter(team.levelId);
+        team.levelId += 1;
+        announce(team, "team_level_upgraded");
+      }
+    },
+
+    invite(team: Team, inviterId: number) {
+      const token = randomUUID().slice(0, 8);
+      invitations.set(token, { team, inviterId });
+      return token;
+    },
+    invitation: (token: unknown) => invitations.get(`${token}`),
+  };
+}

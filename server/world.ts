@@ -15,6 +15,7 @@ import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
+import { createTeams } from "./teams.ts";
 import { rewardPlaying } from "./vip.ts";
 import { createDealsForAll } from "./voucher-offers.ts";
 import { giveVoucher } from "./vouchers.ts";
@@ -42,6 +43,7 @@ export function createWorld() {
   news.on("NEWS", (player, event) => {
     if (event === "level_up" && rewardPlaying(player)) tell(player, "vip_updated", {});
   });
+  const players = createPlayers();
   const settings = createSettings();
   const follow = {
     bet(session: GameSession, totalBet: number) {
@@ -54,7 +56,8 @@ export function createWorld() {
   };
   return {
     settings,
-    players: createPlayers(),
+    players,
+    teams: createTeams(players, tell),
     mails: createMails(),
     news,
     promotions,

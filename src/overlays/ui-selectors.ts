@@ -17,7 +17,7 @@ import { selectPreference } from "#game/session/preferences-state.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { LevelSelectors } from "#profile/level-selectors.ts";
-import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
+import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
 import { KEY_TRANSPARENT_OVERLAY_TYPES } from "./overlay-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
@@ -90,9 +90,7 @@ export const selectGameBackgroundColor = (state: RootState) =>
 
 /** The team's mission is played in this very game. */
 export const shouldShowMissionBox = (state: RootState) =>
-  isGameEmbedded(state) &&
-  TeamMissionSelectors.isMissionStartedOrCreated(state) &&
-  getMissionGameId(TeamMissionSelectors.current(state)) === selectGamePlayGameId(state);
+  TeamMissionSelectors.isMissionStartedOrCreated(state) && TeamMissionSelectors.isPlayingMissionGame(state);
 
 /** A new player is greeted by the welcome bonus instead. */
 export const shouldShowUserSwitchSuccess = (state: RootState) =>

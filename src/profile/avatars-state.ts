@@ -2,21 +2,24 @@ import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolki
 import type { UserAvatarRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
-/** The avatars that the player owns or may choose from. */
+/** The avatars that the player owns or may choose from, and those for teams. */
 export interface AvatarsState {
   /** By the user avatar's id, in the server's order. */
   entities: Map<number, UserAvatarRecord>;
   /** The player has had them in view. */
   seenAvatarDropIds: number[];
+  /** The addresses of the pictures that a team can choose from, by their keys and in the server's order. */
+  teamAvatars: ReadonlyMap<string, string>;
 }
 
-const initialState: AvatarsState = { entities: new Map(), seenAvatarDropIds: [] };
+const initialState: AvatarsState = { entities: new Map(), seenAvatarDropIds: [], teamAvatars: new Map() };
 
 /** Avatars have dropped, and the player hasn't taken one yet. */
 const isOpenDrop = ({ avatar, avatarDrop }: UserAvatarRecord) => !avatar && !!avatarDrop?.avatars?.length;
 
 const selectEntities = (state: RootState) => state.get("avatars").entities;
 export const selectSeenAvatarDropIds = (state: RootState) => state.get("avatars").seenAvatarDropIds;
+export const selectTeamAvatars = (state: RootState) => state.get("avatars").teamAvatars;
 export const selectUserAvatarById =
   (userAvatarId: number) =>
   (state: RootState): UserAvatarRecord | undefined =>
@@ -56,6 +59,9 @@ export const AvatarsSlice = createSlice({
     /** The player has taken one of those that had dropped. */
     userAvatarAdd({ entities }, { payload }: PayloadAction<{ userAvatar: UserAvatarRecord }>) {
       entities.set(payload.userAvatar.id, payload.userAvatar);
+    },
+    teamAvatarsReceive(state, { payload }: PayloadAction<{ teamAvatars: Map<string, string> }>) {
+      state.teamAvatars = payload.teamAvatars;
     },
     avatarDropsSee(state) {
       state.seenAvatarDropIds = [...state.entities.values()].filter(isOpenDrop).map(({ id }) => id);

@@ -79,6 +79,28 @@ export interface TeamMemberRecord {
   changeMemberRoleStatus?: "LOADING" | "ERROR";
 }
 
+export type ApiTeamMember = Pick<
+  TeamMemberRecord,
+  "userId" | "daysSinceJoined" | "activityPercentage" | "missionPoints" | "role"
+>;
+
+export const mapApiTeamMember = (member: ApiTeamMember): Complete<ApiTeamMember> =>
+  pluck(member, ["userId", "daysSinceJoined", "activityPercentage", "missionPoints", "role"]);
+
+export const isTeamFull = ({ currentMemberCount, maxMemberCount }: TeamRecord) =>
+  currentMemberCount >= maxMemberCount;
+
+/** What an admin decides about a team. */
+export interface TeamChoices {
+  name: string;
+  /** One of the pictures that the server offers. */
+  avatarKey: string;
+  isPublic: boolean;
+}
+
+/** Why a team can't have the name. */
+export type TeamNameError = "name_required" | "name_already_exists" | "name_not_allowed";
+
 /** An invitation that came with a link. */
 export interface TeamInviteRecord {
   inviteToken: string;

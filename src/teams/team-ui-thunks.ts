@@ -1,42 +1,145 @@
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
-import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
+/** The one way into the team screens, and between them. */
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
-import { teamMissionsNavigationTabChange } from "./teams-actions.ts";
+import { editTeam } from "./edit-team-thunks.ts";
+import { fetchMembers } from "./fetch-teams-thunks.ts";
+import { teamMissionActions } from "./missions/team-mission-actions.ts";
+import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
+import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
+import {
+  handleUserKick,
+  hideAllTeamUiElements,
+  hideTeamInvited,
+  hideTeamMissionsNoMemberOverlay,
+} from "./team-closing-thunks.ts";
+import { handleTeamInvite, openTeamInvitePopup } from "./team-invitation-thunks.ts";
+import { createTeam, joinOrSwitchTeam, type TeamToJoin } from "./team-membership-thunks.ts";
+import { showTeamNameError } from "./team-name-thunks.ts";
+import {
+  promptAcceptFriendRequest,
+  promptDemoteMember,
+  promptKickMember,
+  promptLeaveTeam,
+  promptPromoteMember,
+  promptSendFriendInviteToMember,
+  promptTeamName,
+} from "./team-prompts-thunks.ts";
+import type { TeamChoices } from "./team-records.ts";
+import {
+  changeNavigationTab,
+  showTeam,
+  showTeamOverlay,
+  showTeamOverviewNoMember,
+} from "./team-screens-thunks.ts";
+import { TeamSelectors } from "./team-selectors.ts";
+import {
+  editMemberHide,
+  editMemberShow,
+  lastDivisorSeenRestore,
+  teamOverviewHide,
+  teamTutorialSeen,
+} from "./teams-actions.ts";
+import { UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN } from "./teams-storage.ts";
 
-/** Teams are for registered players of some experience. */
-const areTeamsLocked = (state: RootState) =>
-  TeamMissionSelectors.isFeatureLocked(state) || isGuestAccount(state);
-
-/** The player's team, or the way to one. */
-const showTeamOverlay =
-  (tab: "mission" | "league" | "team"): AppThunk =>
-  (dispatch, getState) => {
-    const state = getState();
-    if (areTeamsLocked(state)) {
-      dispatch(UiActions.showOverlay("team-locked"));
-    } else if (selectCurrentUserTeamId(state)) {
-      dispatch(UiActions.showOverlay("team-overview-tabs"));
-      dispatch(teamMissionsNavigationTabChange({ target: "member", tab }));
-    } else {
-      dispatch(UiActions.showOverlay("team-missions-no-member"));
+/** Gives whether the player is in. What belongs to the new team is asked only then: before, it is the old one's. */
+const joinTeam =
+  (team: TeamToJoin): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const hasJoined = await dispatch(joinOrSwitchTeam(team));
+    if (hasJoined) {
+      await Promise.all([
+        dispatch(TeamMissionOperations.fetchCurrentMission()),
+        dispatch(fetchMembers(team.teamId)),
+      ]);
     }
+    return hasJoined;
   };
 
-/** Any team, from the profile of one of its members, which gives way. */
-const showTeam =
-  (teamId: number, userId: number): AppThunk =>
-  (dispatch, getState) => {
-    const state = getState();
-    const wasOverviewOpen = doOverlaysContainTeamMissionOverview(state);
-    if (areTeamsLocked(state) || selectCurrentUserTeamId(state) === teamId) dispatch(showTeamOverlay("team"));
-    else dispatch(UiActions.showOverlay("team", { teamId }));
-    if (wasOverviewOpen) dispatch(UiActions.hideOverlay("player-profile", { userId }));
-    dispatch(UiActions.hidePopup("player-profile", { userId }));
+interface TeamForm extends TeamChoices {
+  mode: "create" | "edit";
+  /** As the player was told. */
+  isCreatingForFree?: boolean;
+}
+
+/** Gives whether the team is as the player wants it. */
+const createOrEditTeam =
+  ({ mode, isCreatingForFree = false, ...choices }: TeamForm): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!choices.name) {
+      dispatch(showTeamNameError("name_required"));
+      return false;
+    }
+    return dispatch(mode === "create" ? createTeam({ ...choices, isCreatingForFree }) : editTeam(choices));
   };
 
-const openTeamInvitePopup = () => UiActions.showPopup("team-invite");
+const showEditTeam = (): AppThunk => (dispatch) => {
+  dispatch(fetchTeamAvatars());
+  dispatch(UiActions.showOverlay("edit-team"));
+};
 
-export const TeamUiThunks = { showTeamOverlay, showTeam, openTeamInvitePopup };
+const hideTeamMissionsTutorialOverlay = (): AppThunk => (dispatch) => {
+  dispatch(UiActions.hideOverlay("team-missions-tutorial"));
+  dispatch(teamTutorialSeen());
+};
+
+/** From the league's ladder, for a player without a team. */
+const joinOrCreateTeamFromOverlay = (): AppThunk => (dispatch, getState) => {
+  dispatch(fetchTeamAvatars());
+  dispatch(UiActions.hideOverlay("league-ladder-overview"));
+  dispatch(UiActions.showOverlay("team-missions-no-member"));
+  const isCreating = TeamSelectors.isCreatingForFree(getState());
+  dispatch(changeNavigationTab({ target: "noMember", tab: isCreating ? "create" : "join" }));
+};
+
+/** From the welcome in a new team to what it works on. */
+const openMissionAfterTeamJoin = (): AppThunk => (dispatch, getState) => {
+  const teamId = TeamSelectors.current(getState())?.id;
+  dispatch(showTeamOverlay("mission"));
+  if (teamId) dispatch(UiActions.hideOverlay("team-missions-joined", { teamId }));
+  dispatch(UiActions.hideOverlay("team-missions-created"));
+};
+
+const getNextMission = (): AppThunk<Promise<void>> => (dispatch) => {
+  dispatch(teamMissionActions.fetchNext());
+  return dispatch(TeamMissionOperations.fetchCurrentMission());
+};
+
+/** The player knows the league's rate of points; it is told again when it changes. */
+const storeLastDivisorSeen =
+  (divisor: number): AppThunk =>
+  (dispatch) => {
+    LocalStore.setNumber(UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN, divisor);
+    dispatch(lastDivisorSeenRestore({ lastSeenLeaguePointsDivisor: divisor }));
+  };
+
+export const TeamUiThunks = {
+  showTeamOverlay,
+  showTeam,
+  changeNavigationTab,
+  showTeamOverviewNoMember,
+  hideTeamOverviewNoMember: teamOverviewHide,
+  hideTeamMissionsNoMemberOverlay,
+  hideTeamMissionsTutorialOverlay,
+  hideTeamInvited,
+  hideAllTeamUiElements,
+  joinOrSwitchTeam: joinTeam,
+  joinOrCreateTeamFromOverlay,
+  openMissionAfterTeamJoin,
+  createOrEditTeam,
+  showEditTeam,
+  promptTeamName,
+  showEditMember: (editMemberId: number) => editMemberShow({ editMemberId }),
+  hideEditMember: editMemberHide,
+  promptKickMember,
+  promptPromoteMember,
+  promptDemoteMember,
+  promptSendFriendInviteToMember,
+  promptAcceptFriendRequest,
+  promptLeaveTeam,
+  handleUserKick,
+  openTeamInvitePopup,
+  handleTeamInvite,
+  getNextMission,
+  storeLastDivisorSeen,
+};

@@ -1,16 +1,62 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiTeam, TeamMemberRecord } from "./team-records.ts";
+import type { ApiImage } from "#core/data/api-images.ts";
+import type { ApiTeamMission } from "#core/data/team-records.ts";
+import type { ApiTeam, ApiTeamMember, TeamChoices } from "./team-records.ts";
+
+interface TeamAnswer {
+  team: ApiTeam;
+}
 
 export const teamsApi = {
   /** Teams that the player may join. */
   fetchSuitableTeams: () => sendRequest<{ teams: ApiTeam[] }>("GET", path`v2/teams/suitable`),
 
-  fetchTeam: (teamId: number) => sendRequest<{ team: ApiTeam }>("GET", path`v2/teams/${teamId}`),
+  /** Here and for the members: a team met in somebody's profile is known by its hashed id. */
+  fetchTeam: (teamId: number | string) => sendRequest<TeamAnswer>("GET", path`v2/teams/${teamId}`),
 
-  fetchTeamMembers: (teamId: number) =>
-    sendRequest<{ teamMembers: TeamMemberRecord[] }>("GET", path`v2/teams/${teamId}/members`),
+  /** Who was invited may look into a closed team. */
+  fetchTeamMembers: (teamId: number | string, inviteToken?: string) =>
+    sendRequest<{ teamMembers: ApiTeamMember[] }>("GET", path`v2/teams/${teamId}/members`, { inviteToken }),
+
+  checkTeamName: (name: string) => sendRequest("GET", path`v2/teams/check_name`, { name }),
+
+  /** The pictures that a team can choose from. */
+  fetchTeamAvatars: () =>
+    sendRequest<{ teamAvatars: ({ key: string } & ApiImage<"image">)[] }>("GET", path`v2/team_avatars`),
+
+  /** The server takes no more than the player was told. A new team begins with a mission. */
+  createTeam: (team: TeamChoices, creditsAmountRequired: number) =>
+    sendRequest<TeamAnswer & { mission?: ApiTeamMission }>("POST", path`v2/teams`, {
+      team,
+      creditsAmountRequired,
+    }),
+
+  joinTeam: (teamId: number, inviteToken?: string) =>
+    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/join`, { inviteToken }),
+
+  /** Leaves the one and joins the other at once. */
+  switchTeam: (teamId: number, currentTeamId: number | undefined, inviteToken?: string) =>
+    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/switch`, { currentTeamId, inviteToken }),
+
+  updateTeam: (teamId: number, team: Partial<TeamChoices & { description: string }>) =>
+    sendRequest<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }),
+
+  leaveTeam: (teamId: number) => sendRequest("POST", path`v2/teams/${teamId}/leave`),
+
+  kickMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/kick`),
+  promoteMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/promote`),
+  demoteMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/demote`),
+
+  createTeamInviteLink: (teamId: number) =>
+    sendRequest<{ inviteLink: { branchUrl: string } }>("POST", path`v2/team_invite_links`, { teamId }),
+
+  fetchTeamOfInviteLink: (inviteToken: string) =>
+    sendRequest<TeamAnswer>("GET", path`v2/team_invite_links/${inviteToken}/team`),
 
   /** Asks somebody of the player's team to become a friend. */
   sendFriendRequestToMember: (userId: number) =>
     sendRequest("POST", path`v2/friend_requests/teams`, { id: userId }),
+
+  reportTeamName: (teamId: number, teamName: string) =>
+    sendRequest("POST", path`v2/teams/${teamId}/report_name`, { teamName }),
 };

@@ -1,11 +1,11 @@
 import { teamLeagueReducer } from "./league/team-league-state.ts";
-import { TeamMissionSlice } from "./missions/team-mission-state.ts";
+import { teamMissionReducer } from "./missions/team-mission-state.ts";
 import { TeamsSlice } from "./teams-state.ts";
 import { uiTeamsReducer } from "./ui-teams-state.ts";
 
 export const teamsReducers = {
   teamLeague: teamLeagueReducer,
-  teamMission: TeamMissionSlice.reducer,
+  teamMission: teamMissionReducer,
   teams: TeamsSlice.reducer,
   uiTeams: uiTeamsReducer,
 };

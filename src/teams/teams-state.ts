@@ -1,90 +1,191 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import type { TeamInviteRecord, TeamMemberRecord, TeamRecord } from "./team-records.ts";
+import {
+  kickMemberCoolDownError,
+  type Member,
+  noSuitableAvailable,
+  teamChangeSuccess,
+  teamCreateSuccess,
+  teamLeaveSuccess,
+  teamUpdateSuccess,
+  teamUserNotAMemberError,
+  userTeamUnknownError,
+} from "./teams-actions.ts";
 
 type InitializationStatus = "INITIALIZING" | "READY" | "ERROR";
 
 export interface TeamsState {
+  /** All that were fetched, whoever is in them. */
   entities: Map<number, TeamRecord>;
   /** In the server's order. */
   membersByTeamId: Map<number, TeamMemberRecord[]>;
   /** Teams that the player may join. */
   suitableIds: number[];
-  inviteLink?: string;
-  inviteLinkInitializationStatus: InitializationStatus;
+  /** The server has said that there are none. Not knowing of any yet is something else. */
+  isNoneSuitable: boolean;
   suitableInitializationStatus: InitializationStatus;
   didFetchSuitables: boolean;
+  /** By which the player invites others to the own team. */
+  inviteLink?: string;
+  inviteLinkInitializationStatus: InitializationStatus;
+  /** The player was invited by this one. */
   teamInvite?: TeamInviteRecord;
 }
-
-const NO_TEAM = 0;
 
 const initialState: TeamsState = {
   entities: new Map(),
   membersByTeamId: new Map(),
   suitableIds: [],
-  inviteLinkInitializationStatus: "INITIALIZING",
+  isNoneSuitable: false,
   suitableInitializationStatus: "INITIALIZING",
   didFetchSuitables: false,
+  inviteLinkInitializationStatus: "INITIALIZING",
 };
 
-const selectTeams = (state: RootState) => state.get("teams");
+export const selectTeamsState = (state: RootState) => state.get("teams");
+export const selectTeams = (state: RootState) => selectTeamsState(state).entities;
+export const selectMembersByTeamId = (state: RootState) => selectTeamsState(state).membersByTeamId;
+export const selectSuitableIds = (state: RootState) => selectTeamsState(state).suitableIds;
+export const selectTeamInvite = (state: RootState) => selectTeamsState(state).teamInvite;
 
-/** Nothing for a player without a team, and until the team has come. */
-const current = (state: RootState) =>
-  selectTeams(state).entities.get(selectCurrentUserTeamId(state) ?? NO_TEAM);
+export const selectTeamById = (teamId: number | null | undefined) => (state: RootState) =>
+  teamId ? selectTeams(state).get(teamId) : undefined;
+export const selectMembersForTeam = (teamId: number | null | undefined) => (state: RootState) =>
+  teamId ? selectMembersByTeamId(state).get(teamId) : undefined;
+export const selectMemberOfTeamByUserId =
+  (teamId: number | null | undefined, userId: number | undefined) => (state: RootState) =>
+    selectMembersForTeam(teamId)(state)?.find((member) => member.userId === userId);
 
-const selectMembersForTeam = (teamId: number) => (state: RootState) =>
-  selectTeams(state).membersByTeamId.get(teamId);
-
-const selectMemberOfTeamByUserId = (teamId: number, userId: number) => (state: RootState) =>
-  selectMembersForTeam(teamId)(state)?.find((member) => member.userId === userId);
-
-export const TeamSelectors = { current, selectMembersForTeam, selectMemberOfTeamByUserId };
-
-interface MemberInvite {
-  teamId: number;
-  friendId: number;
-}
-
-const setInviteStatus =
-  (inviteStatus: TeamMemberRecord["inviteStatus"]) =>
-  (state: TeamsState, { payload }: PayloadAction<MemberInvite>) => {
-    const members = state.membersByTeamId.get(payload.teamId);
-    const member = members?.find(({ userId }) => userId === payload.friendId);
-    if (member) member.inviteStatus = inviteStatus;
+/** For an action about a member. Of one who isn't listed nothing is known. */
+const changeMember =
+  (changes: Partial<TeamMemberRecord>) =>
+  ({ membersByTeamId }: TeamsState, { payload }: PayloadAction<Member>) => {
+    const member = membersByTeamId.get(payload.teamId)?.find(({ userId }) => userId === payload.userId);
+    if (member) Object.assign(member, changes);
   };
+
+const removeMember = ({ membersByTeamId }: TeamsState, { teamId, userId }: Member) => {
+  const members = membersByTeamId.get(teamId);
+  if (members) {
+    membersByTeamId.set(
+      teamId,
+      members.filter((member) => member.userId !== userId),
+    );
+  }
+};
+
+const removeTeam = (state: TeamsState, { payload: { teamId } }: PayloadAction<{ teamId: number }>) => {
+  state.entities.delete(teamId);
+  state.membersByTeamId.delete(teamId);
+};
 
 export const TeamsSlice = createSlice({
   name: "teams",
   initialState,
   reducers: {
-    teamReceive(state, { payload }: PayloadAction<{ team: TeamRecord }>) {
-      state.entities.set(payload.team.id, payload.team);
+    teamReceive({ entities }, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
+      entities.set(team.id, team);
     },
-    teamMembersReceive(
-      state,
-      { payload }: PayloadAction<{ teamId: number; teamMembers: TeamMemberRecord[] }>,
-    ) {
-      state.membersByTeamId.set(payload.teamId, payload.teamMembers);
+    teamUnknown: removeTeam,
+    teamVisibilityUpdated({ entities }, { payload }: PayloadAction<{ teamId: number; isPublic: boolean }>) {
+      const team = entities.get(payload.teamId);
+      if (team) team.isPublic = payload.isPublic;
     },
-    /** The player asks a member to become a friend. */
-    friendTeamInviteStart: setInviteStatus("LOADING"),
-    friendTeamInviteSuccess: setInviteStatus("INVITED"),
-    friendTeamInviteError: setInviteStatus("ERROR"),
+
     suitableTeamsFetchStart(state) {
       state.suitableInitializationStatus = "INITIALIZING";
       state.didFetchSuitables = true;
     },
-    suitableTeamsReceive(state, { payload }: PayloadAction<{ teams: readonly TeamRecord[] }>) {
+    suitableTeamsReceive(state, { payload: { teams } }: PayloadAction<{ teams: readonly TeamRecord[] }>) {
       state.suitableInitializationStatus = "READY";
-      state.suitableIds = payload.teams.map(({ id }) => id);
-      for (const team of payload.teams) state.entities.set(team.id, team);
+      state.suitableIds = teams.map(({ id }) => id);
+      state.isNoneSuitable = teams.length === 0;
+      for (const team of teams) state.entities.set(team.id, team);
     },
     /** Also when there are none. */
     suitableTeamsFetchError(state) {
       state.suitableInitializationStatus = "ERROR";
     },
+
+    /** The server doesn't know whom the player has asked to become a friend. */
+    teamMembersReceive(
+      { entities, membersByTeamId },
+      { payload }: PayloadAction<{ teamId: number; members: readonly TeamMemberRecord[] }>,
+    ) {
+      const known = new Map(membersByTeamId.get(payload.teamId)?.map((member) => [member.userId, member]));
+      const members = payload.members.map((member) => ({
+        ...member,
+        inviteStatus: known.get(member.userId)?.inviteStatus ?? member.inviteStatus,
+      }));
+      membersByTeamId.set(payload.teamId, members);
+      const team = entities.get(payload.teamId);
+      if (team) team.currentMemberCount = members.length;
+    },
+    kickMemberStart: changeMember({ kickMemberStatus: "LOADING" }),
+    kickMemberError: changeMember({ kickMemberStatus: "ERROR" }),
+    /** The server's own list may have come before, without the member. */
+    kickMemberSuccess(state, { payload }: PayloadAction<Member>) {
+      removeMember(state, payload);
+      const team = state.entities.get(payload.teamId);
+      const members = state.membersByTeamId.get(payload.teamId);
+      if (team && members) team.currentMemberCount = members.length;
+    },
+    promoteMemberStart: changeMember({ changeMemberRoleStatus: "LOADING" }),
+    promoteMemberError: changeMember({ changeMemberRoleStatus: "ERROR" }),
+    promoteMemberSuccess: changeMember({ changeMemberRoleStatus: undefined, role: "coadmin" }),
+    demoteMemberStart: changeMember({ changeMemberRoleStatus: "LOADING" }),
+    demoteMemberError: changeMember({ changeMemberRoleStatus: "ERROR" }),
+    demoteMemberSuccess: changeMember({ changeMemberRoleStatus: undefined, role: "member" }),
+    teamLeaveStart: changeMember({ leaveMemberStatus: "LOADING" }),
+    teamLeaveError: changeMember({ leaveMemberStatus: "ERROR" }),
+    /** The player asks a member to become a friend. */
+    friendTeamInviteStart: changeMember({ inviteStatus: "LOADING" }),
+    friendTeamInviteSuccess: changeMember({ inviteStatus: "INVITED" }),
+    friendTeamInviteError: changeMember({ inviteStatus: "ERROR" }),
+
+    inviteLinkFetchStart(state) {
+      state.inviteLinkInitializationStatus = "INITIALIZING";
+    },
+    inviteLinkFetchError(state) {
+      state.inviteLinkInitializationStatus = "ERROR";
+    },
+    inviteLinkReceive(state, { payload }: PayloadAction<{ inviteLink: string }>) {
+      state.inviteLinkInitializationStatus = "READY";
+      state.inviteLink = payload.inviteLink;
+    },
+
+    teamInviteReceive(state, { payload }: PayloadAction<{ teamInvite: TeamInviteRecord }>) {
+      state.teamInvite = payload.teamInvite;
+    },
+    /** The team to which the player is invited. */
+    invitedTeamReceive({ entities, teamInvite }, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
+      entities.set(team.id, team);
+      if (teamInvite) teamInvite.teamId = team.id;
+    },
+  },
+  extraReducers(builder) {
+    builder
+      .addCase(noSuitableAvailable, (state) => {
+        state.suitableIds = [];
+        state.isNoneSuitable = true;
+      })
+      .addCase(kickMemberCoolDownError, changeMember({ kickMemberStatus: "ERROR" }))
+      .addCase(userTeamUnknownError, removeTeam)
+      .addCase(teamUpdateSuccess, ({ entities }, { payload: { team } }) => {
+        entities.set(team.id, team);
+      })
+      .addMatcher(isAnyOf(teamLeaveSuccess, teamUserNotAMemberError), (state, { payload }) => {
+        state.inviteLink = undefined;
+        removeMember(state, payload);
+      })
+      // What suits the player has to be asked anew, once there is no team again.
+      .addMatcher(isAnyOf(teamChangeSuccess, teamCreateSuccess), (state, { payload: { team } }) => {
+        state.entities.set(team.id, team);
+        state.suitableIds = [];
+        state.isNoneSuitable = false;
+        state.teamInvite = undefined;
+        state.inviteLink = undefined;
+      });
   },
 });

@@ -1,14 +1,42 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
-import type { TeamTabs } from "./team-records.ts";
-import { lastDivisorSeenRestore, teamMissionsNavigationTabChange } from "./teams-actions.ts";
+import { overlayHide, overlayShow } from "#overlays/ui-actions.ts";
+import { currentSeasonReceive, notifyNextSeasonStarted } from "./league/team-league-actions.ts";
+import type { TeamNameError, TeamTabs } from "./team-records.ts";
+import {
+  editMemberHide,
+  editMemberShow,
+  lastDivisorSeenRestore,
+  noSuitableAvailable,
+  teamChangeStart,
+  teamChangeSuccess,
+  teamCreateError,
+  teamCreateStart,
+  teamCreateSuccess,
+  teamEditNameReceive,
+  teamEditNameValidationError,
+  teamJoinError,
+  teamJoinStatusError,
+  teamLeaveSuccess,
+  teamMissionsNavigationTabChange,
+  teamNameReported,
+  teamOverviewHide,
+  teamOverviewShow,
+  teamTutorialSeen,
+  teamTutorialSeenRestore,
+  teamUpdateError,
+  teamUpdateStart,
+  teamUpdateSuccess,
+} from "./teams-actions.ts";
 
 /** The form in which a team is created or changed. */
 export interface EditTeam {
   name?: string;
-  nameValidationError?: "name_required" | "name_already_exists" | "name_not_allowed";
+  nameValidationError?: TeamNameError;
   showLoadingButton?: boolean;
 }
+
+const FIRST_TABS: TeamTabs = { member: "mission", noMember: "join" };
 
 /** What the team screens show. */
 const initialState = Map<{
@@ -28,7 +56,7 @@ const initialState = Map<{
   reportedTeamIds: List<number>;
   lastSeenLeaguePointsDivisor: number | undefined;
 }>({
-  navigationTab: { member: "mission", noMember: "join" },
+  navigationTab: FIRST_TABS,
   hasSeenTutorial: false,
   teamJoinOrSwitchStatus: "READY",
   teamJoinError: undefined,
@@ -41,12 +69,68 @@ const initialState = Map<{
   lastSeenLeaguePointsDivisor: undefined,
 });
 
+type UiTeamsState = typeof initialState;
+
+const editForm = (state: UiTeamsState, changes: EditTeam) =>
+  state.update("editTeam", (form) => ({ ...form, ...changes }));
+
 export const uiTeamsReducer = immutableReducer(initialState, (on) => {
+  on(teamTutorialSeen, (state) => state.set("hasSeenTutorial", true));
+  on(teamTutorialSeenRestore, (state, { hasSeenTutorial }) => state.set("hasSeenTutorial", hasSeenTutorial));
+  on(lastDivisorSeenRestore, (state, { lastSeenLeaguePointsDivisor }) =>
+    state.set("lastSeenLeaguePointsDivisor", lastSeenLeaguePointsDivisor),
+  );
+
+  // where the player is
+  on(overlayShow, (state, { type }) => (type === "team" ? state.set("teamJoinError", undefined) : state));
+  on(overlayHide, (state, { type }) => {
+    if (type === "edit-team" || type === "team-missions-no-member") return state.set("editTeam", {});
+    return type === "team-overview-tabs" ? state.set("editMemberId", undefined) : state;
+  });
   on(teamMissionsNavigationTabChange, (state, { target, tab }) => {
     const tabs = state.update("navigationTab", (tabs) => ({ ...tabs, [target]: tab }));
     return target === "member" ? tabs.set("editMemberId", undefined) : tabs;
   });
-  on(lastDivisorSeenRestore, (state, { lastSeenLeaguePointsDivisor }) =>
-    state.set("lastSeenLeaguePointsDivisor", lastSeenLeaguePointsDivisor),
+  on(noSuitableAvailable, (state, { shouldChangeNavigationTab }) =>
+    shouldChangeNavigationTab
+      ? state.update("navigationTab", (tabs) => ({ ...tabs, noMember: "create" }))
+      : state,
   );
+  on(teamOverviewShow, (state, { teamId }) => state.set("showTeamDetailsId", teamId));
+  on(editMemberShow, (state, { editMemberId }) => state.set("editMemberId", editMemberId));
+  on(editMemberHide, (state) => state.set("editMemberId", undefined));
+  on([teamOverviewHide, teamChangeSuccess, teamCreateSuccess, teamLeaveSuccess], (state) =>
+    state
+      .set("teamJoinOrSwitchStatus", "READY")
+      .set("teamJoinError", undefined)
+      .set("teamCreateErrorType", undefined)
+      .set("showTeamDetailsId", undefined)
+      .set("navigationTab", FIRST_TABS)
+      .set("editTeam", {}),
+  );
+
+  // joining
+  on(teamChangeStart, (state) =>
+    state.set("teamJoinOrSwitchStatus", "LOADING").set("teamJoinError", undefined),
+  );
+  on(teamJoinStatusError, (state) => state.set("teamJoinOrSwitchStatus", "ERROR"));
+  on(teamJoinError, (state, error) => state.set("teamJoinError", error));
+
+  // the form
+  on(teamEditNameReceive, (state, { name }) => editForm(state, { name, nameValidationError: undefined }));
+  on([teamCreateStart, teamUpdateStart], (state) => editForm(state, { showLoadingButton: true }));
+  on(teamCreateError, (state, { errorType }) =>
+    editForm(state, { showLoadingButton: false }).set("teamCreateErrorType", errorType),
+  );
+  on(teamUpdateError, (state) => editForm(state, { showLoadingButton: false }));
+  on(teamEditNameValidationError, (state, { errorType }) =>
+    editForm(state, { showLoadingButton: false, nameValidationError: errorType }),
+  );
+  on(teamUpdateSuccess, (state) => state.set("editTeam", {}));
+  on(teamNameReported, (state, { teamId }) =>
+    state.update("reportedTeamIds", (teamIds) => teamIds.push(teamId)),
+  );
+
+  on(notifyNextSeasonStarted, (state) => state.set("hasNextMissionStarted", true));
+  on(currentSeasonReceive, (state) => state.set("hasNextMissionStarted", false));
 });

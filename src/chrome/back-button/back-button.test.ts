@@ -157,6 +157,7 @@ const overlayRows: Row[] = [
   ["game-outro", "stay", { gameId: 7 }, (state) => withOffer(inGame(7)(state))],
   ["game-outro", "close", { gameId: 7 }, withOffer],
   ["team-overview-tabs", "close"],
+  ["team-missions-invited", "close", { teamId: 3 }],
   ["piggy-bank", "leave the piggy bank"],
   ["big-win", "stay"],
   ["user-switch-loader", "stay"],

@@ -9,7 +9,7 @@ import { overlayHide } from "#overlays/ui-actions.ts";
 import type { OverlayData, OverlayEntry, OverlayType, UiEntry } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
-import { teamMissionsNavigationTabChange } from "#teams/teams-actions.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { type BackRules, leaveGift, stay } from "./back-rules.ts";
 
 export const leaveOverlay = (overlay: OverlayEntry) => followRule(overlay) ?? overlayHide(overlay);
@@ -48,7 +48,7 @@ const leaveTeam = (): AppThunk => (dispatch, getState) => {
   const { member } = getState().get("uiTeams").get("navigationTab");
   dispatch(
     member === "league-ladder-overview"
-      ? teamMissionsNavigationTabChange({ target: "member", tab: "league" })
+      ? TeamUiThunks.changeNavigationTab({ target: "member", tab: "league" })
       : UiActions.hideOverlay("team-overview-tabs"),
   );
 };
@@ -64,6 +64,9 @@ const rules: BackRules<OverlayData> = {
   "game-outro": leaveOutro,
   "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),
   shop: () => ShopOverlayActions.hideCoinpacks(),
+  "team-missions-invited": ({ teamId }) => TeamUiThunks.hideTeamInvited(teamId),
+  "team-missions-no-member": () => TeamUiThunks.hideTeamMissionsNoMemberOverlay(),
+  "team-missions-tutorial": () => TeamUiThunks.hideTeamMissionsTutorialOverlay(),
   "team-overview-tabs": leaveTeam,
 
   // celebrations, which end by themselves or with their own button, and what is under way

@@ -4,6 +4,8 @@ import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { shopReactions } from "#shop/shop-realtime.ts";
+import { teamMissionReactions } from "#teams/missions/team-mission-realtime.ts";
+import { teamReactions } from "#teams/teams-realtime.ts";
 import { vipReactions } from "#vip/vip-realtime.ts";
 import type { RealtimeReactions } from "./realtime-reactions.ts";
 
@@ -14,4 +16,6 @@ export const featureReactions: readonly RealtimeReactions[] = [
   shopReactions,
   vipReactions,
   friendsReactions,
+  teamReactions,
+  teamMissionReactions,
 ];

@@ -12,6 +12,7 @@ import { wirePush } from "#device/push/push-wiring.ts";
 import { wireSplashScreen } from "#device/splash-screen-wiring.ts";
 import { wireScreenshots } from "#friends/screenshots/screenshots-wiring.ts";
 import { wireShop } from "#shop/shop-wiring.ts";
+import { wireTeams } from "#teams/teams-wiring.ts";
 import { wireVip } from "#vip/vip-wiring.ts";
 import { wireBootup } from "./bootup-wiring.ts";
 import { wireOpenUrl } from "./open-url.ts";
@@ -33,6 +34,7 @@ const features: readonly Wire[] = [
   wireShop,
   wireSplashScreen,
   wireSystem,
+  wireTeams,
   wireVip,
   setRealtimeDispatch,
 ];

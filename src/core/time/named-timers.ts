@@ -5,7 +5,7 @@ import { Emitter } from "#core/utils/emitter.ts";
 interface TimerParams {
   NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER: [channelsBefore: readonly string[]];
   NOTIFICATIONS_PUSH_UPDATE_ON_SERVER: [channelsBefore: readonly string[]];
-  TEAM_VISIBILITY_UPDATE_ON_SERVER: [before: { isPublicBefore: boolean }];
+  TEAM_VISIBILITY_UPDATE_ON_SERVER: [before: { teamId: number; isPublicBefore: boolean }];
   PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER: [before: { publicVipLevelBeforeUpdate: boolean }];
   SLOT_BATTLE_TIMER_SHOW: [];
 }

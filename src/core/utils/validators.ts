@@ -44,5 +44,6 @@ export const hasValidUserNameLength = (name: string, state: RootState) =>
 export const getUserNameLimits = (state: RootState) => limitsOf(selectSettings(state).userNameValidation);
 export const matchesTeamNameRegex = (name: string, state: RootState) =>
   matches(selectSettings(state).teamNameValidation, name);
+export const getTeamNameLimits = (state: RootState) => limitsOf(selectSettings(state).teamNameValidation);
 export const hasValidTeamNameLength = (name: string, state: RootState) =>
   hasValidLength(selectSettings(state).teamNameValidation, name);

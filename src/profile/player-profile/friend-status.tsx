@@ -3,7 +3,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
-import { TeamSelectors } from "#teams/teams-state.ts";
+import { selectMemberOfTeamByUserId } from "#teams/teams-state.ts";
 import { TeamOperations } from "#teams/teams-thunks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { selectCurrentUserTeamId } from "../current-user-state.ts";
@@ -20,7 +20,7 @@ export function FriendStatus({ profile }: { profile: PlayerProfileRecord }) {
     FriendsSelectors.pendingRequests(state).find(({ senderAsFriend }) => senderAsFriend?.userId === userId),
   );
   const isInOwnTeam = useAppSelector((state) => selectCurrentUserTeamId(state) === teamId);
-  const inviteStatus = useAppSelector(TeamSelectors.selectMemberOfTeamByUserId(teamId, userId))?.inviteStatus;
+  const inviteStatus = useAppSelector(selectMemberOfTeamByUserId(teamId, userId))?.inviteStatus;
   const dispatch = useAppDispatch();
 
   if (isFriend) {

@@ -5,7 +5,8 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
-import { TeamSelectors } from "#teams/teams-state.ts";
+import { TeamSelectors } from "#teams/team-selectors.ts";
+import { selectMembersForTeam } from "#teams/teams-state.ts";
 import { TeamOperations } from "#teams/teams-thunks.ts";
 import { selectCurrentUserTeamId } from "../current-user-state.ts";
 import { PlayerProfilesSlice } from "../player-profiles-state.ts";
@@ -45,7 +46,7 @@ const fetchMembersOfSharedTeam =
   (teamId: number | undefined): AppThunk =>
   (dispatch, getState) => {
     const isShared = teamId !== undefined && teamId === selectCurrentUserTeamId(getState());
-    if (isShared && !TeamSelectors.selectMembersForTeam(teamId)(getState())) {
+    if (isShared && !selectMembersForTeam(teamId)(getState())) {
       dispatch(TeamOperations.fetchMembers(teamId));
     }
   };

@@ -38,7 +38,9 @@ vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 4
 vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(new ApiError("gone", 404));
 vi.spyOn(ApiClient, "fetchTeam").mockResolvedValue({ team: { id: OWN_TEAM, name: "Owls" } as ApiTeam });
 vi.spyOn(ApiClient, "fetchTeamMembers").mockResolvedValue({
-  teamMembers: [{ userId: 4, role: "member", daysSinceJoined: 1, activityPercentage: 1, missionPoints: 1 }],
+  teamMembers: [1, 4].map((userId) => ({
+    ...{ userId, role: "member", daysSinceJoined: 1, activityPercentage: 1, missionPoints: 1 },
+  })),
 });
 
 const team = (teamId: number): ApiTeamProfile => ({

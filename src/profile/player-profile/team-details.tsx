@@ -6,8 +6,8 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { TeamAvatarAndLevel } from "#teams/team-avatar-and-level.tsx";
 import { TeamDetailsStats } from "#teams/team-details-stats.tsx";
 import { TeamRoleTag } from "#teams/team-role-tag.tsx";
+import { TeamSelectors } from "#teams/team-selectors.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
-import { TeamSelectors } from "#teams/teams-state.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { selectCurrentUserId } from "../current-user-state.ts";
@@ -22,8 +22,8 @@ export function TeamDetails({ profile }: { profile: PlayerProfileRecord }) {
 
 function Team({ team, userId }: { team: TeamProfileRecord; userId: number }) {
   const dispatch = useAppDispatch();
-  const { teamId, name, avatarUrl, levelId, memberRole } = team;
-  const show = () => dispatch(TeamUiThunks.showTeam(teamId, userId));
+  const { teamId, hashedTeamId, name, avatarUrl, levelId, memberRole } = team;
+  const show = () => dispatch(TeamUiThunks.showTeam(teamId, hashedTeamId, userId));
   return (
     <div className={classes.box}>
       <TouchClickSelectableIcon onAction={show}>

@@ -1,7 +1,29 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiTeamMission } from "#core/data/team-records.ts";
+import type { ApiTeamMission, MissionContributorRecord, MissionGoalKey } from "#core/data/team-records.ts";
+
+interface MissionAnswer {
+  mission: ApiTeamMission;
+}
+interface ContributorsAnswer {
+  missionContributors: MissionContributorRecord[];
+}
 
 export const teamMissionApi = {
-  fetchMissionById: (missionId: number) =>
-    sendRequest<{ mission: ApiTeamMission }>("GET", path`v2/missions/${missionId}`),
+  /** Of the player's team, whether it still runs or not. */
+  fetchLastTeamMission: () => sendRequest<MissionAnswer>("GET", path`v2/missions/last`),
+
+  fetchCurrentTeamMission: (teamId: number) =>
+    sendRequest<MissionAnswer>("GET", path`v2/teams/${teamId}/missions/current`),
+
+  fetchMissionById: (missionId: number) => sendRequest<MissionAnswer>("GET", path`v2/missions/${missionId}`),
+
+  fetchCurrentTeamMissionContributors: (teamId: number) =>
+    sendRequest<ContributorsAnswer>("GET", path`v2/teams/${teamId}/missions/current/contributors`),
+
+  /** As they stood when the team had reached the goal. */
+  fetchTeamMissionContributorsByGoalKey: (missionId: number, goalKey: MissionGoalKey) =>
+    sendRequest<ContributorsAnswer>("GET", path`v2/missions/${missionId}/contributors/${goalKey}`),
+
+  /** Reminds all members to play. */
+  summonTeam: (missionId: number) => sendRequest("POST", path`v2/missions/${missionId}/summon`),
 };

@@ -1,6 +1,7 @@
 import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { isGameEmbedded, selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { selectTeamMissionById } from "./team-mission-state.ts";
 
@@ -28,6 +29,10 @@ const currentGoalStage = (state: RootState) => {
   );
 };
 
+/** The player is in the very game of the mission. */
+const isPlayingMissionGame = (state: RootState) =>
+  isGameEmbedded(state) && selectGamePlayGameId(state) === getMissionGameId(current(state));
+
 /** How much of the way from the last goal to the next one lies behind the team. */
 const currentGoalProgressPercentage = (state: RootState) => {
   const mission = current(state);
@@ -42,6 +47,7 @@ const currentGoalProgressPercentage = (state: RootState) => {
 export const TeamMissionSelectors = {
   current,
   isMissionStartedOrCreated,
+  isPlayingMissionGame,
   isFeatureLocked,
   currentGoalStage,
   currentGoalProgressPercentage,

@@ -1,10 +1,21 @@
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { type ApiTeamMission, mapApiTeamMission } from "#core/data/team-records.ts";
+import { isApiError } from "#core/api/request.ts";
+import {
+  type ApiTeamMission,
+  type MissionContributorRecord,
+  type MissionGoalKey,
+  mapApiTeamMission,
+  mapApiTeamMissionContributor,
+} from "#core/data/team-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import { selectCurrentUser, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
+import { selectMissionContributors } from "./team-mission-state.ts";
 
 /** The mission's game need not be one of the lobby's. */
 const receiveTeamMission =
@@ -30,4 +41,112 @@ const fetchTeamMission =
     } catch {}
   };
 
-export const TeamMissionOperations = { receiveTeamMission, fetchTeamMission };
+/** The mission that the player's team works on, together with those who play for it. */
+const receiveCurrentMission =
+  (mission: ApiTeamMission): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([dispatch(receiveTeamMission(mission, true)), dispatch(fetchContributorsOf(mission))]);
+
+/** The one that runs, or has ended last. */
+const fetchLastMission = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const { mission } = await ApiClient.fetchLastTeamMission();
+    await dispatch(receiveCurrentMission(mission));
+  } catch {
+    await dispatch(fetchCurrentMission());
+  }
+};
+
+const fetchCurrentMission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const teamId = selectCurrentUserTeamId(getState());
+  if (!teamId) return;
+  try {
+    const { mission } = await ApiClient.fetchCurrentTeamMission(teamId);
+    // The player may have changed the team meanwhile.
+    if (selectCurrentUserTeamId(getState()) === teamId) await dispatch(receiveCurrentMission(mission));
+  } catch (error) {
+    const isNone = isApiError(error) && error.serverInfo.type === "no_mission_available";
+    if (isNone) dispatch(teamMissionActions.currentNotAvailable());
+  }
+};
+
+const notifyMissionStarted =
+  (start: { missionId: number; secondsRemaining: number }): AppThunk =>
+  (dispatch, getState) => {
+    if (start.missionId === selectCurrentUser(getState()).lastMissionId) {
+      CountdownRegistry.register("TEAM_MISSION", start.secondsRemaining);
+      dispatch(teamMissionActions.started(start));
+    } else {
+      dispatch(fetchCurrentMission());
+    }
+  };
+
+const fetchContributorsOf =
+  ({ id, state }: ApiTeamMission): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    if (state === "started") await dispatch(fetchCurrentContributors(id));
+    // Its goals have brought bonuses.
+    if (state === "completed") dispatch(fetchBonuses());
+    if (state === "completed" || state === "failed") {
+      await dispatch(fetchMissionContributorsByGoal(id, "finalGoal"));
+    }
+  };
+
+const fetchCurrentContributors =
+  (missionId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const teamId = selectCurrentUserTeamId(getState());
+    if (!teamId) return;
+    try {
+      const { missionContributors } = await ApiClient.fetchCurrentTeamMissionContributors(teamId);
+      await dispatch(storeMissionContributors(missionContributors, missionId, "current"));
+    } catch {}
+  };
+
+/** Nothing changes there once the goal is reached: one answer does. */
+const fetchMissionContributorsByGoal =
+  (missionId: number, goalKey: MissionGoalKey): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectMissionContributors(missionId)(getState())?.[goalKey]) return;
+    try {
+      const answer = await ApiClient.fetchTeamMissionContributorsByGoalKey(missionId, goalKey);
+      await dispatch(storeMissionContributors(answer.missionContributors, missionId, goalKey));
+    } catch {}
+  };
+
+/** They come with their names and faces. */
+const storeMissionContributors =
+  (
+    answer: readonly MissionContributorRecord[],
+    missionId: number,
+    goalKey: MissionGoalKey | "current",
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const contributors = answer.map(mapApiTeamMissionContributor);
+    await Promise.all(
+      contributors.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
+    );
+    dispatch(teamMissionActions.contributorsReceive({ contributors, missionId, goalKey }));
+  };
+
+/** Shows at once. When it has failed, the server's word on the mission takes it back. */
+const summonTeamMembers =
+  (missionId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(teamMissionActions.summonSuccess({ missionId }));
+    try {
+      await ApiClient.summonTeam(missionId);
+    } catch {
+      await dispatch(fetchTeamMission(missionId));
+    }
+  };
+
+export const TeamMissionOperations = {
+  receiveTeamMission,
+  fetchLastMission,
+  fetchCurrentMission,
+  fetchTeamMission,
+  notifyMissionStarted,
+  fetchMissionContributorsByGoal,
+  summonTeamMembers,
+};

@@ -6,7 +6,7 @@ import { GameInfoHeader } from "#lobby/cards/decorations/game-info-header.tsx";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { selectNewLeaguePointsDivisor } from "#teams/league/team-league-selectors.ts";
-import { UiTeamsThunks } from "#teams/ui-teams-thunks.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
@@ -34,7 +34,7 @@ export default function GameIntro({ gameId }: OverlayProps<"game-intro">) {
   }, [isMissing, gameId, dispatch]);
   const [firstDivisor] = useState(newDivisor);
   useEffect(() => {
-    if (firstDivisor) return () => void dispatch(UiTeamsThunks.storeLastDivisorSeen(firstDivisor));
+    if (firstDivisor) return () => void dispatch(TeamUiThunks.storeLastDivisorSeen(firstDivisor));
   }, [firstDivisor, dispatch]);
 
   if (!game) return null;

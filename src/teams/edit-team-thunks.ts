@@ -1,0 +1,77 @@
+/** What an admin changes about the team. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { toTeamRecord } from "./fetch-teams-thunks.ts";
+import { handleTeamMemberError } from "./team-member-thunks.ts";
+import { handleTeamNameError } from "./team-name-thunks.ts";
+import type { TeamChoices } from "./team-records.ts";
+import { TeamSelectors } from "./team-selectors.ts";
+import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "./teams-actions.ts";
+import { selectTeamById, TeamsSlice } from "./teams-state.ts";
+
+const { teamReceive, teamVisibilityUpdated } = TeamsSlice.actions;
+
+/** Gives whether the server has taken it. */
+export const editTeam =
+  (choices: TeamChoices): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const teamId = selectCurrentUserTeamId(getState());
+    if (!teamId) return false;
+    dispatch(teamUpdateStart());
+    try {
+      const { team } = await ApiClient.updateTeam(teamId, choices);
+      dispatch(teamUpdateSuccess({ team: toTeamRecord(team, getState()) }));
+      return true;
+    } catch (error) {
+      dispatch(handleTeamNameError(isApiError(error) && error.serverInfo.type));
+      dispatch(handleTeamMemberError(error, { teamId, userId: selectCurrentUserId(getState()) ?? 0 }));
+      dispatch(teamUpdateError());
+      return false;
+    }
+  };
+
+/** The switch acts at once. The server hears of it when the player has stopped switching. */
+export const changeVisibility =
+  (isPublic: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const team = TeamSelectors.current(getState());
+    if (!team) return;
+    const { id: teamId, isPublic: isPublicBefore } = team;
+    dispatch(teamVisibilityUpdated({ teamId, isPublic }));
+    NamedTimers.postponeTimer("TEAM_VISIBILITY_UPDATE_ON_SERVER", SUBSCRIPTION_SERVER_UPDATE_DELAY_MS, {
+      teamId,
+      isPublicBefore,
+    });
+  };
+
+export const setVisibilityOnServer =
+  (teamId: number, isPublicBefore: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isPublic = selectTeamById(teamId)(getState())?.isPublic;
+    const isOwnTeam = selectCurrentUserTeamId(getState()) === teamId;
+    if (!isOwnTeam || isPublic === undefined || isPublic === isPublicBefore) return;
+    try {
+      await ApiClient.updateTeam(teamId, { isPublic });
+    } catch {
+      dispatch(teamVisibilityUpdated({ teamId, isPublic: isPublicBefore }));
+    }
+  };
+
+/** Gives whether the members can read it now. */
+export const updateTeamDescription =
+  (description: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const teamId = selectCurrentUserTeamId(getState());
+    if (!teamId) return false;
+    try {
+      const { team } = await ApiClient.updateTeam(teamId, { description });
+      dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
+      return true;
+    } catch {
+      return false;
+    }
+  };

@@ -1,0 +1,106 @@
+/** What the server knows of teams and their members. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { handleUserKick } from "./team-closing-thunks.ts";
+import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
+import { noSuitableAvailable } from "./teams-actions.ts";
+import { selectTeamInvite, selectTeamsState, TeamsSlice } from "./teams-state.ts";
+import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
+
+const {
+  teamReceive,
+  teamMembersReceive,
+  suitableTeamsFetchStart,
+  suitableTeamsReceive,
+  suitableTeamsFetchError,
+} = TeamsSlice.actions;
+
+/** With the picture that suits the screen. */
+export const toTeamRecord = (team: ApiTeam, state: RootState): TeamRecord =>
+  mapApiTeam(team, selectSystem(state).display?.imageFactor);
+
+/** Without any, the player may be led on to create one. */
+export const fetchSuitableTeams =
+  (shouldChangeNavigationTab = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(suitableTeamsFetchStart());
+    try {
+      const { teams } = await ApiClient.fetchSuitableTeams();
+      dispatch(suitableTeamsReceive({ teams: teams.map((team) => toTeamRecord(team, getState())) }));
+    } catch (error) {
+      dispatch(suitableTeamsFetchError());
+      if (isApiError(error) && error.serverInfo.type === "no_suitable_teams_available") {
+        dispatch(noSuitableAvailable({ shouldChangeNavigationTab }));
+      }
+    }
+  };
+
+/** They needn't be the newest to be suggested. */
+export const fetchSuitableTeamsOnce = (): AppThunk => (dispatch, getState) => {
+  if (!selectTeamsState(getState()).didFetchSuitables) dispatch(fetchSuitableTeams());
+};
+
+/** Gives whether the team has come. */
+export const fetchTeam =
+  (teamId: number, hashedTeamId?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    try {
+      const { team } = await ApiClient.fetchTeam(hashedTeamId || teamId);
+      dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+/** Loads the player's own team, if there is one, and celebrates when it has risen since it was last seen. */
+export const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const teamId = selectCurrentUserTeamId(getState());
+  if (!teamId || !(await dispatch(fetchTeam(teamId)))) return;
+  const team = selectTeamsState(getState()).entities.get(teamId);
+  // The player may have left meanwhile.
+  if (!team || selectCurrentUserTeamId(getState()) !== teamId) return;
+  const { levelId, name } = team;
+  const last = LocalStore.getObject(LAST_TEAM_DETAILS, undefined);
+  if (last?.teamId === teamId && last.levelId && last.levelId < levelId) {
+    dispatch(UiActions.showOverlay("team-level-up"));
+  }
+  LocalStore.setObject(LAST_TEAM_DETAILS, { teamId, levelId, name });
+};
+
+/** Loads a team's members with their names and faces. The own team's list also tells that the player was sent away. */
+export const fetchMembers =
+  (teamId: number, hashedTeamId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOwnTeam = () => selectCurrentUserTeamId(getState()) === teamId;
+    // The answer to an earlier question doesn't know yet who has joined since.
+    const wasOwnTeam = isOwnTeam();
+    const invite = selectTeamInvite(getState());
+    const inviteToken = invite?.teamId === teamId ? invite.inviteToken : undefined;
+    let isMissing = false;
+    try {
+      const answer = await ApiClient.fetchTeamMembers(hashedTeamId || teamId, inviteToken);
+      const members = answer.teamMembers.map(mapApiTeamMember);
+      await Promise.all(
+        members.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
+      );
+      dispatch(teamMembersReceive({ teamId, members }));
+      isMissing = !members.some(({ userId }) => userId === selectCurrentUserId(getState()));
+    } catch (error) {
+      isMissing = isApiError(error) && error.status === 403 && error.serverInfo.type === "forbidden";
+    }
+    if (isMissing && wasOwnTeam && isOwnTeam()) dispatch(handleUserKick());
+  };
+
+/** While the player changes the team, its roles matter to nobody. */
+export const handleRoleChange =
+  (teamId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().get("uiTeams").get("teamJoinOrSwitchStatus") === "READY") dispatch(fetchMembers(teamId));
+  };

@@ -1,0 +1,29 @@
+/** What the player can do with a member of the own team. */
+import type { MemberRole } from "#core/data/profile-records.ts";
+
+export type MemberAction =
+  "LEAVE" | "SEND_FRIEND_REQUEST" | "ACCEPT_FRIEND_REQUEST" | "PROMOTE" | "DEMOTE" | "KICK";
+
+interface Standing {
+  /** The player's own, and the member's. */
+  userRole: MemberRole | undefined;
+  role: MemberRole;
+  isCurrentUser: boolean;
+  isFriend: boolean;
+  /** The member would like to be the player's friend. */
+  hasRequested: boolean;
+}
+
+export function possibleActionsOf(standing: Standing): MemberAction[] {
+  const { userRole, role, isCurrentUser, isFriend, hasRequested } = standing;
+  if (isCurrentUser) return ["LEAVE"];
+  const befriend = hasRequested ? "ACCEPT_FRIEND_REQUEST" : "SEND_FRIEND_REQUEST";
+  return [...(isFriend ? [] : ([befriend] as const)), ...rightsOver(role, userRole)];
+}
+
+function rightsOver(role: MemberRole, userRole: MemberRole | undefined): MemberAction[] {
+  if (userRole === "coadmin") return role === "member" ? ["KICK"] : [];
+  if (userRole !== "admin") return [];
+  if (role === "admin") return ["KICK"];
+  return [role === "member" ? "PROMOTE" : "DEMOTE", "KICK"];
+}

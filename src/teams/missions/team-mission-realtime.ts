@@ -1,0 +1,50 @@
+import type { MissionGoalKey } from "#core/data/team-records.ts";
+import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { camelize } from "#core/utils/app-utils.ts";
+import { isNumber, isOneOf, isRecordWith, isText } from "#core/utils/shapes.ts";
+import { teamMissionActions } from "./team-mission-actions.ts";
+import {
+  notifyMissionCompleted,
+  notifyMissionGoalReached,
+  notifyTeamMissionBroadcastedContribution,
+} from "./team-mission-news-thunks.ts";
+import { TeamMissionOperations } from "./team-mission-thunks.ts";
+
+const isOfMission = isRecordWith({ missionId: isNumber });
+const isGoalKey = isOneOf<MissionGoalKey>("firstGoal", "secondGoal", "finalGoal");
+
+export const teamMissionReactions: RealtimeReactions = {
+  team_mission_created: (dispatch) => dispatch(TeamMissionOperations.fetchLastMission()),
+  team_mission_started: withPayload(
+    isRecordWith({ missionId: isNumber, secondsRemaining: isNumber }),
+    (dispatch, start) => dispatch(TeamMissionOperations.notifyMissionStarted(start)),
+  ),
+  team_mission_failed: withPayload(isOfMission, (dispatch, { missionId }) => {
+    dispatch(teamMissionActions.statusUpdated({ missionId, missionState: "failed" }));
+    dispatch(TeamMissionOperations.fetchTeamMission(missionId));
+  }),
+  team_mission_completed: withPayload(isOfMission, (dispatch, { missionId }) =>
+    dispatch(notifyMissionCompleted(missionId)),
+  ),
+  team_mission_goal_reached: withPayload(
+    isRecordWith({ missionId: isNumber, goalKey: isText }),
+    (dispatch, { missionId, goalKey }) => {
+      const goal = camelize(goalKey);
+      if (isGoalKey(goal)) dispatch(notifyMissionGoalReached(missionId, goal));
+    },
+  ),
+  "game_event_aggregator_updated Mission": withPayload(
+    isRecordWith({
+      targetId: isNumber,
+      userId: isNumber,
+      data: isRecordWith({ win: isNumber }),
+      change: isRecordWith({ win: isNumber }),
+    }),
+    (dispatch, { targetId, userId, data, change }) => {
+      const contribution = { userId, collectedAmount: change.win };
+      const missionProgress = { missionId: targetId, collectedAmount: data.win, contribution };
+      dispatch(teamMissionActions.progressUpdate({ missionProgress }));
+      dispatch(notifyTeamMissionBroadcastedContribution(missionProgress));
+    },
+  ),
+};

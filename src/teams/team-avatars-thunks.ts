@@ -1,0 +1,18 @@
+import { ApiClient } from "#core/api/api-client.ts";
+import { chooseImage } from "#core/data/api-images.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { AvatarsSlice } from "#profile/avatars-state.ts";
+
+/** The pictures that a team can choose from. Those known already do until the next time. */
+export const fetchTeamAvatars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const answer = await ApiClient.fetchTeamAvatars();
+    const factor = selectSystem(getState()).display?.imageFactor;
+    const teamAvatars = answer.teamAvatars.flatMap((avatar): [string, string][] => {
+      const url = chooseImage(avatar, "image", factor);
+      return url ? [[avatar.key, url]] : [];
+    });
+    dispatch(AvatarsSlice.actions.teamAvatarsReceive({ teamAvatars: new Map(teamAvatars) }));
+  } catch {}
+};

@@ -1,0 +1,35 @@
+/** What closes the team screens: the player, a new team, or the end of the old one. */
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { teamOverviewHide, teamUserKicked } from "./teams-actions.ts";
+import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
+
+export const hideTeamMissionsNoMemberOverlay = (): AppThunk => (dispatch) => {
+  dispatch(teamOverviewHide());
+  dispatch(UiActions.hideOverlay("team-missions-no-member"));
+};
+
+export const hideTeamInvited =
+  (teamId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(teamOverviewHide());
+    dispatch(UiActions.hideOverlay("team-missions-invited", { teamId }));
+  };
+
+/** They mean nothing to a player without a team. */
+export const hideAllTeamUiElements = (): AppThunk => (dispatch) => {
+  dispatch(UiActions.hidePopup("team-invite"));
+  dispatch(UiActions.hidePopup("team-level"));
+  dispatch(UiActions.hideOverlay("team-overview-tabs"));
+  dispatch(UiActions.hideOverlay("edit-team"));
+  dispatch(UiActions.hideOverlay("team-level-up"));
+};
+
+/** The player was sent away, maybe a while ago. */
+export const handleUserKick = (): AppThunk => (dispatch) => {
+  dispatch(hideAllTeamUiElements());
+  const teamName = LocalStore.getObject(LAST_TEAM_DETAILS, undefined)?.name;
+  dispatch(UiActions.showPopup("team-mission-kicked-information", { teamName }));
+  dispatch(teamUserKicked());
+};

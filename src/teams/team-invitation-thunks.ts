@@ -1,0 +1,96 @@
+/** The links by which players bring others into their team. */
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { t } from "#core/i18n/i18n.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { ShareService } from "#device/share-service.ts";
+import { fetchFriends } from "#friends/friends-lists-thunks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { fetchMembers, toTeamRecord } from "./fetch-teams-thunks.ts";
+import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
+import type { TeamInviteRecord } from "./team-records.ts";
+import { TeamsSlice } from "./teams-state.ts";
+
+const {
+  inviteLinkFetchStart,
+  inviteLinkReceive,
+  inviteLinkFetchError,
+  invitedTeamReceive,
+  teamInviteReceive,
+} = TeamsSlice.actions;
+
+/** The link known already does until the next time. */
+export const createInviteLink = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const teamId = selectCurrentUserTeamId(getState());
+  if (!teamId) return;
+  dispatch(inviteLinkFetchStart());
+  try {
+    const { branchUrl } = (await ApiClient.createTeamInviteLink(teamId)).inviteLink;
+    // It leads to the team that it was made for.
+    if (selectCurrentUserTeamId(getState()) === teamId)
+      dispatch(inviteLinkReceive({ inviteLink: branchUrl }));
+  } catch {
+    dispatch(inviteLinkFetchError());
+  }
+};
+
+export const openTeamInvitePopup = (): AppThunk => (dispatch) => {
+  dispatch(createInviteLink());
+  dispatch(UiActions.showPopup("team-invite"));
+};
+
+/** Each link is for one round of invitations: the next one gets another. */
+export const shareInviteLink =
+  (inviteLink: string): AppThunk =>
+  (dispatch) => {
+    dispatch(createInviteLink());
+    ShareService.share(t("popup.teamInvite.message"), inviteLink);
+  };
+
+/** The player has opened the link of somebody. What is missing to join, the popup says. */
+export const handleTeamInvite =
+  (teamInvite: TeamInviteRecord): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(teamInviteReceive({ teamInvite }));
+    const state = getState();
+    if (TeamMissionSelectors.isFeatureLocked(state)) {
+      dispatch(UiActions.showPopup("team-invitation-received", { footerType: "TEAM_MISSIONS_MIN_LEVEL" }));
+    } else if (isGuestAccount(state)) {
+      const footerType = "TEAM_MISSIONS_CONNECT_PROFILE";
+      dispatch(UiActions.showPopup("team-invitation-received", { footerType, showLogin: false }));
+    } else {
+      dispatch(UiActions.showPopup("team-invitation-received"));
+    }
+  };
+
+/** Leads the player to the team of the invitation, which can be looked at before it is joined. */
+export const activateInviteLink =
+  (inviteToken: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!inviteToken) {
+      dispatch(UiActions.showPopup("team-invite-link-invalid"));
+      return;
+    }
+    try {
+      const { team } = await ApiClient.fetchTeamOfInviteLink(inviteToken);
+      const { id: teamId } = team;
+      const state = getState();
+      if (teamId === selectCurrentUserTeamId(state)) {
+        dispatch(UiActions.showPopup("team-already-member"));
+        return;
+      }
+      dispatch(invitedTeamReceive({ team: toTeamRecord(team, state) }));
+      dispatch(fetchMembers(teamId));
+      dispatch(fetchFriends());
+      dispatch(UiActions.showOverlay("team-missions-invited", { teamId }));
+      if (!state.get("uiTeams").get("hasSeenTutorial")) {
+        dispatch(UiActions.showOverlay("team-missions-tutorial"));
+      }
+    } catch (error) {
+      const type = isApiError(error) && error.serverInfo.type;
+      const isMember = type === "can_not_accept_own_request" || type === "already_member";
+      dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));
+    }
+  };

@@ -1,0 +1,166 @@
+/** How the player gets into a team and out of it. */
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { selectLevel } from "#profile/level-state.ts";
+import { refreshLevel } from "#profile/level-thunks.ts";
+import { fetchMembers, toTeamRecord } from "./fetch-teams-thunks.ts";
+import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
+import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
+import { handleTeamNameError } from "./team-name-thunks.ts";
+import type { ApiTeam, TeamChoices } from "./team-records.ts";
+import {
+  teamChangeStart,
+  teamChangeSuccess,
+  teamCreateError,
+  teamCreateStart,
+  teamCreateSuccess,
+  teamJoinError,
+  teamJoinStatusError,
+  teamLeaveSuccess,
+  teamOverviewHide,
+} from "./teams-actions.ts";
+import { selectTeamInvite, TeamsSlice } from "./teams-state.ts";
+
+const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
+
+export interface TeamToJoin {
+  /** "switch" for a player who leaves another team by that. */
+  type: "join" | "switch";
+  teamId: number;
+  /** The player has followed an invitation to it. */
+  isInvite?: boolean;
+}
+
+const completeTeamChange =
+  (answer: ApiTeam, succeed: typeof teamChangeSuccess | typeof teamCreateSuccess): AppThunk =>
+  (dispatch, getState) => {
+    const team = toTeamRecord(answer, getState());
+    dispatch(succeed({ team }));
+    dispatch(hideTeamMissionsNoMemberOverlay());
+    dispatch(UiActions.hideOverlay("team", { teamId: team.id }));
+  };
+
+/** Gives whether the player is in. */
+export const joinOrSwitchTeam =
+  ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING") return false;
+    const inviteToken = isInvite ? selectTeamInvite(state)?.inviteToken : undefined;
+    dispatch(teamChangeStart());
+    try {
+      const { team } =
+        type === "join"
+          ? await ApiClient.joinTeam(teamId, inviteToken)
+          : await ApiClient.switchTeam(teamId, selectCurrentUserTeamId(state) ?? undefined, inviteToken);
+      dispatch(completeTeamChange(team, teamChangeSuccess));
+      return true;
+    } catch (error) {
+      dispatch(handleTeamJoinError(error, teamId));
+      return false;
+    }
+  };
+
+const handleTeamJoinError =
+  (error: unknown, teamId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(teamJoinStatusError());
+    if (!isApiError(error)) return;
+    const { type, secondsRemaining } = error.serverInfo;
+    switch (type) {
+      case "no_coadmin_available":
+        dispatch(UiActions.showPopup("team-leave-no-co-admin"));
+        break;
+      case "profile_required":
+        dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_TEAM_MISSIONS" }));
+        dispatch(teamJoinError({ type }));
+        break;
+      case "kick_cooldown_active":
+      case "rejoin_cooldown_active":
+        dispatch(teamJoinError({ type, secondsRemaining }));
+        break;
+      case "invite_token_required":
+      case "invalid_invite_token":
+      case "team_full":
+        dispatch(teamJoinError({ type }));
+        break;
+      case "unknown_team":
+        dispatch(UiActions.showPopup("unexpected-error"));
+        dispatch(teamOverviewHide());
+        dispatch(teamUnknown({ teamId }));
+        break;
+      case "already_team_member":
+        dispatch(hideTeamInvited(teamId));
+        dispatch(hideTeamMissionsNoMemberOverlay());
+    }
+  };
+
+interface TeamToCreate extends TeamChoices {
+  /** As the player was told. */
+  isCreatingForFree: boolean;
+}
+
+/** Gives whether there is a new team, with the player as its admin. */
+export const createTeam =
+  ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // A second one would cost as much again.
+    if (getState().get("uiTeams").get("editTeam").showLoadingButton) return false;
+    const credits = isCreatingForFree ? 0 : (selectLevel(getState()).teamCreationCosts ?? 0);
+    dispatch(teamCreateStart());
+    try {
+      const { team, mission } = await ApiClient.createTeam(choices, credits);
+      dispatch(completeTeamChange(team, teamCreateSuccess));
+      if (mission) await dispatch(TeamMissionOperations.receiveTeamMission(mission, true));
+      return true;
+    } catch (error) {
+      dispatch(handleTeamCreateError(isApiError(error) ? error.serverInfo.type : undefined));
+      return false;
+    }
+  };
+
+const handleTeamCreateError =
+  (errorType: string | undefined): AppThunk =>
+  (dispatch) => {
+    switch (errorType) {
+      case "insufficient_min_level":
+        dispatch(refreshLevel());
+        dispatch(hideTeamMissionsNoMemberOverlay());
+        dispatch(UiActions.showOverlay("team-locked"));
+        break;
+      case "insufficient_credits":
+        dispatch(UiActions.showPopup("team-create-not-enough-credits"));
+        break;
+      case "already_team_member":
+        dispatch(hideTeamMissionsNoMemberOverlay());
+        break;
+      default:
+        dispatch(handleTeamNameError(errorType));
+    }
+    dispatch(teamCreateError({ errorType }));
+  };
+
+/** Gives whether the player is out; then nothing of the team matters any more. */
+export const leaveTeam = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const state = getState();
+  const member = { teamId: selectCurrentUserTeamId(state) ?? 0, userId: selectCurrentUserId(state) ?? 0 };
+  dispatch(teamLeaveStart(member));
+  try {
+    await ApiClient.leaveTeam(member.teamId);
+  } catch (error) {
+    const type = isApiError(error) && error.serverInfo.type;
+    if (type !== "not_a_team_member" && type !== "unknown_team") {
+      if (type === "no_coadmin_available") {
+        dispatch(UiActions.showPopup("team-leave-no-co-admin"));
+        await dispatch(fetchMembers(member.teamId));
+      }
+      dispatch(teamLeaveError(member));
+      return false;
+    }
+  }
+  dispatch(teamLeaveSuccess(member));
+  return true;
+};

@@ -1,0 +1,65 @@
+/** Which name a team can have, as the server says. */
+
+import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
+import { t } from "#core/i18n/i18n.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { generateCaptcha } from "#core/utils/random-utils.ts";
+import { isOneOf } from "#core/utils/shapes.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { showMessageDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
+import type { TeamNameError } from "./team-records.ts";
+import { teamEditNameValidationError, teamNameReported } from "./teams-actions.ts";
+import { selectTeamById } from "./teams-state.ts";
+
+const isTeamNameError = isOneOf<TeamNameError>("name_already_exists", "name_required", "name_not_allowed");
+
+export const showTeamNameError =
+  (errorType: TeamNameError): AppThunk =>
+  (dispatch) => {
+    dispatch(teamEditNameValidationError({ errorType }));
+    dispatch(TooltipActions.show("TEAM_MISSIONS_TEAM_NAME_VALIDATION_ERROR"));
+  };
+
+/** Tells what is wrong with a name or a picture; of other errors it says nothing. */
+export const handleTeamNameError =
+  (errorType: unknown): AppThunk =>
+  (dispatch) => {
+    if (isTeamNameError(errorType)) dispatch(showTeamNameError(errorType));
+    else if (errorType === "unknown_avatar") dispatch(fetchTeamAvatars());
+  };
+
+export const checkTeamName =
+  (name: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await ApiClient.checkTeamName(name);
+    } catch (error) {
+      if (isApiError(error)) dispatch(handleTeamNameError(error.serverInfo.type));
+    }
+  };
+
+/** Whoever reports a name types a code first, so that nobody does it by a slip. */
+export const reportName =
+  (teamId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const captcha = generateCaptcha();
+    const typed = await showPromptDialog(
+      t("overlays.teamMissionsOverview.team.teamname.report"),
+      t("overlays.teamMissionsOverview.team.teamname.report.captchaText", { captcha }),
+      "",
+      t("popups.report.teamname.button"),
+    ).catch(() => undefined);
+    if (typed !== undefined && typed !== captcha) return dispatch(reportName(teamId));
+    dispatch(UiActions.hidePopup("report-team-name", { teamId }));
+    if (typed === undefined) return;
+    try {
+      await ApiClient.reportTeamName(teamId, selectTeamById(teamId)(getState())?.name ?? "");
+      dispatch(teamNameReported({ teamId }));
+      showMessageDialog("", t("popups.report.teamname.thankyou.description"));
+    } catch {
+      dispatch(UiActions.showPopup("unexpected-error"));
+    }
+  };
