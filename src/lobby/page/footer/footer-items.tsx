@@ -12,8 +12,8 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { useGetPlayerProfileItemDetails } from "#profile/use-get-player-profile-item-details.ts";
+import { showTeamOverlayFromLobby } from "#teams/lobby-way-thunks.ts";
 import { TeamAvatarImage } from "#teams/team-avatar-image.tsx";
-import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { TierBadge } from "#teams/tier-badge.tsx";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
@@ -78,7 +78,7 @@ export function TeamFooterButton() {
     <TooltipPosition type="LOBBY_TEAM_UNLOCKED">
       <LobbyFooterButton
         mainTitle={t("lobby.footer.yourTeam")}
-        onAction={() => dispatch(TeamUiThunks.showTeamOverlay("team"))}
+        onAction={() => dispatch(showTeamOverlayFromLobby("team"))}
       >
         <LobbyFooterIcon styleCSS="team">
           <TeamAvatarImage avatarUrl={avatarUrl} borderStyle="border" />
@@ -96,7 +96,7 @@ export function TeamLeagueFooterButton() {
   return (
     <LobbyFooterButton
       mainTitle={t("lobby.footer.teamLeague")}
-      onAction={() => dispatch(TeamUiThunks.showTeamOverlay("league"))}
+      onAction={() => dispatch(showTeamOverlayFromLobby("league"))}
     >
       <LobbyFooterIcon styleCSS="empty">
         <div className={classes["team-league"]}>
