@@ -80,15 +80,15 @@ const shopButton = (material: Material, ware: "coins" | "tickets" | "both" | "ca
     </g>
   ));
 
-/** The coloured plate behind a message, with its sign at the left. */
-const plate = (lit: Stop, deep: Stop, thing: string) =>
+/** The coloured plate behind a message, which may have its sign at the left. White letters lie on it. */
+const plate = (lit: Stop, deep: Stop, thing?: string) =>
   picture(300, 64, () => (
     <g>
-      <path d={box(0, 0, 300, 64, 32)} fill={roundAt(60, 32, 260, lit, deep)} />
+      <path d={box(0, 0, 300, 64, 32)} fill={roundAt(44, 32, 110, lit, deep)} />
       <g clipPath={clippedTo(box(0, 0, 300, 64, 32))}>
-        <Rays x={44} y={32} radius={150} count={14} strength={0.22} />
+        <Rays x={44} y={32} radius={150} count={14} strength={0.16} />
       </g>
-      <Thing name={thing} x={44} y={32} size={52} />
+      {thing && <Thing name={thing} x={44} y={32} size={52} />}
     </g>
   ));
 
@@ -218,10 +218,10 @@ export const slotConsole = {
     />
   )),
   "mission-notification": plate("#c78aff", "#4a1e9e", "bullseye"),
-  "bonus-notification": plate("#ffd84a", "#b35400", "money-bag"),
+  "bonus-notification": plate("#ffd84a", "#9c4300", "money-bag"),
   "spinoff-notification": plate("#ff9dd0", "#a01055", "chequered-flag"),
   "tours-notification": plate("#7df0e0", "#066a78", "compass"),
-  "pinwall-notification": plate("#9fdcff", "#1038a0", "camera-with-flash"),
+  "pinwall-notification": plate("#2f6fe0", "#1038a0"),
   "mystery-notification-icon": picture(88, 88, () => (
     <SolidSymbol name="question-mark-bold" x={44} y={42} size={86} material={gold} outline={3} />
   )),

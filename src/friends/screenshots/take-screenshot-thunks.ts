@@ -7,14 +7,13 @@ import { ScreenshotsSlice } from "./screenshots-state.ts";
 /** Room for a picture, and for what else the device wants to keep meanwhile. */
 const SPACE_NEEDED_BYTES = 5_000_000;
 
-export type ScreenshotOutcome = "SCREENSHOT_TAKEN" | "SCREENSHOT_NOT_ENOUGH_STORAGE" | "SCREENSHOT_ERROR";
+type ScreenshotOutcome = "SCREENSHOT_TAKEN" | "SCREENSHOT_NOT_ENOUGH_STORAGE" | "SCREENSHOT_ERROR";
 
 /** Takes a picture of the game in play, which the device keeps. */
-export const takeScreenshot = (): AppThunk<Promise<ScreenshotOutcome>> => async (dispatch) => {
+export const takeScreenshot = (): AppThunk<Promise<void>> => async (dispatch) => {
   const takenAt = Date.now();
   const type = await dispatch(save(takenAt)).catch(() => "SCREENSHOT_ERROR" as const);
   await dispatch(InGameThunks.addIngameNotification({ type, id: `${takenAt}`, data: undefined }));
-  return type;
 };
 
 const save =

@@ -6,12 +6,14 @@ import { ConsoleBranded } from "./console/console-branded.tsx";
 import { GameFrame } from "./frame/game-frame.tsx";
 import classes from "./in-game-page.module.css";
 import { GameCorners } from "./menu/game-corners.tsx";
+import { InGameNotifications } from "./notifications/in-game-notifications.tsx";
 
-/** A game that is played: the supplier's part in its frame, and the app's controls over it. */
+/** A game that is played: the supplier's part in its frame, and the app's news and controls over it. */
 export default function InGamePage() {
   useGameReports();
   return (
     <div className={classes.page}>
+      <InGameNotifications />
       <GameFrame />
       <div className={HIDE_FOR_SCREENSHOT}>
         <ConsoleBranded />

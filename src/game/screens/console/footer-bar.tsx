@@ -43,7 +43,7 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
         </TouchClick>
       </div>
       <div className={classes.badges}>
-        {badgeType === "tutorial" ? (
+        {badgeType === "tutorial" || badgeType === "mystery" ? (
           <InGameBadge type={badgeType} />
         ) : (
           <>
