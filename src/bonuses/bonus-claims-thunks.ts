@@ -5,7 +5,6 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { Reminders } from "#device/notifications/reminders-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
-import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import {
   bonusAlreadyClaimed,
   bonusBalancesReceive,
@@ -100,9 +99,7 @@ const claimDaily =
 /** On every spin for which the player has bet something. Who doesn't win hears nothing of it. */
 const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const bonus = BonusSelectors.newcomerLottery(getState());
-  // The win waits until there is a screen to celebrate it.
-  if (!bonus || !isOverlayBuilt("newcomer-lottery-bonus")) return;
-  if (!shouldShowNewcomerLotteryBonus(getState())) return;
+  if (!bonus || !shouldShowNewcomerLotteryBonus(getState())) return;
   if (!(await dispatch(claim(bonus.id)))) return;
   dispatch(InGameThunks.showOverlayIfCurrentlyPlayingGame("newcomer-lottery-bonus", { win: bonus.credits }));
 };

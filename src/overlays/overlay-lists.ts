@@ -104,8 +104,12 @@ export const POINTER_TRANSPARENT_OVERLAY_TYPES: readonly OverlayType[] = [
   "slot-tours-completed",
 ];
 
-/** The game goes on under these: it keeps the space bar. */
-export const KEY_TRANSPARENT_OVERLAY_TYPES: readonly OverlayType[] = ["big-win"];
+/** The game goes on under these: it keeps its touches and the space bar. */
+export const KEY_TRANSPARENT_OVERLAY_TYPES: readonly OverlayType[] = [
+  "big-win",
+  "newcomer-lottery-bonus",
+  "slot-tours-completed",
+];
 
 /** The page stays as bright as it is behind them. */
 export const TRANSPARENT_BLOCKER_OVERLAY_TYPES: readonly OverlayType[] = [

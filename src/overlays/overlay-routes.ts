@@ -17,6 +17,7 @@ const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx"
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
   "apple-connect": connect,
   "apple-connect-bonus": connectBonus,
+  "big-win": () => import("#game/screens/celebrations/big-win.tsx"),
   "daily-bonus": () => import("#bonuses/daily/daily-bonus.tsx"),
   "email-connect": connect,
   "email-connect-bonus": connectBonus,
@@ -44,6 +45,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "mystery-bonus": () => import("#bonuses/mysteries/mystery-bonus-overlay.tsx"),
   "in-app-survey": () => import("#bonuses/surveys/in-app-survey.tsx"),
   "new-shop-level": () => import("#profile/levels/new-shop-level.tsx"),
+  "newcomer-lottery-bonus": () => import("#game/screens/celebrations/newcomer-lottery-bonus.tsx"),
   "partner-apps": () => import("#bonuses/partner-apps/partner-apps-overlay.tsx"),
   "piggy-bank": () => import("#shop/piggy-bank/piggy-bank.tsx"),
   "piggy-bank-full": () => import("#shop/piggy-bank/piggy-bank-full.tsx"),

@@ -16,7 +16,6 @@ export const upcomingOverlays = {
     "slot-tours-tutorial",
     "spin-off",
   ],
-  game: ["big-win", "newcomer-lottery-bonus"],
   teams: [
     "edit-team",
     "league-ladder-overview",

@@ -91,14 +91,21 @@ const glow = (colour: Stop, core: Stop): Picture => ({
 });
 
 export const celebrations = {
-  "big-win-text-en": bigWin("Big|Win!", "Super|Win!", "Mega|Win!", "Epic|Win!", "Legendary|Win!", "You win"),
+  "big-win-text-en": bigWin(
+    "Big|Win!",
+    "Super|Win!",
+    "Mega|Win!",
+    "Epic|Win!",
+    "Legendary|Win!",
+    "Congratulations!",
+  ),
   "big-win-text-de": bigWin(
     "Großer|Gewinn!",
     "Super-|Gewinn!",
     "Mega-|Gewinn!",
     "Epischer|Gewinn!",
     "Legendärer|Gewinn!",
-    "Dein Gewinn",
+    "Glückwunsch!",
   ),
   ...inLanguages(
     "newcomer-header",

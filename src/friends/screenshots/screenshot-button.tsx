@@ -30,7 +30,7 @@ export function ScreenshotButton() {
     showButtons();
   };
   return (
-    <div className={`${HIDE_FOR_SCREENSHOT} ${classes.place}`}>
+    <div id="screenshot-button" className={`${HIDE_FOR_SCREENSHOT} ${classes.place}`}>
       <TouchClick
         nodeName="div"
         onAction={take}

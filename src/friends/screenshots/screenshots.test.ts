@@ -1,10 +1,12 @@
 // @vitest-environment jsdom
+import { List } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
+import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { showConfirmDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
@@ -50,7 +52,9 @@ it.each([
   vi.spyOn(CurrentGameSelectors, "currentlyPlaying").mockReturnValue({ id: 5 } as never);
   vi.spyOn(ScreenshotPlugin, "getFreeSpaceBytes").mockResolvedValue(the.freeSpace);
   vi.spyOn(ScreenshotPlugin, "save").mockImplementation(the.save);
-  expect(await startApp().dispatch(takeScreenshot())).toBe(the.outcome);
+  const { dispatch, getState } = startApp();
+  await dispatch(takeScreenshot());
+  expect(selectIngameNotificationsQueue(getState()).map(({ type }) => type)).toEqual(List([the.outcome]));
   const screenshots = Object.values(selectLocalScreenshots(startApp().getState()));
   expect(screenshots.map(({ imageName }) => imageName)).toEqual(the.kept);
 });

@@ -51,10 +51,14 @@ export function Transition({ data, children }: { data: TransitionData; children:
 
   const look = isIn ? (`${data.enterType}-enter` as const) : (`${data.leaveType}-leave` as const);
   const isMoving = name !== "done";
-  const looks = [isMoving && classes[look], name !== "start" && classes[`${look}-active`]];
+  const looks = [
+    data.ignorePointerEvents && classes.untouchable,
+    isMoving && classes[look],
+    name !== "start" && classes[`${look}-active`],
+  ];
   return (
     <div ref={element} className={[classes[data.type], ...looks].filter(Boolean).join(" ")}>
-      <div className={classes[data.ignorePointerEvents ? "content-no-pointer-events" : "content"]}>
+      <div className={classes.content}>
         {isMoving && <div className={classes["full-blocker"]} />}
         {/* The blocker lies in the way of fingers only. */}
         <div style={{ display: "contents" }} inert={isMoving && !data.ignorePointerEvents}>
