@@ -67,15 +67,19 @@ const twoLines = (text: string, width: number, height: number, material: Materia
   );
 };
 
+/** The amount covers what lies below. */
+const ABOVE_AMOUNT = 142;
+
 /** Five steps, each greater than the one before, and the line below the amount. */
 const bigWin = (...steps: string[]) => {
   const materials = [sapphire, emerald, tangerine, ruby, gold, gold];
-  return rows(440, 200, steps.length, (step) => (
-    <g>
-      {step < 5 && <Glow x={220} y={100} radius={100 + 20 * step} colour="#ffe26a" strength={0.5} />}
-      {twoLines(steps[step] ?? "", 440, 200, materials[step] ?? gold, "heavyItalic")}
-    </g>
-  ));
+  return rows(440, 200, steps.length, (step) => {
+    const text = steps[step] ?? "";
+    const material = materials[step] ?? gold;
+    if (text.includes("|")) return twoLines(text, 440, ABOVE_AMOUNT, material, "heavyItalic");
+    const size = step === 5 ? 62 : 112;
+    return <Title text={text} font="heavyItalic" {...{ size, material }} x={220} y={116} width={404} />;
+  });
 };
 
 const glow = (colour: Stop, core: Stop): Picture => ({
@@ -92,10 +96,10 @@ const glow = (colour: Stop, core: Stop): Picture => ({
 
 export const celebrations = {
   "big-win-text-en": bigWin(
-    "Big|Win!",
-    "Super|Win!",
-    "Mega|Win!",
-    "Epic|Win!",
+    "Big Win!",
+    "Super Win!",
+    "Mega Win!",
+    "Epic Win!",
     "Legendary|Win!",
     "Congratulations!",
   ),

@@ -20,6 +20,7 @@ export default function BigWin({ step, win }: OverlayProps<"big-win">) {
       onHide={() => dispatch(UiActions.hideOverlay("big-win", { step, win }))}
     >
       <div className={classes.shade} />
+      <div className={classes.shine} />
       <div className={classes.rays}>
         <div />
       </div>

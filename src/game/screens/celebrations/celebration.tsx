@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import classes from "./celebration.module.css";
 import { ReelsMiddle } from "./reels-middle.tsx";
 
 /** Touches of these have nothing to do with the game. */
@@ -38,7 +39,9 @@ export function Celebration({ durationMs, onHide, children }: CelebrationProps) 
   }, [durationMs]);
   return (
     <div id="celebration">
-      <ReelsMiddle>{children}</ReelsMiddle>
+      <ReelsMiddle>
+        <div className={classes.celebration}>{children}</div>
+      </ReelsMiddle>
     </div>
   );
 }
