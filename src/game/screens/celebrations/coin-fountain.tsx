@@ -60,7 +60,7 @@ const POINTS = 8;
 
 function fly(coin: Element, pixel: number) {
   const aside = (Math.random() - 0.5) * 1300 * pixel;
-  const height = (260 + Math.random() * 220) * pixel;
+  const height = (150 + Math.random() * 150) * pixel;
   const size = 0.6 + Math.random() * 0.7;
   const turns = (Math.random() - 0.5) * 1440;
   const path = Array.from({ length: POINTS + 1 }, (_, point) => {

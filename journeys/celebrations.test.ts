@@ -1,0 +1,34 @@
+/** What happens over a game when something great has been won in it. */
+import type { Page } from "playwright-core";
+import { expect, it, vi } from "vitest";
+import { chance } from "#server/games/slot-rounds.ts";
+import { accountOf, enterGame, openApp } from "./player.ts";
+
+/** Where the reels stop with five heroes in the middle row: 90 times the bet. */
+const FIVE_HEROES = [0, 1, 3, 14, 2];
+
+function bringBigWins() {
+  let draws = 0;
+  vi.spyOn(chance, "draw").mockImplementation(() => FIVE_HEROES[draws++ % FIVE_HEROES.length] ?? 0);
+}
+
+const celebration = (page: Page) => page.locator("#celebration");
+
+it("celebrates a big win, and lets touches through to the game", async () => {
+  bringBigWins();
+  const page = await openApp();
+  const game = await enterGame(page, 11);
+  const { user } = await accountOf(page);
+  const before = user.credits;
+  const bet = Number(await game.locator(".bet output").textContent());
+  await game.locator("button.spin").click();
+
+  const amount = celebration(page).getByText((90 * bet).toLocaleString("en-US"), { exact: true });
+  await amount.first().waitFor({ state: "attached" });
+  // Whoever touches the amount goes on looking at it.
+  await celebration(page).locator("[class*=shape-big]").click();
+  expect(await celebration(page).count()).toBe(1);
+  await game.locator("button.spin").click();
+  await celebration(page).waitFor({ state: "detached" });
+  await expect.poll(() => user.credits).toBeGreaterThan(before);
+});
