@@ -5,6 +5,7 @@ import { forgetAccount } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { appRestart } from "#core/system/app-restart-thunks.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
@@ -14,6 +15,7 @@ import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
 const finishProfileSwitch =
   (userDeviceSecret: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    NamedTimers.endBursts();
     const answer = await ApiClient.loginWithDeviceIdentifier({
       ...describeDevice(getState()),
       userDeviceSecret,
@@ -26,6 +28,7 @@ const finishProfileSwitch =
 
 /** Whoever has logged out gets back by logging in only. */
 const switchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  NamedTimers.endBursts();
   const { supportId } = selectCurrentUser(getState());
   const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
   if (supportId) LocalStore.forgetLoginDataForSupportId(supportId);

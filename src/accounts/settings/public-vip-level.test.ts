@@ -1,7 +1,9 @@
 import { expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
+import { SystemThunks } from "#core/system/system-thunks.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { hasPublicVipLevel, togglePublicVipLevel } from "./public-vip-level-thunks.ts";
 import { wireSettings } from "./settings-wiring.ts";
@@ -26,4 +28,11 @@ it("tells the server what a burst of changes has come to, and takes back what it
   await toggle(1);
   expect(hasPublicVipLevel(getState())).toBe(true);
   expect(popupTypesAsList(getState()).toArray()).toEqual(["unexpected-error"]);
+
+  // The player puts the phone away, and it may end the app.
+  dispatch(BootupSlice.actions.complete());
+  dispatch(togglePublicVipLevel());
+  dispatch(SystemThunks.appPause());
+  await vi.dynamicImportSettled();
+  expect(send).toHaveBeenLastCalledWith(false);
 });

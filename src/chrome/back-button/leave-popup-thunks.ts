@@ -1,5 +1,5 @@
 /** What the back button does on each popup. */
-
+import { LanguageSelection } from "#accounts/settings/language-selection-thunks.ts";
 import { selectAnnouncement } from "#bonuses/announcements/announcements-state.ts";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
@@ -70,6 +70,7 @@ const rules: BackRules<PopupData> = {
   "waiting-for-server": stopWaiting("waiting-for-server"),
 
   // accounts
+  "language-selection": () => LanguageSelection.leave(),
   "push-login": (message) => PushLogin.stay(message),
 
   // the app can't go on

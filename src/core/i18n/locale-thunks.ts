@@ -6,6 +6,7 @@ import { LOCALE } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { AccountLanguage } from "./account-language.ts";
 import { I18n } from "./i18n.ts";
@@ -40,6 +41,7 @@ const receiveServerLanguageOnBootup = (): AppThunk<Promise<void>> => async (disp
 const updateLocaleLanguage =
   (language: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    NamedTimers.endBursts();
     const isTold = await ApiClient.setLanguage(language).then(
       () => true,
       () => false,

@@ -1,0 +1,24 @@
+/** The player chooses the language of the app. */
+import type { Language } from "#core/i18n/locale-data.ts";
+import { LocaleThunks } from "#core/i18n/locale-thunks.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+
+/** The app may start anew at any moment: nobody shall be in a game by then. */
+let isChanging = false;
+
+/** The app starts anew in the other language: only a failure comes back. */
+const choose =
+  (language: Language): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    isChanging = true;
+    await dispatch(LocaleThunks.updateLocaleLanguage(language));
+    isChanging = false;
+    dispatch(UiActions.showPopup("unexpected-error"));
+  };
+
+const leave = (): AppThunk => (dispatch) => {
+  if (!isChanging) dispatch(UiActions.hidePopup("language-selection"));
+};
+
+export const LanguageSelection = { choose, leave };
