@@ -1,6 +1,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { ScreenshotsSlice, selectConsumerScreenshot } from "./screenshots-state.ts";
 
 /** Likes the picture that shows, or takes the like back. */
@@ -13,7 +13,7 @@ export const toggleLike = (): AppThunk<Promise<void>> => async (dispatch, getSta
     // Another link may have brought another picture meanwhile.
     if (selectConsumerScreenshot(getState())?.id === screenshot.id)
       dispatch(ScreenshotsSlice.actions.upvoteScreenshotFinished({ isUpvoted }));
-  } catch (error) {
-    ErrorHandler.handle(error);
+  } catch {
+    dispatch(UiActions.showPopup("unexpected-error"));
   }
 };

@@ -4,6 +4,10 @@ import { expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
+import { createAppStore } from "#core/store/store.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { toggleLike } from "./like-screenshot-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
@@ -64,4 +68,19 @@ it.each([
   expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(pinnedIds);
   expect(Boolean(selectPinned(local)(store.getState()))).toBe(pinnedIds.length > 0);
   expect(store.getState().get("ui").get("popups").toArray()).toEqual(popups);
+});
+
+it("says so when the picture of a link, or a like for it, doesn't get through", async () => {
+  const store = createAppStore([]);
+  const popups = () => popupTypesAsList(store.getState()).toArray();
+  const fetchScreenshot = vi.spyOn(ApiClient, "fetchScreenshot").mockRejectedValueOnce(new ApiError("", 0));
+  await store.dispatch(ScreenshotThunks.showScreenshotForConsumer("7"));
+  expect(popups()).toEqual(["unexpected-error"]);
+
+  store.dispatch(UiActions.hideCurrentPopup());
+  fetchScreenshot.mockResolvedValue({ screenshot: pinned, gameId: 4 });
+  vi.spyOn(ApiClient, "likeScreenshot").mockRejectedValue(new ApiError("", 0));
+  await store.dispatch(ScreenshotThunks.showScreenshotForConsumer("7"));
+  await store.dispatch(toggleLike());
+  expect(popups()).toEqual(["unexpected-error"]);
 });

@@ -1,7 +1,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiScreenshot } from "#core/data/friend-records.ts";
-import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -69,8 +68,8 @@ const showScreenshotForConsumer =
       }
       dispatch(actions.receiveConsumerScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
       dispatch(UiActions.showOverlay("screenshot-view-consumer"));
-    } catch (error) {
-      ErrorHandler.handle(error);
+    } catch {
+      dispatch(UiActions.showPopup("unexpected-error"));
     }
   };
 
