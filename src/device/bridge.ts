@@ -66,7 +66,7 @@ export interface DevicePlugins {
   consents?: ConsentPlugin;
   deepLinks?: {
     /** Gives what the newest link says, once. */
-    takeLink(): Promise<Record<string, string> | undefined>;
+    takeLink(): Promise<unknown>;
   };
   facebook?: FacebookPlugin;
   googleSignIn?: {

@@ -1,6 +1,7 @@
 /** Tells of the links that have opened the app, or have come while it ran. */
 import { getParams } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { isRecord, textOf } from "#core/utils/shapes.ts";
 import { devicePlugins } from "./bridge.ts";
 import { selectByPlatform } from "./platform/platform-switch.ts";
 
@@ -10,7 +11,12 @@ export type DeepLinkData = Partial<Record<string, string>>;
 /** The data of the newest link, once; nothing when there is none. */
 type ReadLink = () => Promise<DeepLinkData | undefined>;
 
-const native: ReadLink = async () => devicePlugins().deepLinks?.takeLink();
+/** The plugin passes on what somebody has put into the link. */
+const native: ReadLink = async () => {
+  const link = await devicePlugins().deepLinks?.takeLink();
+  if (!isRecord(link)) return undefined;
+  return Object.fromEntries(Object.entries(link).map(([name, value]) => [name, textOf(value)]));
+};
 
 let isAddressRead = false;
 /** Only the page's own address can bring a link. */

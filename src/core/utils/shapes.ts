@@ -52,6 +52,9 @@ export const isRecordWith =
     isRecord(value) &&
     (Object.keys(shapes) as (keyof Fields & string)[]).every((name) => shapes[name](value[name]));
 
+/** Services outside send some texts as numbers: "7" as 7. */
+export const textOf = (value: unknown) => (isText(value) || isNumber(value) ? `${value}` : undefined);
+
 /** What stands in the table under a key that may be anything, "constructor" too. */
 export const lookUp = <Value>(table: Readonly<Record<string, Value>>, key: unknown): Value | undefined =>
   (isText(key) || isNumber(key)) && Object.hasOwn(table, key) ? table[key] : undefined;

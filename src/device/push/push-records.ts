@@ -1,5 +1,5 @@
 /** What an opened message asks for. It comes from the push service, and can hold anything. */
-import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
+import { isRecord, textOf } from "#core/utils/shapes.ts";
 
 export interface PushResponse {
   campaignId?: string;
@@ -12,8 +12,6 @@ export interface PushResponse {
   voucherCode?: string;
   screenshot_id?: string;
 }
-
-const textOf = (value: unknown) => (isText(value) || isNumber(value) ? `${value}` : undefined);
 
 const targetOf = (data: Record<string, unknown>): PushResponse => ({
   target: textOf(data.target),
