@@ -14,8 +14,8 @@ export const isInActiveBonusGame = (state: RootState) =>
   (CurrentGameSelectors.currentlyPlayingGameVersion(state)?.supplier !== "ostrevo" ||
     selectGameWrapper(state).freeGamesState === "start");
 
-/** The total bets that the player may choose from, the highest last. */
-export const selectBets = createSelector(
+/** All total bets of the game that the session allows, the highest last. */
+export const selectAllowedBets = createSelector(
   [
     (state: RootState) => selectGameWrapper(state).brandedUI.baseBets,
     (state: RootState) => selectGameWrapper(state).brandedUI.betMultiplier,
@@ -27,9 +27,16 @@ export const selectBets = createSelector(
           .map((baseBet) => baseBet * multiplier)
           .filter((bet) => bet <= maxBet)
           .sort((one, other) => one - other)
-          .slice(-LONGEST_BET_LIST)
       : [],
 );
+
+/** Those that the player may choose from. Whoever plays for little still can when a new level has brought higher bets. */
+export const selectBets = createSelector([selectAllowedBets], (bets) => {
+  if (bets.length <= LONGEST_BET_LIST) return bets;
+  const step = (bets.length - 1) / (LONGEST_BET_LIST - 1);
+  const places = Array.from({ length: LONGEST_BET_LIST }, (_, index) => Math.round(index * step));
+  return bets.filter((_, place) => places.includes(place));
+});
 
 export const selectHighestAffordableBet = (state: RootState) =>
   selectBets(state).findLast((bet) => bet <= selectCurrentUser(state).credits);

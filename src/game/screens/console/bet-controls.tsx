@@ -6,7 +6,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import {
   isInActiveBonusGame,
-  selectBets,
+  selectAllowedBets,
   selectHighestAffordableBet,
 } from "#game/bridge/game-wrapper-selectors.ts";
 import { selectGameStateName, selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
@@ -21,7 +21,7 @@ export function BetControls({ toggleBetSelect }: { toggleBetSelect: () => void }
   const isInBonusGame = useAppSelector(isInActiveBonusGame);
   const isOff = isInBonusGame || stateName === "Spinning" || stateName === "Gamble";
   const isAtMax = highestBet === bet;
-  useBetOfList(bet);
+  useAllowedBet(bet);
 
   const openBets = useTouch({ onAction: toggleBetSelect, sound: "button" });
   const raiseBet = useTouch({
@@ -57,9 +57,9 @@ function getFontSize({ length }: string) {
   return length === 9 ? 90 : 100;
 }
 
-/** The game may come with a bet that the player couldn't choose, after a level-up or from an earlier session. */
-function useBetOfList(bet: number | undefined) {
-  const bets = useAppSelector(selectBets);
+/** The game may come with a bet that isn't allowed, from an earlier session. */
+function useAllowedBet(bet: number | undefined) {
+  const bets = useAppSelector(selectAllowedBets);
   const isInitialized = useAppSelector((state) => selectGameWrapper(state).isGameInitialized);
   useEffect(() => {
     if (!isInitialized || bet === undefined || bets.includes(bet)) return;
