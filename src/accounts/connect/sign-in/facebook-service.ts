@@ -7,17 +7,11 @@ import { signInAt } from "./sign-in-window.ts";
 /** How Facebook says that the player has called it off. */
 export const FACEBOOK_CANCEL_CODE = "4201";
 
-const native = (): FacebookPlugin => {
-  const { facebook } = devicePlugins();
-  if (!facebook) throw new Error("This device has no sign-in with Facebook");
-  return facebook;
-};
-
 const SIGNED_OUT = { status: "unknown" };
 
 const withoutSignIn: FacebookPlugin = {
   getLoginStatus: (onSuccess) => onSuccess(SIGNED_OUT),
-  login: (_, _onSuccess, onFailure) => onFailure("The browser's version has no sign-in with Facebook"),
+  login: (_, _onSuccess, onFailure) => onFailure("There is no sign-in with Facebook here"),
   logout: (onSuccess) => onSuccess(),
   setAutoLogAppEventsEnabled() {},
   setAdvertiserIDCollectionEnabled() {},
@@ -38,7 +32,7 @@ const web: FacebookPlugin = {
 };
 
 export const facebookService = selectByPlatform(
-  native,
+  () => devicePlugins().facebook ?? withoutSignIn,
   () => withoutSignIn,
   () => web,
 );
