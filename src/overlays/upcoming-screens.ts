@@ -43,14 +43,6 @@ export const upcomingPopups = {
     "confirm-special-slot-tour-start",
     "confirm-standard-slot-tour-start",
   ],
-  teams: [
-    "report-team-name",
-    "team-invitation-received",
-    "team-invite",
-    "team-kick-cooldown",
-    "team-level",
-    "team-mission-kicked-information",
-  ],
 } as const satisfies Record<string, readonly PopupType[]>;
 
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;

@@ -10,7 +10,7 @@ import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { handleUserKick } from "./team-closing-thunks.ts";
 import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
 import { noSuitableAvailable } from "./teams-actions.ts";
-import { selectTeamInvite, selectTeamsState, TeamsSlice } from "./teams-state.ts";
+import { selectMembersForTeam, selectTeamInvite, selectTeamsState, TeamsSlice } from "./teams-state.ts";
 import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
 
 const {
@@ -97,6 +97,12 @@ export const fetchMembers =
     }
     if (isMissing && wasOwnTeam && isOwnTeam()) dispatch(handleUserKick());
   };
+
+/** Who has come or gone while the line was lost. A player who hasn't seen the members yet needn't know. */
+export const catchUpWithMembers = (): AppThunk => (dispatch, getState) => {
+  const teamId = selectCurrentUserTeamId(getState());
+  if (teamId && selectMembersForTeam(teamId)(getState())) dispatch(fetchMembers(teamId));
+};
 
 /** While the player changes the team, its roles matter to nobody. */
 export const handleRoleChange =

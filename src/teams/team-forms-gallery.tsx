@@ -7,8 +7,8 @@ import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
 import avatarAndName from "./avatar-and-name.module.css";
 import createOrEditTeam from "./create-or-edit-team.module.css";
+import { TeamLevelStar } from "./identity/team-level-star.tsx";
 import newTeamInfo from "./new-team-info.module.css";
-import { TeamLevelStar } from "./team-level-star.tsx";
 import visibility from "./visibility.module.css";
 
 const levels = { "not known yet": undefined, "7": 7, "42": 42, "120": 120 };

@@ -1,10 +1,11 @@
-import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
-import { fetchCurrent, fetchMembers, handleRoleChange } from "./fetch-teams-thunks.ts";
+import { catchUpWithMembers, fetchCurrent, fetchMembers, handleRoleChange } from "./fetch-teams-thunks.ts";
 
 const isOfTeam = isRecordWith({ teamId: isNumber });
 
 export const teamReactions: RealtimeReactions = {
+  [LINE_RESTORED]: (dispatch) => dispatch(catchUpWithMembers()),
   team_level_upgraded: (dispatch) => dispatch(fetchCurrent()),
   team_member_role_changed: withPayload(isOfTeam, (dispatch, { teamId }) =>
     dispatch(handleRoleChange(teamId)),

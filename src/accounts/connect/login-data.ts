@@ -6,6 +6,7 @@ import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
@@ -33,6 +34,12 @@ const fetchUserAvatars: Fetch = () => async (dispatch) => {
   await dispatch(AvatarThunks.fetchUserAvatars());
 };
 
+const fetchTeam: Fetch = () => async (dispatch, getState) => {
+  if (!selectCurrentUserTeamId(getState())) return;
+  const { TeamOperations } = await import("#teams/teams-thunks.ts");
+  await dispatch(TeamOperations.fetchCurrent());
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -52,6 +59,7 @@ const further: readonly Fetch[] = [
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchUserAvatars,
   fetchFriendRequestsCount,
+  fetchTeam,
   fetchUserHighrollerData,
   fetchVipStatusAndPartnerApps,
 ];

@@ -1,5 +1,5 @@
 import { formatCredits } from "#core/i18n/formats.ts";
-import { TeamLevelStar } from "#teams/team-level-star.tsx";
+import { TeamLevelStar } from "#teams/identity/team-level-star.tsx";
 import { LevelStar } from "../avatars/level-star.tsx";
 import { PrestigeGem } from "../avatars/prestige-gem.tsx";
 import classes from "./level-up-progress-bar.module.css";

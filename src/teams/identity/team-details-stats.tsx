@@ -1,9 +1,14 @@
 import type { TeamProfileRecord } from "#core/data/profile-records.ts";
 import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
+import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
+import type { TeamRecord } from "../team-records.ts";
 import classes from "./team-details-stats.module.css";
 import { TierBadge } from "./tier-badge.tsx";
 
-type TeamDetailsStatsProps = { teamDetailsType: "profile"; teamDetails: TeamProfileRecord };
+type TeamDetailsStatsProps =
+  | { teamDetailsType: "profile"; teamDetails: TeamProfileRecord }
+  /** Among other teams, where it also counts what the missions have brought. */
+  | { teamDetailsType: "team-list"; teamDetails: TeamRecord };
 
 /** Where a team stands: its place in the league, its missions, its members. */
 export function TeamDetailsStats({ teamDetailsType, teamDetails }: TeamDetailsStatsProps) {
@@ -24,6 +29,15 @@ export function TeamDetailsStats({ teamDetailsType, teamDetails }: TeamDetailsSt
       </div>
       <span className={classes.missions}>{missionCompletedCount}</span>
       <span className={classes.members}>{`${currentMemberCount}/${maxMemberCount}`}</span>
+      {teamDetailsType === "team-list" && (
+        <span className={classes.credits}>
+          <CreditsWithCoin
+            credits={teamDetails.rewardedCredits ?? 0}
+            styleCSS="medium-coin"
+            formatCreditsInMio
+          />
+        </span>
+      )}
     </div>
   );
 }

@@ -4,9 +4,18 @@ import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
 import classes from "./team-avatar-image.module.css";
 
-type TeamAvatarImageProps = { avatarUrl?: string; borderStyle?: "border" };
+type TeamAvatarImageProps = {
+  avatarUrl?: string;
+  /** What shows where no team is. */
+  fallbackImageStyleCSS?: "placeholder" | "plus-sign";
+  borderStyle?: "border";
+};
 
-export const TeamAvatarImage = ({ avatarUrl, borderStyle }: TeamAvatarImageProps) => (
+export const TeamAvatarImage = ({
+  avatarUrl,
+  fallbackImageStyleCSS = "placeholder",
+  borderStyle,
+}: TeamAvatarImageProps) => (
   <div className={classes[borderStyle ?? "frame"]}>
     {avatarUrl ? (
       <CachedBackground
@@ -16,7 +25,7 @@ export const TeamAvatarImage = ({ avatarUrl, borderStyle }: TeamAvatarImageProps
         placeholder={<div className={classes.placeholder} />}
       />
     ) : (
-      <div className={classes.placeholder} />
+      <div className={classes[fallbackImageStyleCSS]} />
     )}
   </div>
 );
