@@ -9,6 +9,7 @@ import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-u
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { handleUserKick } from "./team-closing-thunks.ts";
 import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
+import { TeamSelectors } from "./team-selectors.ts";
 import { noSuitableAvailable } from "./teams-actions.ts";
 import { selectMembersForTeam, selectTeamInvite, selectTeamsState, TeamsSlice } from "./teams-state.ts";
 import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
@@ -74,28 +75,34 @@ export const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getS
   LocalStore.setObject(LAST_TEAM_DETAILS, { teamId, levelId, name });
 };
 
+/** The player is in the team, and not leaving it just now. */
+const isStayingIn = (teamId: number, state: RootState) =>
+  selectCurrentUserTeamId(state) === teamId &&
+  state.get("uiTeams").get("teamJoinOrSwitchStatus") !== "LOADING" &&
+  TeamSelectors.userMember(state)?.leaveMemberStatus !== "LOADING";
+
 /** Loads a team's members with their names and faces. The own team's list also tells that the player was sent away. */
 export const fetchMembers =
   (teamId: number, hashedTeamId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isOwnTeam = () => selectCurrentUserTeamId(getState()) === teamId;
     // The answer to an earlier question doesn't know yet who has joined since.
-    const wasOwnTeam = isOwnTeam();
+    const wasMember = isStayingIn(teamId, getState());
     const invite = selectTeamInvite(getState());
     const inviteToken = invite?.teamId === teamId ? invite.inviteToken : undefined;
-    let isMissing = false;
     try {
       const answer = await ApiClient.fetchTeamMembers(hashedTeamId || teamId, inviteToken);
       const members = answer.teamMembers.map(mapApiTeamMember);
       await Promise.all(
         members.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
       );
+      const isMissing = !members.some(({ userId }) => userId === selectCurrentUserId(getState()));
+      const isSentAway = isMissing && wasMember && isStayingIn(teamId, getState());
       dispatch(teamMembersReceive({ teamId, members }));
-      isMissing = !members.some(({ userId }) => userId === selectCurrentUserId(getState()));
+      if (isSentAway) dispatch(handleUserKick());
     } catch (error) {
-      isMissing = isApiError(error) && error.status === 403 && error.serverInfo.type === "forbidden";
+      const isShutOut = isApiError(error) && error.status === 403 && error.serverInfo.type === "forbidden";
+      if (isShutOut && wasMember && isStayingIn(teamId, getState())) dispatch(handleUserKick());
     }
-    if (isMissing && wasOwnTeam && isOwnTeam()) dispatch(handleUserKick());
   };
 
 /** Who has come or gone while the line was lost. A player who hasn't seen the members yet needn't know. */

@@ -4,6 +4,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { isOptional, isRecordWith, isText } from "#core/utils/shapes.ts";
 import { ShareService } from "#device/share-service.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -49,11 +50,20 @@ export const shareInviteLink =
     ShareService.share(t("popup.teamInvite.message"), inviteLink);
   };
 
+/** Who has made the link, as the link tells it. */
+const isInviter = isRecordWith<Omit<TeamInviteRecord, "inviteToken" | "teamId">>({
+  userName: isOptional(isText),
+  avatarUrl: isOptional(isText),
+  teamName: isOptional(isText),
+  facebookId: isOptional(isText),
+});
+
 /** The player has opened the link of somebody. What is missing to join, the popup says. */
 export const handleTeamInvite =
-  (teamInvite: TeamInviteRecord): AppThunk =>
+  (inviteToken: string | undefined, inviter: unknown): AppThunk =>
   (dispatch, getState) => {
-    dispatch(teamInviteReceive({ teamInvite }));
+    if (!inviteToken || !isInviter(inviter)) return;
+    dispatch(teamInviteReceive({ teamInvite: { ...inviter, inviteToken } }));
     const state = getState();
     if (TeamMissionSelectors.isFeatureLocked(state)) {
       dispatch(UiActions.showPopup("team-invitation-received", { footerType: "TEAM_MISSIONS_MIN_LEVEL" }));

@@ -33,11 +33,13 @@ export const handleTeamNameError =
 
 export const checkTeamName =
   (name: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       await ApiClient.checkTeamName(name);
     } catch (error) {
-      if (isApiError(error)) dispatch(handleTeamNameError(error.serverInfo.type));
+      // The player may have typed another one since.
+      const isInForm = getState().get("uiTeams").get("editTeam").name === name;
+      if (isApiError(error) && isInForm) dispatch(handleTeamNameError(error.serverInfo.type));
     }
   };
 

@@ -1,6 +1,7 @@
 /** The one way into the team screens, and between them. */
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { editTeam } from "./edit-team-thunks.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
@@ -105,6 +106,21 @@ const getNextMission = (): AppThunk<Promise<void>> => (dispatch) => {
   return dispatch(TeamMissionOperations.fetchCurrentMission());
 };
 
+/** From the bonus of a mission's last goal. */
+const getNextMissionAfterFinalGoalBonus =
+  (bonusId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(UiActions.hideOverlay("team-mission-bonus", { bonusId }));
+    dispatch(getNextMission());
+    dispatch(showTeamOverlay("mission"));
+  };
+
+/** A team can't be created from within a game. */
+const hideCreateTeamAndLeaveGame = (): AppThunk => (dispatch) => {
+  dispatch(hideTeamMissionsNoMemberOverlay());
+  dispatch(InGameThunks.leaveGame());
+};
+
 /** The player knows the league's rate of points; it is told again when it changes. */
 const storeLastDivisorSeen =
   (divisor: number): AppThunk =>
@@ -141,5 +157,7 @@ export const TeamUiThunks = {
   openTeamInvitePopup,
   handleTeamInvite,
   getNextMission,
+  getNextMissionAfterFinalGoalBonus,
+  hideCreateTeamAndLeaveGame,
   storeLastDivisorSeen,
 };

@@ -253,6 +253,18 @@ it("doesn't take a newcomer for sent away whom an earlier answer doesn't know ye
   expect(select(selectCurrentUser).teamId).toBe(NEW);
 });
 
+it("doesn't tell a player who leaves that they were sent away", async () => {
+  const { store, shown } = play("member");
+  let go = () => {};
+  api.leaveTeam.mockReturnValue(new Promise((resolve) => (go = resolve)));
+  const leaving = store.dispatch(leaveTeam());
+  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
+  await store.dispatch(TeamOperations.fetchMembers(OWN));
+  go();
+  expect(await leaving).toBe(true);
+  expect(shown()).toEqual([]);
+});
+
 it("celebrates a team's new level once", async () => {
   const { store, shown } = play("member");
   const see = async (levelId: number) => {
@@ -291,7 +303,7 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
   ["", NEW, ["team-invite-link-invalid"]],
 ])("follows the invitation '%s' to %s", async (token, team, expected) => {
   const { store, select, shown } = play("member");
-  store.dispatch(TeamUiThunks.handleTeamInvite({ inviteToken: token }));
+  store.dispatch(TeamUiThunks.handleTeamInvite(token, {}));
   store.dispatch(UiActions.hideCurrentPopup());
   if (typeof team === "number") api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(team) });
   else api.fetchTeamOfInviteLink.mockRejectedValue(refusal(team));
