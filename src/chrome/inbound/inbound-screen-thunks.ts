@@ -1,5 +1,6 @@
 /** The overlays and popups to which a task may lead. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
@@ -36,7 +37,7 @@ const isPlainPopup = isOneOf(
   "xp",
 );
 
-type Open = (task: InboundTask) => AppThunk;
+type Open = (task: InboundTask) => AppThunk<unknown>;
 
 /** Throws when there is no such overlay. */
 export const openInboundOverlay: Open = (task) => (dispatch) => {
@@ -83,7 +84,7 @@ const overlays: Record<string, Open> = {
 /** Does nothing when there is no such popup. */
 export const openInboundPopup: Open = (task) => (dispatch) => {
   if (isPlainPopup(task.value)) dispatch(UiActions.showPopup(task.value));
-  else dispatch(lookUp(popups, task.value)?.(task) ?? (() => {}));
+  else return dispatch(lookUp(popups, task.value)?.(task) ?? (() => {}));
 };
 
 const askForConsent: Open =
@@ -93,7 +94,8 @@ const askForConsent: Open =
   };
 
 /** Only guests have an account to lose. */
-const offerLogin: Open = () => (dispatch, getState) => {
+const offerLogin: Open = () => async (dispatch, getState) => {
+  await dispatch(fetchMissingProfiles());
   if (isGuestAccount(getState())) dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER" }));
 };
 

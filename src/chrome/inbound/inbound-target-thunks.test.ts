@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { UrlOpener } from "#device/url-opener.ts";
@@ -15,13 +16,19 @@ import { InboundTaskError } from "./inbound-task-error.ts";
 const openPage = vi.spyOn(UrlOpener, "openExternalURL").mockImplementation(() => {});
 const startGame = vi.spyOn(GameHighlight, "highlightOrStartGame").mockReturnValue(async () => {});
 beforeEach(() => void vi.clearAllMocks());
+vi.spyOn(ApiClient, "fetchProfiles").mockResolvedValue({
+  profiles: [{ id: 1, type: "email", email: "ada@example.com" }],
+});
 
 type Change = (state: RootState) => RootState;
 
 /** The player is registered, and game 8 has a feature. */
 const lobby = withFeature({ gameId: 8 })(lobbyOf([gameOf(7), gameOf(8)]))
   .update("currentUser", (current) => ({ ...current, user: { ...current.user, id: 1 } }))
-  .update("profiles", (profiles) => ({ ...profiles, emailProfile: { type: "email" } as never }));
+  .update("profiles", (profiles) => ({
+    ...profiles,
+    ...{ areKnown: true, emailProfile: { type: "email" } as never },
+  }));
 
 async function follow(target: string, value?: string, change: Change = (state) => state, params = {}) {
   const { store } = createFreeStore(() => change(lobby));
@@ -41,6 +48,9 @@ const withScreenshots: Change = (state) =>
   }));
 const asGuest: Change = (state) =>
   state.update("profiles", (profiles) => ({ ...profiles, emailProfile: undefined }));
+/** They are still on their way when the link is followed. */
+const beforeProfiles: Change = (state) =>
+  state.update("profiles", (profiles) => ({ ...profiles, areKnown: false, emailProfile: undefined }));
 const withBattle =
   (battle: string): Change =>
   (state) =>
@@ -75,6 +85,7 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["popup", "consent-marketing", "consent-marketing"],
   ["popup", "profile-connect", ""],
   ["popup", "profile-connect", "profile-connect", asGuest],
+  ["popup", "profile-connect", "", beforeProfiles],
   ["popup", "player-profile", "player-profile"],
   ["popup", "vip-benefits", "vip-lounge"],
   ["popup", "subscribe-notifications-all", "subscribe-notifications-all"],

@@ -1,6 +1,8 @@
+import { useEffect } from "react";
 import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
 import { switchToGuestAccount } from "#accounts/connect/leave-account-thunks.ts";
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -17,12 +19,15 @@ import { ProfileList } from "./profile-list.tsx";
 export function Content() {
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(isGuestAccount);
+  const areKnown = useAppSelector(areProfilesKnown);
   const { platform } = useAppSelector(selectSystem);
+  useEffect(() => void dispatch(fetchMissingProfiles()).catch(() => {}), [dispatch]);
   return (
     <>
       <PublicVipLevel />
       <hr />
-      <ConnectContent />
+      {/* Until then a registered player would be asked to register. */}
+      {areKnown && <ConnectContent />}
       <MoreDetails>
         <ProfileList onEditEmail={() => dispatch(startVerification(true, false))} />
         <PurchaseLimitRow />
