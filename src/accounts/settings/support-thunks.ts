@@ -5,6 +5,7 @@ import {
   getContactSupportEmailText,
   type SupportEmailType,
 } from "#core/i18n/text-builders.ts";
+import { selectUserBlockedErrorData } from "#core/start/bootup-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { ShareService } from "#device/share-service.ts";
@@ -33,7 +34,10 @@ interface SupportData {
 export const contactSupport =
   (type: SupportEmailType, data: SupportData = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const system = selectSystem(getState());
+    const state = getState();
+    const system = selectSystem(state);
+    // Who is blocked has not been let in: only the refusal tells which account it is.
+    const { supportId = selectUserBlockedErrorData(state)?.supportId ?? "" } = selectCurrentUser(state);
     const body = [
       getContactSupportEmailText(type),
       ...(data.errorMessage ? [`\r\n \r\n  Error: ${data.errorMessage}`] : []),
@@ -41,7 +45,7 @@ export const contactSupport =
       ...(data.purchasableType ? [`Purchaseable type: ${data.purchasableType}`] : []),
       ...(data.typeOrOrigin ? [`Shop type: ${data.typeOrOrigin}`] : []),
       ...(data.purchaseReference ? [`Purchase reference: ${data.purchaseReference}`] : []),
-      `Support ID: ${selectCurrentUser(getState()).supportId}`,
+      `Support ID: ${supportId}`,
       `Language: ${upperCaseLanguage(system.locale)}`,
       `Device-language: ${upperCaseLanguage(system.deviceLocale)}`,
       `App Version: ${system.appVersion}`,

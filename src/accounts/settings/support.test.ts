@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { I18n } from "#core/i18n/i18n.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { ShareService } from "#device/share-service.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
@@ -47,4 +48,17 @@ it("shows the address where there is no mail program", async () => {
   mail.mockRejectedValueOnce("not available");
   await store.dispatch(contactSupport("HELP"));
   expect(popupTypesAsList(store.getState()).toArray()).toEqual(["error-no-email-client"]);
+});
+
+it("names the account of a player who is blocked, and not let in", async () => {
+  const { store } = createFreeStore((state) => state);
+  const supportLine = async () => {
+    await store.dispatch(contactSupport("BLOCKED"));
+    return mail.mock.lastCall?.[0].split("\r\n").find((line) => line.startsWith("Support ID"));
+  };
+  expect(await supportLine()).toBe("Support ID: ");
+  store.dispatch(
+    BootupSlice.actions.error({ errorType: "USER_BLOCKED", userBlockedData: { supportId: "Q9" } }),
+  );
+  expect(await supportLine()).toBe("Support ID: Q9");
 });

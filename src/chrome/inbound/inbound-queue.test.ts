@@ -103,3 +103,13 @@ it("holds a message for another account until the player has gone there, or does
   last.dispatch(restoreStoredState("beforeFirstScreen"));
   expect(last.queued()).toEqual([]);
 });
+
+it("leaves the player a gift that waits for the server, when a message with one is for somebody else", async () => {
+  redeem.mockReturnValue(isAnswered(false));
+  const { dispatch, processAll, queued } = startApp();
+  dispatch(addInboundTask(gift("A")));
+  dispatch(addInboundTask({ ...gift("B"), params: { supportIds: ["Q9"] } }));
+  await processAll();
+  dispatch(removeInboundTasksOfTarget("link_bonus"));
+  expect(queued()).toEqual(["link_bonus A"]);
+});

@@ -16,11 +16,13 @@ export const addInboundTask =
     dispatch(inboundTaskAdd({ task: { target, value, params } }));
   };
 
-/** Of those that would come back with the next run. */
+/** Of the messages for certain accounts. A gift that only waits for the server is the player's own, and stays. */
 export const removeInboundTasksOfTarget =
   (target: string): AppThunk =>
   (dispatch, getState) => {
     dispatch(restoreInboundTasks());
-    const tasks = selectPersistedInboundTasks(getState()).filter((task) => task.target === target);
+    const tasks = selectPersistedInboundTasks(getState()).filter(
+      (task) => task.target === target && task.params?.supportIds,
+    );
     dispatch(inboundTasksRemoveMultiple({ tasks }));
   };
