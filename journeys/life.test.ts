@@ -51,6 +51,21 @@ it("hears of new credits after a short pause, a lost line and a time without a n
   await hearsOfCredits(page, 53_000, "53,000");
 });
 
+it("shows the way out of a screen whose picture got lost on the way", async () => {
+  const page = await openApp();
+  await page.route(/btn-small-close/, (route) => route.abort());
+  const loss = page.waitForEvent("requestfailed", (request) => request.url().includes("btn-small-close"));
+  await page.getByText(texts["topbar.purchase"], { exact: true }).click();
+  await loss;
+  await page.getByText(/€\s99\.99/).waitFor();
+  const close = page.locator("[class*=close-shop-coinpacks] button");
+  const without = await close.screenshot({ animations: "disabled" });
+  await page.unroute(/btn-small-close/);
+  await expect
+    .poll(async () => without.equals(await close.screenshot({ animations: "disabled" })))
+    .toBe(false);
+});
+
 it("knocks ever more seldom while the realtime service is down", async () => {
   const { page } = await play();
   const attempts: number[] = [];

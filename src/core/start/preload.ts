@@ -1,8 +1,10 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
+import { watchForLostPictures } from "#device/images/lost-pictures.ts";
 import { FirstScreen } from "./first-screen.ts";
 
 /** Fetches what must show at once when it is wanted. */
 export function preload() {
+  watchForLostPictures();
   // The page that tells of a lost network can't ask for its button then.
   preloadPictures(pictureUrl("btn-big"), pictureUrl("loader-btn-big"));
   FirstScreen.isThere().then(() =>

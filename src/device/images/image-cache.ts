@@ -3,6 +3,7 @@ import { DeviceFiles } from "../files/device-files.ts";
 import { DirectoryNames } from "../files/directory-names.ts";
 import { FileDownloader } from "../files/file-downloader.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
+import { loadPicture } from "./load-picture.ts";
 
 /** Settles with the address of the copy. */
 type Keep = (url: string, cachePath: string) => Promise<string>;
@@ -31,9 +32,7 @@ const toFileName = (text: string) => text.replace(/[^\w.-]+/g, "_").slice(-100);
 
 /** A browser keeps pictures by itself; what's left is to know when one has arrived. */
 const loadInBrowser: Keep = async (url) => {
-  const image = new Image();
-  image.src = url;
-  await image.decode();
+  await loadPicture(url);
   return url;
 };
 

@@ -1,5 +1,9 @@
 import { useEffect, useReducer } from "react";
+import { wait } from "#core/time/wait.ts";
 import { cacheImage, findCachedUrl } from "./image-cache.ts";
+
+/** The next pause is twice as long. */
+const FIRST_PAUSE_MS = 2000;
 
 /** The local address of a picture of the server; nothing until there is a copy of it. */
 export function useCachedUrl(url: string | undefined, cachePath: string | undefined) {
@@ -9,10 +13,17 @@ export function useCachedUrl(url: string | undefined, cachePath: string | undefi
   useEffect(() => {
     if (!url || !cachePath || cachedUrl) return;
     let isShown = true;
-    cacheImage(url, cachePath).then(
-      () => isShown && drawAgain(),
-      () => {}, // the placeholder stays
-    );
+    // The placeholder stays until the line is there again.
+    const fetch = async (pauseMs: number): Promise<void> => {
+      try {
+        await cacheImage(url, cachePath);
+      } catch {
+        await wait(pauseMs);
+        return isShown ? fetch(2 * pauseMs) : undefined;
+      }
+      if (isShown) drawAgain();
+    };
+    void fetch(FIRST_PAUSE_MS);
     return () => {
       isShown = false;
     };

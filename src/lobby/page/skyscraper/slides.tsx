@@ -1,5 +1,6 @@
 import { lazy, Suspense } from "react";
 import { wait } from "#core/time/wait.ts";
+import { loadPatiently } from "#core/utils/load-patiently.ts";
 import type { SkyscraperSlide } from "../../state/skyscraper-selectors.ts";
 import { Slide } from "./slide.tsx";
 
@@ -12,7 +13,7 @@ const FirstSlide = ({ slides: [first] }: SlidesProps) => <Slide slide={first} />
 /** The first slide has its time alone anyway: what turns the slides comes after the games. */
 const Carousel = lazy(() =>
   wait(CAROUSEL_DELAY_MS)
-    .then(() => import("./carousel.tsx"))
+    .then(() => loadPatiently(() => import("./carousel.tsx")))
     .catch(() => ({ default: FirstSlide })),
 );
 const CAROUSEL_DELAY_MS = 1000;
