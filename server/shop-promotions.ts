@@ -58,7 +58,7 @@ export const shopPromotionOperations: Operations = {
       shopPromotion: {
         ...{ id: turn.id, key, type, shopBackgroundColor: colour },
         shopBackgroundImageUrlVersions: picture("shop"),
-        boxBackgroundImageUrlVersions: picture("square"),
+        boxBackgroundImageUrlVersions: picture("shop"),
         logoBackgroundImageUrlVersions: picture("emblem"),
         shopBackgroundLogoImageUrlVersions: picture("logo"),
       },

@@ -4,6 +4,8 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { BetThunks } from "#game/session/bet-thunks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
+import { unlockedGame } from "#game/session/game-outro-actions.ts";
+import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
@@ -33,10 +35,23 @@ export const followLevel = (): AppThunk<Promise<void>> => async (dispatch, getSt
 
 /** Some offers begin with a level, too. */
 export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const playableBefore = GameSelectors.playable(getState());
   dispatch(setIsPlayingMaxBet({ maxBet: CurrentGameSelectors.maxBet(getState()) }));
   await Promise.all([dispatch(followLevel()), dispatch(loadAvailabilities())]);
+  dispatch(noteUnlockedGame(playableBefore));
   await dispatch(fetchUserHighrollerDataIfNeeded()).catch(() => {});
 };
+
+/** Who comes out of a game is led on to the one that the new level has opened. */
+const noteUnlockedGame =
+  (playableBefore: readonly number[]): AppThunk =>
+  (dispatch, getState) => {
+    const levelId = selectCurrentUserLevel(getState());
+    const game = GameSelectors.allSupported(getState()).find(
+      ({ id, minLevelId }) => minLevelId <= levelId && !playableBefore.includes(id),
+    );
+    if (game) dispatch(unlockedGame({ unlockedGameId: game.id }));
+  };
 
 export const handleExperienceUpdate =
   (levelXp: number): AppThunk =>

@@ -2,6 +2,7 @@
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";
@@ -25,6 +26,7 @@ const showCoinpacks = (): AppThunk => (dispatch, getState) => {
 /** The promotion has been seen, too: the top bar shows the app's own logo again. */
 const hideCoinpacks = (): AppThunk => (dispatch) => {
   dispatch(ShopPromotionSlice.actions.markSeen());
+  dispatch(GameOutroThunks.resetPromotionUnseenCount());
   dispatch(UiActions.hideOverlay("shop"));
 };
 
@@ -49,6 +51,14 @@ const acknowledgePurchaseSuccess =
     }
   };
 
+/** Taken up on the way out of a game. */
+const openInGameOutro =
+  (gameId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(showCoinpacks());
+    dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+  };
+
 const openFromOverlay = forOverlay(
   (overlay): AppThunk =>
     (dispatch) => {
@@ -69,6 +79,7 @@ export const ShopOverlayActions = {
   hideCoinpacks,
   showGame,
   acknowledgePurchaseSuccess,
+  openInGameOutro,
   openFromOverlay,
   hidePiggyBankOverlay,
 };

@@ -1,7 +1,7 @@
 // Pictures that belong to one popup or overlay each.
 
 import { Bust } from "../drawing/bust.tsx";
-import { Coin, CoinPile, CoinStack } from "../drawing/coin.tsx";
+import { Coin, CoinPile } from "../drawing/coin.tsx";
 import { letters } from "../drawing/lettering.ts";
 import { Bokeh, Confetti, Glow, Rays, Sparkles } from "../drawing/light.tsx";
 import {
@@ -118,13 +118,16 @@ export const popupPictures = {
       <FlatSymbol name="trophy-fill" x={27.5} y={44} size={25} colour="#a24a00" halo="#fff6c2" />
     </g>
   )),
+  // The words stand between them.
   "game-outro-calendar": picture(540, 236, () => (
     <g>
-      <Glow x={116} y={120} radius={116} />
-      <Calendar x={36} y={28} width={156} height={170} />
-      <Thing name="wrapped-gift" x={114} y={132} size={92} />
-      <CoinStack x={206} y={206} radius={26} count={5} />
-      <Sparkles x={20} y={10} width={200} height={180} count={6} seed={3} size={18} />
+      <Glow x={66} y={118} radius={80} />
+      <Calendar x={4} y={58} width={124} height={136} />
+      <Thing name="wrapped-gift" x={66} y={140} size={74} />
+      <Glow x={478} y={118} radius={80} />
+      <Thing name="bell" x={478} y={122} size={116} />
+      <Sparkles x={0} y={40} width={130} height={150} count={4} seed={3} size={16} />
+      <Sparkles x={420} y={50} width={116} height={130} count={3} seed={5} size={16} />
     </g>
   )),
   "rate-stars": {

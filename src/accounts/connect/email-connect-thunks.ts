@@ -9,6 +9,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isValidEmail } from "#core/utils/validators.ts";
+import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { connectProfile } from "./connect-flow-thunks.ts";
@@ -41,6 +42,14 @@ export const startVerification =
     } catch (error) {
       if (!(error instanceof UserCancelledError)) throw error;
     }
+  };
+
+/** Taken up on the way out of a game. */
+export const startEmailVerificationInGameOutro =
+  (gameId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(startVerification(false, false));
+    dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
   };
 
 /** Sends the link once more. */

@@ -18,8 +18,10 @@ import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
 import { friendsStorage } from "#friends/friends-storage.ts";
 import { screenshotsStorage } from "#friends/screenshots/screenshots-storage.ts";
 import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
+import { gameOutroStorage } from "#game/session/game-outro-storage.ts";
 import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
 import { preferencesStorage } from "#game/session/preferences-storage.ts";
+import { rateMeReminderStorage } from "#game/session/rate-me-reminder-storage.ts";
 import { lobbyStorage } from "#lobby/lobby-storage.ts";
 import { profileStorage } from "#profile/profile-storage.ts";
 import { shopStorage } from "#shop/shop-storage.ts";
@@ -39,6 +41,7 @@ const features: readonly FeatureStorage[] = [
   bonusPromotionsStorage,
   connectStorage,
   friendsStorage,
+  gameOutroStorage,
   gameStatisticsStorage,
   inboundStorage,
   highrollerStorage,
@@ -49,6 +52,7 @@ const features: readonly FeatureStorage[] = [
   partnerAppsStorage,
   preferencesStorage,
   profileStorage,
+  rateMeReminderStorage,
   screenshotsStorage,
   shopStorage,
   slotToursStorage,

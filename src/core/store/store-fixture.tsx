@@ -4,20 +4,20 @@ import { type ReactNode, useState } from "react";
 import { Provider } from "react-redux";
 import { getDisplayProperties } from "#device/display.ts";
 import { rootReducer } from "./root-reducer.ts";
-import type { RootState } from "./root-state.ts";
+import type { AppMiddleware, RootState } from "./root-state.ts";
 
 type Change = (state: RootState) => RootState;
 
 const change = createAction<Change>("CHANGE");
 
 /** A store whose state can be changed without the actions that lead there. */
-export function createFreeStore(first: Change) {
+export function createFreeStore(first: Change, middlewares: readonly AppMiddleware[] = []) {
   const store = configureStore({
     reducer: (state: RootState | undefined, action) => {
       const next = rootReducer(state, action);
       return change.match(action) ? action.payload(next) : next;
     },
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(middlewares),
   });
   const changeState = (by: Change) => void store.dispatch(change(by));
   changeState((state) =>

@@ -10,6 +10,7 @@ export const ImageCachePaths = {
   GAME_TEASER_LEFT_IMAGE: "game-teasers-left/{{gameId}}",
   GAME_TEASER_RIGHT_IMAGE: "game-teasers-right/{{gameId}}",
   PARTNER_APP_ICON: "partner-apps/{{partnerAppId}}",
+  PROMOTION_BOX_BACKGROUND_IMAGE: "promotion-box-background",
   PROMOTION_LOGO_BACKGROUND_IMAGE: "promotion-logo",
   PROMOTION_SHOP_BACKGROUND_IMAGE: "promotion-shop-background",
   PROMOTION_SHOP_LOGO_IMAGE: "promotion-shop-logo",

@@ -50,6 +50,14 @@ export const PushSubscriptionSelectors = {
   subscribedAll: (state: RootState) => selectPushSubscriptions(state).isSuperset(["marketing", "community"]),
 };
 
+/** The player wants to hear of something at least. */
+export const notificationsActivated = (state: RootState) =>
+  [
+    LocalSubscriptionSelectors.subscribedDaily,
+    LocalSubscriptionSelectors.subscribedTimed,
+    ...Object.values(PushSubscriptionSelectors),
+  ].some((isSubscribed) => isSubscribed(state));
+
 export const notificationsReducer = immutableReducer(initialState, (on) => {
   on(notificationsLocalRestore, (state, { subscriptions }) =>
     state.set("local", { subscriptions: Set(subscriptions) }),

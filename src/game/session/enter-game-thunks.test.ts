@@ -11,6 +11,7 @@ import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { GameOutroThunks } from "./game-outro-thunks.ts";
 import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
@@ -48,6 +49,26 @@ it("leads the player into a game and back", async () => {
   await left;
   expect(open()).toEqual([]);
   expect(play().gameId).toBe(-1);
+});
+
+it("keeps an offer on the way out until the player has answered it", async () => {
+  const leaveWithOffer = async () => {
+    changeState((state) =>
+      state.update("gameOutro", (outro) => outro.set("miscUnseenCount", 2).set("boxType", undefined)),
+    );
+    await enter(2);
+    return dispatch(GameSessionThunks.leave());
+  };
+  await leaveWithOffer();
+  expect(open()).toEqual(["game-outro"]);
+  dispatch(GameOutroThunks.hideAfterLeaveSuccess(2));
+  expect(open()).toEqual([]);
+
+  const left = leaveWithOffer();
+  await vi.waitFor(() => expect(open()).toEqual(["game-outro"]));
+  dispatch(GameOutroThunks.hideAfterLeaveSuccess(2));
+  await left;
+  expect(open()).toEqual([]);
 });
 
 it.each([

@@ -7,6 +7,7 @@ import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
+import { selectGameOutro } from "./game-outro-state.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import {
@@ -23,7 +24,7 @@ import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
 const LONGEST_OPEN_SESSION_LOOK_UP_MS = 3000;
 
 interface LeaveOptions {
-  /** The player has had trouble enough for an offer on the way out. There are no offers yet. */
+  /** The player has had trouble enough for an offer on the way out. */
   suppressGameOutroBox?: boolean;
   /** Straight to the lobby. */
   skipGameOutro?: boolean;
@@ -38,7 +39,7 @@ export const stopGame = () =>
 
 /** The outro lies over the game until it has closed. */
 export const leave =
-  ({ skipGameOutro = false }: LeaveOptions = {}): AppThunk<Promise<void>> =>
+  ({ skipGameOutro = false, suppressGameOutroBox = false }: LeaveOptions = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
     const gameId = selectGamePlayGameId(state);
@@ -47,7 +48,7 @@ export const leave =
     const hasAvatarDrops =
       selectHasAvatarDrops(state) && selectCurrent(state)?.type !== "HIGHROLLER_LOBBY_FILTER";
 
-    dispatch(startLeaving(gameId, !skipGameOutro));
+    dispatch(startLeaving(gameId, !skipGameOutro, suppressGameOutroBox));
     await stopGame();
     if (isFirstGame) dispatch(leadToProfile());
     if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
@@ -55,11 +56,11 @@ export const leave =
   };
 
 const startLeaving =
-  (gameId: number, withOutro: boolean): AppThunk =>
+  (gameId: number, withOutro: boolean, suppressGameOutroBox = false): AppThunk =>
   (dispatch) => {
     GameWrapper.removeMessageListener();
     GameSessionStore.clearGameSessionRecord();
-    if (withOutro) dispatch(GameOutroThunks.show(gameId));
+    if (withOutro) dispatch(GameOutroThunks.show(gameId, suppressGameOutroBox));
     dispatch(GamePlayActions.leaveStart({ gameId }));
   };
 
@@ -68,7 +69,7 @@ const finishLeaving =
   (gameId: number): AppThunk =>
   (dispatch, getState) => {
     if (selectGamePlayGameId(getState()) !== gameId) return;
-    const gameOutro = getState().get("gameOutro");
+    const gameOutro = selectGameOutro(getState());
     dispatch(GamePlayActions.leaveSuccess({ gameId }));
     // An offer that the player hasn't answered stays.
     if (!gameOutro.get("boxType") || gameOutro.get("didExecuteBoxAction")) {
@@ -93,10 +94,10 @@ const leadToProfile = (): AppThunk => (dispatch) => {
 
 /** Out of a game in trouble. It isn't told to end, so that the player can go on with it from the lobby. */
 export const leaveAndFetchOpenSession =
-  (_options?: Pick<LeaveOptions, "suppressGameOutroBox">): AppThunk<Promise<void>> =>
+  ({ suppressGameOutroBox }: Pick<LeaveOptions, "suppressGameOutroBox"> = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const gameId = selectGamePlayGameId(getState());
-    dispatch(startLeaving(gameId, true));
+    dispatch(startLeaving(gameId, true, suppressGameOutroBox));
     await Promise.race([dispatch(offerOpenGameSession()), wait(LONGEST_OPEN_SESSION_LOOK_UP_MS)]);
     dispatch(finishLeaving(gameId));
   };

@@ -9,7 +9,7 @@ interface RateMeReminderState {
   /** The version of the app that the player has rated. */
   rateMeVersion?: string;
   loggedInDaysCount: number;
-  /** In milliseconds. */
+  /** When the player didn't want to, in milliseconds. */
   skippedDate?: number;
 }
 
@@ -23,11 +23,17 @@ export const RateMeReminderSlice = createSlice({
   name: "rateMeReminder",
   initialState,
   reducers: {
+    restore(state, { payload }: PayloadAction<Pick<RateMeReminderState, "rateMeVersion" | "skippedDate">>) {
+      return { ...state, ...payload };
+    },
     loggedInDaysUpdate(state, { payload }: PayloadAction<{ count: number }>) {
       state.loggedInDaysCount = payload.count;
     },
     rated(state, { payload }: PayloadAction<{ origin?: RateMeOrigin; appVersion?: string }>) {
       state.rateMeVersion = payload.appVersion;
+    },
+    rateMeSkipped(state, { payload }: PayloadAction<{ skippedDate: number }>) {
+      state.skippedDate = payload.skippedDate;
     },
   },
 });

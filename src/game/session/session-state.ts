@@ -1,7 +1,8 @@
 import { createSlice } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
 
-/** The player's level as this session of play began: tips for beginners go by it. */
+/** The player's level at the last login: tips for beginners go by it. */
 interface SessionState {
   levelId: number;
 }
@@ -10,4 +11,11 @@ const initialState: SessionState = { levelId: 0 };
 
 export const selectSessionLevel = (state: RootState) => state.get("session").levelId;
 
-export const SessionSlice = createSlice({ name: "session", initialState, reducers: {} });
+export const SessionSlice = createSlice({
+  name: "session",
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder.addCase(currentUserReceive, (_, { payload: { user } }) => ({ levelId: user.levelId }));
+  },
+});

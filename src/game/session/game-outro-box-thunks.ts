@@ -1,0 +1,63 @@
+/** What the player can do with an offer on the way out of a game. */
+import type { AppThunk } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
+import { NotificationPermissionThunks } from "#device/notifications/notification-permission-thunks.ts";
+import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
+import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import {
+  gameOutroNotificationTutorialSubscribeComplete,
+  gameOutroNotificationTutorialSubscribeStart,
+} from "./game-outro-actions.ts";
+import { GameOutroThunks } from "./game-outro-thunks.ts";
+import { GameSessionThunks } from "./game-session-thunks.ts";
+import { RateMeReminderSlice } from "./rate-me-reminder-state.ts";
+import { RateMeThunks } from "./rate-me-thunks.ts";
+
+const rate =
+  (gameId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(RateMeThunks.rate("GAME_OUTRO"));
+    dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+  };
+
+/** The player isn't asked again so soon. */
+const skip =
+  (gameId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(RateMeReminderSlice.actions.rateMeSkipped({ skippedDate: Date.now() }));
+    dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+  };
+
+/** So long the film needs at least to cover the screen. */
+const FILM_START_MS = 5000;
+
+/** After the film, the player finds its reward in the bonus. */
+const showVideoAd =
+  (gameId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(VideoAdService.playVideoAd("timed_bonus"));
+    await wait(FILM_START_MS);
+    dispatch(GameOutroThunks.hide(gameId));
+    dispatch(UiActions.showOverlay("timed-bonus"));
+  };
+
+const subscribeAllNotificationsTutorial = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(gameOutroNotificationTutorialSubscribeStart());
+  try {
+    await dispatch(NotificationPermissionThunks.subscribeAllNotifications());
+  } finally {
+    dispatch(gameOutroNotificationTutorialSubscribeComplete());
+  }
+};
+
+/** From one game to the next. */
+const enterGame =
+  (outroGameId: number, gameId: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const gameMode = GameSelectors.gameModePerGame(getState())[gameId] ?? "default";
+    dispatch(GameOutroThunks.hide(outroGameId));
+    return dispatch(GameSessionThunks.enter({ gameId, gameStartOrigin: "gameOutro", gameMode }));
+  };
+
+export const GameOutroBoxActions = { rate, skip, showVideoAd, subscribeAllNotificationsTutorial, enterGame };
