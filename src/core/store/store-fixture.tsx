@@ -17,7 +17,8 @@ export function createFreeStore(first: Change, middlewares: readonly AppMiddlewa
       const next = rootReducer(state, action);
       return change.match(action) ? action.payload(next) : next;
     },
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(middlewares),
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(middlewares),
   });
   const changeState = (by: Change) => void store.dispatch(change(by));
   changeState((state) =>
