@@ -1,7 +1,9 @@
 import { useEffect } from "react";
-import { useAppDispatch } from "#core/store/hooks.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/hide-for-screenshot.ts";
+import { selectGameWrapper } from "../bridge/game-wrapper-state.ts";
 import { wireGame } from "../game-wiring.ts";
+import { fetchBigWin } from "./celebrations/fetch-big-win.ts";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { GameFrame } from "./frame/game-frame.tsx";
 import classes from "./in-game-page.module.css";
@@ -11,6 +13,10 @@ import { InGameNotifications } from "./notifications/in-game-notifications.tsx";
 /** A game that is played: the supplier's part in its frame, and the app's news and controls over it. */
 export default function InGamePage() {
   useGameReports();
+  const isGameInitialized = useAppSelector((state) => selectGameWrapper(state).isGameInitialized);
+  useEffect(() => {
+    if (isGameInitialized) fetchBigWin();
+  }, [isGameInitialized]);
   return (
     <div className={classes.page}>
       <InGameNotifications />

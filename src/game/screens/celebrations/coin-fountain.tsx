@@ -1,42 +1,43 @@
 import { useEffect, useRef, useState } from "react";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
+import { wait } from "#core/time/wait.ts";
 import classes from "./coin-fountain.module.css";
 
-const COINS_IN_A_WAVE = 9;
+const COINS_IN_A_WAVE = 7;
 const WAVE_MS = 350;
 const FLIGHT_MS = 1700;
 /** The first coins fly when the rays have opened. */
 const FIRST_WAVE_MS = 450;
-/** A device that shows fewer frames in a second has enough to do without more coins. */
-const SLOW_FRAMES = 50;
 
 /** Coins spring up behind the amount, wave after wave, for as long as the device keeps pace. */
 export function CoinFountain({ wavesCount }: { wavesCount: number }) {
   const [waves, setWaves] = useState<readonly number[]>([]);
   useEffect(() => {
-    let frames = 0;
-    let since = performance.now();
-    const count = () => {
-      frames += 1;
-      frame = requestAnimationFrame(count);
+    let isOver = false;
+    const throwWaves = async () => {
+      await wait(FIRST_WAVE_MS);
+      for (let wave = 0; wave < wavesCount && (await keepsPace()) && !isOver; wave++) {
+        setWaves((flying) => [...flying.slice(-FLIGHT_MS / WAVE_MS), wave]);
+        await wait(WAVE_MS);
+      }
     };
-    let frame = requestAnimationFrame(count);
-    const throwWave = (wave: number) => {
-      const seconds = (performance.now() - since) / 1000;
-      if (wave === wavesCount || frames < SLOW_FRAMES * seconds) return cancelAnimationFrame(frame);
-      frames = 0;
-      since = performance.now();
-      setWaves((flying) => [...flying.slice(-FLIGHT_MS / WAVE_MS), wave]);
-      timer = setTimeout(throwWave, WAVE_MS, wave + 1);
-    };
-    let timer = setTimeout(throwWave, FIRST_WAVE_MS, 0);
+    throwWaves();
     return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
+      isOver = true;
     };
   }, [wavesCount]);
   return waves.map((wave) => <Wave key={wave} />);
+}
+
+const nextFrame = () => new Promise<number>(requestAnimationFrame);
+
+/** A look at a few frames is enough. To count them all would cost the device frames itself. */
+async function keepsPace() {
+  const start = await nextFrame();
+  await nextFrame();
+  await nextFrame();
+  return (await nextFrame()) - start < 3 * 20;
 }
 
 function Wave() {
