@@ -30,5 +30,5 @@ it("leads from the events to the game in which a bonus is hidden, and pays it wh
   await collect.click();
   await collect.waitFor({ state: "detached" });
   expect(bonus?.type).toBe("mystery");
-  expect(account.user.credits).toBe(before + (bonus?.credits ?? 0));
+  await expect.poll(() => account.user.credits).toBe(before + (bonus?.credits ?? 0));
 });

@@ -67,8 +67,9 @@ const twoLines = (text: string, width: number, height: number, material: Materia
   );
 };
 
-/** The amount covers what lies below. */
+/** The amount, or the next line, covers what lies below. */
 const ABOVE_AMOUNT = 142;
+const ABOVE_TITLE = 156;
 
 /** Five steps, each greater than the one before, and the line below the amount. */
 const bigWin = (...steps: string[]) => {
@@ -123,7 +124,7 @@ export const celebrations = {
       ro: "Ai|câștigat!",
       tr: "Kazandın!",
     },
-    (text, font) => picture(440, 200, () => twoLines(text, 440, 200, gold, font)),
+    (text, font) => picture(440, 200, () => twoLines(text, 440, ABOVE_TITLE, gold, font)),
   ),
   ...inLanguages(
     "newcomer-title",

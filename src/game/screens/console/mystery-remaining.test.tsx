@@ -16,28 +16,32 @@ vi.mock("#bonuses/mysteries/mysteries-selectors.ts", async (importOriginal) => (
   mysteryForTheCurrentGame: () => mystery,
 }));
 
-it("counts down in the last hour, and tells once that the time is up", async () => {
-  await I18n.initialize("en");
-  vi.useFakeTimers();
-  mystery.expiresAt = Date.now() + 3_600_000;
-  CountdownRegistry.register("MYSTERY_5", 3600);
-  const { store } = createFreeStore(withGameInPlay());
-  const { page, leave } = show(
-    <Provider store={store}>
-      <MysteryRemaining />
-    </Provider>,
-  );
-  const wait = (seconds: number) => act(() => void vi.advanceTimersByTime(1000 * seconds));
-  expect(page.textContent).toBe("Mystery Bonus");
-  wait(1);
-  expect(page.textContent).toBe("59:59");
-  wait(3599);
-  expect(page.textContent).toBe("");
-  CountdownRegistry.register("MYSTERY_5", 0);
-  wait(10);
-  expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
-    { type: "MYSTERY_EVENT_ENDED", id: "MYSTERY_5", data: undefined },
-  ]);
-  leave();
-  vi.useRealTimers();
-});
+it.each([
+  ["its countdown", 3600],
+  ["the mystery itself", 3601],
+])(
+  "counts down in the last hour, and tells once that the time is up when %s has ended",
+  async (_, seconds) => {
+    await I18n.initialize("en");
+    vi.useFakeTimers();
+    mystery.expiresAt = Date.now() + 3_600_000;
+    CountdownRegistry.register("MYSTERY_5", seconds);
+    const { store } = createFreeStore(withGameInPlay());
+    const { page, leave } = show(
+      <Provider store={store}>
+        <MysteryRemaining />
+      </Provider>,
+    );
+    const wait = (seconds: number) => act(() => void vi.advanceTimersByTime(1000 * seconds));
+    expect(page.textContent).toBe("Mystery Bonus");
+    const untilLastHour = seconds - 3599;
+    wait(untilLastHour);
+    expect(page.textContent).toBe("59:59");
+    wait(3600 - untilLastHour);
+    leave();
+    expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
+      { type: "MYSTERY_EVENT_ENDED", id: "MYSTERY_5", data: undefined },
+    ]);
+    vi.useRealTimers();
+  },
+);

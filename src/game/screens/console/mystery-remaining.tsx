@@ -21,25 +21,30 @@ export function MysteryRemaining() {
 
 function MysteryRemainingContent({ mystery }: { mystery: ActiveMystery }) {
   const dispatch = useAppDispatch();
+  const { expiresAt } = mystery;
   const countdownKey = MysteryCountdownKeys.getCountdownKey(mystery);
   const secondsRemaining = useCountdown({
     countdownKey,
-    initialValue: calculateSecondsUntil(mystery.expiresAt, true),
+    initialValue: calculateSecondsUntil(expiresAt, true),
   });
   useEffect(() => {
     dispatch(TooltipActions.show("MYSTERY"));
   }, [dispatch]);
   useEffect(() => {
-    // The countdown may end again, when the server is late to know of it.
-    const stop = () => CountdownRegistry.offComplete(countdownKey, tellOfEnd);
+    let isTold = false;
     const tellOfEnd = () => {
-      stop();
+      if (isTold) return;
+      isTold = true;
       const ingameNotification = { type: "MYSTERY_EVENT_ENDED", id: countdownKey, data: undefined } as const;
       dispatch(InGameThunks.addIngameNotification(ingameNotification));
     };
     CountdownRegistry.onComplete(countdownKey, tellOfEnd);
-    return stop;
-  }, [dispatch, countdownKey]);
+    return () => {
+      CountdownRegistry.offComplete(countdownKey, tellOfEnd);
+      // The voucher may end a moment before its countdown does, and takes the mystery along.
+      if (calculateSecondsUntil(expiresAt, true) === 0) tellOfEnd();
+    };
+  }, [dispatch, countdownKey, expiresAt]);
 
   if (secondsRemaining === 0) return null;
   return (
