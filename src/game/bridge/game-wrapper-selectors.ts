@@ -30,13 +30,8 @@ export const selectAllowedBets = createSelector(
       : [],
 );
 
-/** Those that the player may choose from. Whoever plays for little still can when a new level has brought higher bets. */
-export const selectBets = createSelector([selectAllowedBets], (bets) => {
-  if (bets.length <= LONGEST_BET_LIST) return bets;
-  const step = (bets.length - 1) / (LONGEST_BET_LIST - 1);
-  const places = Array.from({ length: LONGEST_BET_LIST }, (_, index) => Math.round(index * step));
-  return bets.filter((_, place) => places.includes(place));
-});
+/** Those that the player may choose from. */
+export const selectBets = createSelector([selectAllowedBets], (bets) => bets.slice(-LONGEST_BET_LIST));
 
 export const selectHighestAffordableBet = (state: RootState) =>
   selectBets(state).findLast((bet) => bet <= selectCurrentUser(state).credits);

@@ -105,7 +105,7 @@ it("moves the core area only when it has really changed", () => {
   expect(heightAfter(1120)).toBe(1120);
 });
 
-it("offers the bets that the level allows, twenty at most, from the lowest to the highest", () => {
+it("offers the bets that the level allows, the twenty highest at most", () => {
   const level = { maxBet: 600 } as Parameters<typeof levelReceive>[0]["level"];
   const betsOf = (bets: number[], betMultiplier: number) =>
     play(
@@ -122,7 +122,7 @@ it("offers the bets that the level allows, twenty at most, from the lowest to th
     1,
   );
   expect(selectBets(many)).toHaveLength(20);
-  expect([selectBets(many)[0], selectBets(many).at(-1)]).toEqual([1, 25]);
+  expect(selectBets(many)[0]).toBe(6);
   expect(selectBets(betsOf([1, 2], 0))).toEqual([]);
 });
 
