@@ -1,0 +1,152 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { I18n } from "#core/i18n/i18n.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { TeamSelectors } from "./team-selectors.ts";
+import { TeamUiThunks } from "./team-ui-thunks.ts";
+import { memberOf, OTHER, OWN, play, refusal, teamOf } from "./teams-fixture.ts";
+import { selectMembersForTeam } from "./teams-state.ts";
+import { TeamOperations } from "./teams-thunks.ts";
+
+await I18n.initialize("en-US");
+
+const NEW = 7;
+
+const lost = new ApiError("lost", 0);
+
+const api = {
+  fetchTeam: vi.spyOn(ApiClient, "fetchTeam"),
+  fetchTeamMembers: vi.spyOn(ApiClient, "fetchTeamMembers"),
+  fetchSuitableTeams: vi.spyOn(ApiClient, "fetchSuitableTeams"),
+  joinTeam: vi.spyOn(ApiClient, "joinTeam"),
+  switchTeam: vi.spyOn(ApiClient, "switchTeam"),
+  createTeam: vi.spyOn(ApiClient, "createTeam"),
+  fetchTeamOfInviteLink: vi.spyOn(ApiClient, "fetchTeamOfInviteLink"),
+  fetchCurrentTeamMission: vi.spyOn(ApiClient, "fetchCurrentTeamMission"),
+};
+vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+
+beforeEach(() => {
+  localStorage.clear();
+  for (const request of Object.values(api)) request.mockReset().mockRejectedValue(lost);
+});
+
+type Refused = [type: ServerErrorType | undefined, shown: string[], error?: object];
+
+it.each<Refused>([
+  ["no_coadmin_available", ["team", "team-leave-no-co-admin"]],
+  ["kick_cooldown_active", ["team"], { type: "kick_cooldown_active", secondsRemaining: 60 }],
+  ["rejoin_cooldown_active", ["team"], { type: "rejoin_cooldown_active", secondsRemaining: 60 }],
+  ["profile_required", ["team", "profile-connect"], { type: "profile_required" }],
+  ["invite_token_required", ["team"], { type: "invite_token_required" }],
+  ["invalid_invite_token", ["team"], { type: "invalid_invite_token" }],
+  ["team_full", ["team"], { type: "team_full" }],
+  ["unknown_team", ["team", "unexpected-error"]],
+  ["already_team_member", ["team"]],
+  [undefined, ["team"]],
+])("tells a player whom a team doesn't take why: %s", async (type, expected, error) => {
+  const { store, select, shown } = play();
+  store.dispatch(UiActions.showOverlay("team", { teamId: NEW }));
+  const secondsRemaining = error && "secondsRemaining" in error ? 60 : undefined;
+  api.joinTeam.mockRejectedValue(refusal(type, { secondsRemaining }));
+  expect(await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }))).toBe(false);
+  expect(shown()).toEqual(expected);
+  expect(select((state) => state.get("uiTeams").get("teamJoinError"))).toEqual(error);
+  expect(select((state) => state.get("uiTeams").get("teamJoinOrSwitchStatus"))).not.toBe("LOADING");
+  expect(select(selectCurrentUser).teamId).toBeUndefined();
+  expect(api.fetchCurrentTeamMission).not.toHaveBeenCalled();
+});
+
+it("asks for what belongs to the new team only once the player is in", async () => {
+  const { store, select, shown } = play("member");
+  let join = (_: { team: ReturnType<typeof teamOf> }) => {};
+  api.switchTeam.mockReturnValue(new Promise((resolve) => (join = resolve)));
+  const joining = store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW }));
+  expect(await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW }))).toBe(false);
+  expect(api.fetchTeamMembers).not.toHaveBeenCalled();
+  join({ team: teamOf(NEW) });
+  expect(await joining).toBe(true);
+  expect(api.switchTeam.mock.calls).toEqual([[NEW, OWN, undefined]]);
+  expect(api.fetchCurrentTeamMission).toHaveBeenCalledWith(NEW);
+  expect(select(selectCurrentUser).teamId).toBe(NEW);
+  expect(shown()).toEqual(["team-missions-joined"]);
+});
+
+it.each<[ServerErrorType | undefined, shown: string[], nameError?: string]>([
+  ["insufficient_min_level", ["team-locked"]],
+  ["insufficient_credits", ["team-missions-no-member", "team-create-not-enough-credits"]],
+  ["already_team_member", []],
+  ["name_already_exists", ["team-missions-no-member"], "name_already_exists"],
+  ["name_required", ["team-missions-no-member"], "name_required"],
+  ["name_not_allowed", ["team-missions-no-member"], "name_not_allowed"],
+  ["unknown_avatar", ["team-missions-no-member"]],
+  [undefined, ["team-missions-no-member"]],
+])("says why a team can't be created, and leaves the form: %s", async (type, expected, nameError) => {
+  const { store, select, shown } = play();
+  const avatars = vi.spyOn(ApiClient, "fetchTeamAvatars").mockRejectedValue(lost);
+  avatars.mockClear();
+  store.dispatch(UiActions.showOverlay("team-missions-no-member"));
+  api.createTeam.mockRejectedValue(refusal(type));
+  const form = { name: "Owls", avatarKey: "owl", isPublic: true, mode: "create" } as const;
+  expect(await store.dispatch(TeamUiThunks.createOrEditTeam(form))).toBe(false);
+  const ui = select((state) => state.get("uiTeams"));
+  expect(shown()).toEqual(expected);
+  expect(ui.get("editTeam").nameValidationError).toBe(nameError);
+  expect(ui.get("editTeam").showLoadingButton).toBeFalsy();
+  expect(ui.get("teamCreateErrorType")).toBe(type);
+  expect(avatars).toHaveBeenCalledTimes(type === "unknown_avatar" ? 1 : 0);
+});
+
+it("creates a team for free only when the server has said that none suits the player", async () => {
+  const { store, select } = play();
+  const isFree = () => select(TeamSelectors.isCreatingForFree);
+  const fetch = () => store.dispatch(TeamOperations.fetchSuitableTeams(true));
+  await fetch();
+  expect(isFree()).toBe(false);
+  api.fetchSuitableTeams.mockRejectedValueOnce(refusal("no_suitable_teams_available", {}, 404));
+  await fetch();
+  expect(isFree()).toBe(true);
+  expect(select((state) => state.get("uiTeams").get("navigationTab").noMember)).toBe("create");
+  api.fetchSuitableTeams.mockResolvedValueOnce({ teams: [7, 3, 5].map((id) => teamOf(id)) });
+  await fetch();
+  api.fetchTeam.mockResolvedValue({ team: teamOf(9) });
+  await store.dispatch(TeamOperations.fetch(9));
+  expect(isFree()).toBe(false);
+  expect(select(TeamSelectors.suitable).map(({ id }) => id)).toEqual([3, 5, 7]);
+});
+
+it("doesn't take a newcomer for sent away whom an earlier answer doesn't know yet", async () => {
+  const { store, select, shown } = play();
+  let answer = (_: { teamMembers: ReturnType<typeof memberOf>[] }) => {};
+  api.fetchTeamMembers.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const look = store.dispatch(TeamOperations.fetchMembers(NEW));
+  api.joinTeam.mockResolvedValue({ team: teamOf(NEW) });
+  await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }));
+  answer({ teamMembers: [memberOf(OTHER, "admin")] });
+  await look;
+  expect(shown()).toEqual(["team-missions-joined"]);
+  expect(select(selectCurrentUser).teamId).toBe(NEW);
+});
+
+it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
+  ["token", NEW, ["team-missions-tutorial", "team-missions-invited"]],
+  ["token", OWN, ["team-already-member"]],
+  ["token", "can_not_accept_own_request", ["team-already-member"]],
+  ["token", undefined, ["team-invite-link-invalid"]],
+  ["", NEW, ["team-invite-link-invalid"]],
+])("follows the invitation '%s' to %s", async (token, team, expected) => {
+  const { store, select, shown } = play("member");
+  store.dispatch(TeamUiThunks.handleTeamInvite(token, {}));
+  store.dispatch(UiActions.hideCurrentPopup());
+  if (typeof team === "number") api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(team) });
+  else api.fetchTeamOfInviteLink.mockRejectedValue(refusal(team));
+  await store.dispatch(TeamOperations.activateInviteLink(token));
+  expect(shown().sort()).toEqual(expected.sort());
+  const isInvited = expected.includes("team-missions-invited");
+  expect(api.fetchTeamMembers.mock.calls).toEqual(isInvited ? [[NEW, "token"]] : []);
+  expect(select(selectMembersForTeam(OWN))).toHaveLength(2);
+});

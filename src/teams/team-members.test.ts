@@ -1,0 +1,154 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ServerErrorType } from "#core/api/server-errors.ts";
+import type { MemberRole } from "#core/data/profile-records.ts";
+import { I18n } from "#core/i18n/i18n.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { possibleActionsOf } from "./member-actions.ts";
+import { kickMember, promoteMember } from "./team-member-thunks.ts";
+import { leaveTeam } from "./team-membership-thunks.ts";
+import { ME, memberOf, OTHER, OWN, play, refusal, teamOf } from "./teams-fixture.ts";
+import { selectMemberOfTeamByUserId, selectTeamById } from "./teams-state.ts";
+import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
+import { TeamOperations } from "./teams-thunks.ts";
+
+await I18n.initialize("en-US");
+
+const lost = new ApiError("lost", 0);
+
+const api = {
+  fetchTeam: vi.spyOn(ApiClient, "fetchTeam"),
+  fetchTeamMembers: vi.spyOn(ApiClient, "fetchTeamMembers"),
+  updateTeam: vi.spyOn(ApiClient, "updateTeam"),
+  leaveTeam: vi.spyOn(ApiClient, "leaveTeam"),
+  kickMember: vi.spyOn(ApiClient, "kickMember"),
+  promoteMember: vi.spyOn(ApiClient, "promoteMember"),
+};
+vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+
+beforeEach(() => {
+  localStorage.clear();
+  for (const request of Object.values(api)) request.mockReset().mockRejectedValue(lost);
+});
+
+type Kept = { role?: MemberRole; status?: "ERROR" } | undefined;
+
+it.each<[ServerErrorType | undefined, shown: string[], member: Kept]>([
+  ["kick_cooldown", ["team-overview-tabs", "team-kick-cooldown"], { status: "ERROR" }],
+  ["not_a_team_member", ["team-overview-tabs"], undefined],
+  ["unknown_team", [], undefined],
+  ["forbidden", ["team-overview-tabs", "unexpected-error"], {}],
+  [undefined, ["team-overview-tabs"], { status: "ERROR" }],
+])("ends a refused removal: %s", async (type, expected, member) => {
+  const { store, select, shown } = play("admin");
+  store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+  api.kickMember.mockRejectedValue(refusal(type, { secondsRemaining: 60 }));
+  const others = type === "not_a_team_member" ? [] : [memberOf(OTHER)];
+  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(ME, "admin"), ...others] });
+  await store.dispatch(kickMember(OTHER));
+  await vi.waitFor(() => {
+    const kept = select(selectMemberOfTeamByUserId(OWN, OTHER));
+    expect(kept && { status: kept.kickMemberStatus }).toEqual(member && { status: member.status });
+  });
+  expect(shown()).toEqual(expected);
+});
+
+it("takes a role that another admin has given before", async () => {
+  const { store, select } = play("admin");
+  api.promoteMember.mockRejectedValue(refusal("already_promoted"));
+  await store.dispatch(promoteMember(OTHER));
+  expect(select(selectMemberOfTeamByUserId(OWN, OTHER))).toMatchObject({ role: "coadmin" });
+});
+
+it.each<[userRole: MemberRole, role: MemberRole, actions: string]>([
+  ["admin", "member", "PROMOTE KICK"],
+  ["admin", "coadmin", "DEMOTE KICK"],
+  ["admin", "admin", "KICK"],
+  ["coadmin", "member", "KICK"],
+  ["coadmin", "coadmin", ""],
+  ["coadmin", "admin", ""],
+  ["member", "member", ""],
+  ["member", "coadmin", ""],
+  ["member", "admin", ""],
+])("lets a player who is %s do with a %s: %s", (userRole, role, actions) => {
+  const friend = { userRole, role, isCurrentUser: false, isFriend: true, hasRequested: false };
+  const actionsOf = (more: object) => possibleActionsOf({ ...friend, ...more }).join(" ");
+  expect(actionsOf({})).toBe(actions);
+  expect(actionsOf({ isFriend: false })).toBe(`SEND_FRIEND_REQUEST ${actions}`.trim());
+  expect(actionsOf({ isFriend: false, hasRequested: true })).toBe(`ACCEPT_FRIEND_REQUEST ${actions}`.trim());
+  expect(actionsOf({ isCurrentUser: true })).toBe("LEAVE");
+});
+
+it.each<[ServerErrorType | undefined, isOut: boolean, shown: string[]]>([
+  ["not_a_team_member", true, []],
+  ["unknown_team", true, []],
+  ["no_coadmin_available", false, ["team-leave-no-co-admin"]],
+  [undefined, false, []],
+])("lets a player go, unless the server objects: %s", async (type, isOut, expected) => {
+  const { store, select, shown } = play("admin");
+  api.leaveTeam.mockRejectedValue(refusal(type));
+  expect(await store.dispatch(leaveTeam())).toBe(isOut);
+  expect(select(selectCurrentUser).teamId).toBe(isOut ? undefined : OWN);
+  expect(select(selectMemberOfTeamByUserId(OWN, ME))?.leaveMemberStatus).toBe(isOut ? undefined : "ERROR");
+  expect(shown()).toEqual(expected);
+});
+
+it("tells a player who was sent away at once, and once", async () => {
+  const { store, select, shown } = play("member");
+  LocalStore.setObject(LAST_TEAM_DETAILS, { teamId: OWN, levelId: 3, name: "Owls" });
+  store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+  api.fetchTeamMembers.mockResolvedValueOnce({ teamMembers: [memberOf(OTHER, "admin")] });
+  api.fetchTeamMembers.mockRejectedValueOnce(refusal("forbidden", {}, 403));
+  await Promise.all([1, 2].map(() => store.dispatch(TeamOperations.fetchMembers(OWN))));
+  expect(shown()).toEqual(["team-mission-kicked-information"]);
+  expect(select(selectUi).get("popups").first()?.data).toEqual({ teamName: "Owls" });
+  expect(select(selectCurrentUser).teamId).toBeUndefined();
+});
+
+it("doesn't tell a player who leaves that they were sent away", async () => {
+  const { store, shown } = play("member");
+  let go = () => {};
+  api.leaveTeam.mockReturnValue(new Promise((resolve) => (go = resolve)));
+  const leaving = store.dispatch(leaveTeam());
+  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
+  await store.dispatch(TeamOperations.fetchMembers(OWN));
+  go();
+  expect(await leaving).toBe(true);
+  expect(shown()).toEqual([]);
+});
+
+it("celebrates a team's new level once", async () => {
+  const { store, shown } = play("member");
+  const see = async (levelId: number) => {
+    api.fetchTeam.mockResolvedValue({ team: teamOf(OWN, { levelId }) });
+    await store.dispatch(TeamOperations.fetchCurrent());
+    const seen = shown();
+    store.dispatch(UiActions.hideOverlay("team-level-up"));
+    return seen;
+  };
+  expect([await see(3), await see(4), await see(4)]).toEqual([[], ["team-level-up"], []]);
+});
+
+it.each([
+  { switches: [false, true, false], requests: [[OWN, { isPublic: false }]] },
+  { switches: [false, true], requests: [] },
+])("sends only the last of $switches, and takes a failed one back", async ({ switches, requests }) => {
+  vi.useFakeTimers();
+  const { store, select } = play("admin");
+  const listener = vi.fn(({ teamId, isPublicBefore }: { teamId: number; isPublicBefore: boolean }) =>
+    store.dispatch(TeamOperations.setVisibilityOnServer(teamId, isPublicBefore)),
+  );
+  NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", listener);
+  for (const isPublic of switches) store.dispatch(TeamOperations.changeVisibility(isPublic));
+  expect(select(selectTeamById(OWN))?.isPublic).toBe(switches.at(-1));
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+  expect(api.updateTeam.mock.calls).toEqual(requests);
+  expect(select(selectTeamById(OWN))?.isPublic).toBe(true);
+});
