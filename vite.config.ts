@@ -15,12 +15,18 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     rolldownOptions: {
       checks: { bundlerTimings: false },
-      input: ["index.html", "game-host.html"],
+      input: [
+        "index.html",
+        "game-host.html",
+        "animations/mission-finished/index.html",
+        "animations/piggy-bank/index.html",
+      ],
       output: {
         codeSplitting: {
           // Each takes along what it needs and those before it don't have: few files, and what is needed first comes first.
           groups: [
-            { name: "game-address", test: /host\/host-address\.ts$/ },
+            // Also for the pages that games and animations are played in: these load nothing else of the app.
+            { name: "pages", test: /(host-address|picture-url|locale-data|shapes)\.ts$/ },
             { name: "app", test: /start\/main\.ts$/ },
             { name: "screens", test: /start\/screens\.tsx$/ },
             { name: "lobby", test: /page\/lobby\.tsx$/ },

@@ -43,7 +43,7 @@ it("speaks the language that the player has chosen elsewhere", async () => {
 });
 
 /** What the first page that greets the player is made of. The games' cards and all else come after it. */
-const FIRST_SCRIPTS = /\/(rolldown-runtime|game-address|app|screens|lobby)-[\w-]+\.js$/;
+const FIRST_SCRIPTS = /\/(rolldown-runtime|pages|app|screens|lobby)-[\w-]+\.js$/;
 const ENGLISH_TEXTS = /\/en-[\w-]+\.js$/;
 
 it("greets the player with at most 200 kB of script, the texts apart", async () => {

@@ -19,9 +19,11 @@ import { levelUps } from "./families/level-ups.tsx";
 import { lobby } from "./families/lobby.tsx";
 import { lobbyBadges } from "./families/lobby-badges.tsx";
 import { lobbyPage } from "./families/lobby-page.tsx";
+import { missionFilm } from "./families/mission-film.tsx";
 import { nightScenes } from "./families/night-scenes.tsx";
 import { patterns } from "./families/patterns.tsx";
 import { piggyBank } from "./families/piggy-bank.tsx";
+import { piggyBankFilm } from "./families/piggy-bank-film.tsx";
 import { popupGrounds } from "./families/popup-grounds.tsx";
 import { popupPictures } from "./families/popup-pictures.tsx";
 import { rays } from "./families/rays.tsx";
@@ -63,6 +65,8 @@ const families = {
   ...popupPictures,
   ...deals,
   ...piggyBank,
+  ...piggyBankFilm,
+  ...missionFilm,
   ...slotConsole,
   ...brand,
   ...jackpotSeries,
