@@ -22,6 +22,14 @@ async function pay(page: Page) {
   await page.getByRole("button", { name: /^Pay / }).click();
 }
 
+/** Taps where the button will be, until the piggy bank has gone. It breaks there as well. */
+async function breakPiggyBank(page: Page) {
+  await page.locator("[title=piggy-bank]").waitFor();
+  const film = page.frameLocator("[title=piggy-bank]").locator("canvas");
+  const tap = () => film.click({ position: { x: 400, y: 300 }, timeout: 500 }).catch(() => {});
+  await expect.poll(() => tap().then(() => film.count())).toBe(0);
+}
+
 it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   bringLuck();
   const page = await openApp();
@@ -41,11 +49,10 @@ it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   const before = account.user.credits;
   await press(page, texts["overlays.piggyBank.breakNow"]);
   await pay(page);
-  await press(page, texts["common.ok"]);
+  await breakPiggyBank(page);
   expect(account.user.credits).toBe(before + 2_000_000);
   await sees(page, "Congratulations, you are VIP Bronze!");
-  // The broken piggy bank may still be on its way out, below.
-  await page.getByRole("button", { name: texts["common.ok"], exact: true }).last().click();
+  await press(page, texts["common.ok"]);
   await leaveGame(page);
   await sees(page, account.user.credits.toLocaleString("en"));
 });

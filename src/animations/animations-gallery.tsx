@@ -1,20 +1,14 @@
-import { useEffect, useState } from "react";
-import { useAppDispatch } from "#core/store/hooks.ts";
-import { systemUpdateScreenSize } from "#core/system/system-actions.ts";
-import { getDisplayProperties } from "#device/display.ts";
+import { useState } from "react";
+import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Animation } from "./animation.tsx";
 
 /** Each begins anew when it is over. */
 export default function AnimationsGallery() {
-  const dispatch = useAppDispatch();
   const [round, setRound] = useState(0);
-  useEffect(() => {
-    dispatch(systemUpdateScreenSize({ properties: getDisplayProperties() }));
-  }, [dispatch]);
   const playAgain = () => setRound((before) => before + 1);
   return (
-    <>
+    <WithState change={(state) => state}>
       <Scene>
         <Animation key={`mission ${round}`} animation="mission-finished" onFinished={playAgain} />
       </Scene>
@@ -26,6 +20,6 @@ export default function AnimationsGallery() {
           onFinished={playAgain}
         />
       </Scene>
-    </>
+    </WithState>
   );
 }

@@ -74,6 +74,13 @@ const hidePiggyBankOverlay = (): AppThunk => (dispatch, getState) => {
   dispatch(UiActions.hideOverlay("piggy-bank"));
 };
 
+/** For a player who couldn't see it break: words tell what was in it. */
+const tellOfBrokenPiggyBank = (): AppThunk => (dispatch, getState) => {
+  const { payout } = getState().get("uiShop").get("piggyBank");
+  if (payout) dispatch(UiActions.showPopup("purchase-success", { purchase: payout }));
+  dispatch(hidePiggyBankOverlay());
+};
+
 export const ShopOverlayActions = {
   showCoinpacks,
   hideCoinpacks,
@@ -82,4 +89,5 @@ export const ShopOverlayActions = {
   openInGameOutro,
   openFromOverlay,
   hidePiggyBankOverlay,
+  tellOfBrokenPiggyBank,
 };

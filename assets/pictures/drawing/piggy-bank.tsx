@@ -34,18 +34,6 @@ const Ear = ({ path, inside }: { path: string; inside: string }) => (
   </g>
 );
 
-/** A piece of it, curved as it was. */
-export const PiggyShard = ({ x, y, turn, size }: { x: number; y: number; turn: number; size: number }) => (
-  <g transform={`translate(${x} ${y}) rotate(${turn}) scale(${size / 100})`}>
-    <Solid
-      path="M-50 10L-28 -34L-8 -18L14 -44L34 -14L52 -22Q54 30 6 42Q-34 44 -50 10Z"
-      material={skin}
-      outline={6}
-      rim={5}
-    />
-  </g>
-);
-
 export const PiggyBank = () => (
   <g strokeLinecap="round">
     <path

@@ -151,7 +151,7 @@ export const piggyBankFilm = {
   /** Lies before the bowl and rocks on its back. */
   "breaking-shard-front": picture(174, 94, () => (
     <g transform="translate(87 92) rotate(180) translate(-232 -84)">
-      <g clipPath={clippedTo("M145 150L168 128L190 146L214 116L240 142L268 120L292 148L319 122V70H145Z")}>
+      <g clipPath={clippedTo("M142 90 168 124 190 120 213 150 240 126 264 148 292 118 322 90V60H142Z")}>
         <path d={ellipse(232, 232, 196, 150)} fill={ground} />
         <path d={ellipse(232, 232, 189, 143)} fill="#f884ab" />
         <path d={ellipse(232, 244, 189, 143)} fill="#ffb4cb" />
@@ -170,8 +170,8 @@ export const piggyBankFilm = {
           </g>
         </g>
       </g>
-      <CoinPile x={80} y={308} width={156} height={70} radius={23} seed={3} />
-      <CoinPile x={566} y={308} width={166} height={84} radius={23} seed={9} />
+      <CoinPile x={90} y={300} width={146} height={66} radius={23} seed={3} />
+      <CoinPile x={558} y={300} width={150} height={80} radius={23} seed={9} />
       <Sparkles x={60} y={30} width={530} height={250} count={13} seed={2} size={28} />
     </g>
   )),

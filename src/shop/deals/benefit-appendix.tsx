@@ -27,6 +27,10 @@ export const BenefitAppendix = ({ vipPoints, tickets, isBold = false }: BenefitA
   </>
 );
 
+/** The same line where only text can stand. */
+export const getVipPointsText = (vipPoints: number) =>
+  `+ ${formatCredits(vipPoints)} ${t(`vip.purchase.vippoints.${numberOf(vipPoints)}`)}`;
+
 const numberOf = (value: number) => (value === 1 ? "singular" : "plural");
 
 function PlusNumber({ value, isBold }: { value: number; isBold: boolean }) {

@@ -1,6 +1,5 @@
 import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
-import { BrokenPiggyBank } from "./broken-piggy-bank.tsx";
 import { PiggyBankError } from "./piggy-bank-error.tsx";
 import PiggyBankFull from "./piggy-bank-full.tsx";
 import { PiggyBankOverlay } from "./piggy-bank-overlay.tsx";
@@ -26,12 +25,6 @@ export default function PiggyBankGallery() {
       </Scene>
       <Scene>
         <PiggyBankFull />
-      </Scene>
-      <Scene>
-        <BrokenPiggyBank
-          payout={{ credits: half.savedCredits, vipPoints: half.vipPoints }}
-          onFinished={() => {}}
-        />
       </Scene>
     </>
   );

@@ -6,6 +6,7 @@ import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { shopPurchaseStart, shopPurchaseSuccess } from "../purchase/purchase-actions.ts";
@@ -29,6 +30,12 @@ const piggyBank: PiggyBankRecord = {
   ...{ savedCredits: 500, maxCredits: 1000, enabled: true },
 };
 
+const purchase = {
+  ...{ reference: "1", identifier: piggyBank.identifier, purchasableType: "piggy_bank", userId: 1 },
+  ...{ amount: 3.99, currency: "EUR", createdAt: "", credits: 500, vipPoints: 40 },
+};
+const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: true, user: {} } as const;
+
 function open(record?: PiggyBankRecord) {
   const { store } = createFreeStore((state) => state);
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
@@ -41,7 +48,8 @@ function open(record?: PiggyBankRecord) {
   const page = openOverlay();
   dispatch(record ? shopPiggyBankReceive({ piggyBank: record }) : shopPiggyBankFetchError());
   dispatch(shopInitializeSuccess({ shopType: "PIGGY_BANK" }));
-  return { page, dispatch, openOverlay };
+  const popups = () => popupTypesAsList(store.getState()).toArray();
+  return { page, dispatch, openOverlay, popups };
 }
 
 const breakNow = t("overlays.piggyBank.breakNow");
@@ -69,24 +77,31 @@ it("pays out what was in the piggy bank, though the next one is there already", 
   const { page, dispatch, openOverlay } = open(piggyBank);
   dispatch(shopPurchaseStart({ identifier: piggyBank.identifier, origin: "shop-piggy-bank" }));
   expect(page.textContent).toContain(breakNow);
-  const purchase = {
-    ...{ reference: "1", identifier: piggyBank.identifier, purchasableType: "piggy_bank", userId: 1 },
-    ...{ amount: 3.99, currency: "EUR", createdAt: "", credits: 500, vipPoints: 40 },
-  };
-  const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: true, user: {} } as const;
   dispatch(shopPurchaseSuccess(success));
   dispatch(shopPiggyBankReceive({ piggyBank: { ...piggyBank, id: 2, savedCredits: 0 } }));
-  const payout = `500 + 40 VIP Points${t("common.ok")}`;
-  expect(page.textContent).toBe(payout);
+  const film = "&vipPoints=%2B%2040%20VIP%20Points&credits=500";
+  const addressIn = (page: HTMLElement) => page.querySelector("iframe")?.src ?? "";
+  expect(addressIn(page)).toContain(film);
 
   // Another overlay has come over it, and gone again.
   const pageAfterwards = openOverlay();
-  expect(pageAfterwards.textContent).toBe(payout);
+  expect(addressIn(pageAfterwards)).toContain(film);
 
   // It stays so while it leaves; the next time there is a new one.
   dispatch(UiActions.hideOverlay("piggy-bank"));
-  expect(pageAfterwards.textContent).toBe(payout);
-  expect(openOverlay().textContent).not.toBe(payout);
+  expect(addressIn(pageAfterwards)).toContain(film);
+  expect(addressIn(openOverlay())).toBe("");
+});
+
+it("tells in words what was in the piggy bank when the player can't see it break", () => {
+  const { page, dispatch, popups } = open(piggyBank);
+  dispatch(shopPurchaseStart({ identifier: piggyBank.identifier, origin: "shop-piggy-bank" }));
+  const { contentWindow } = page.querySelector("iframe") ?? {};
+  // While the player pays there is nothing to tell yet.
+  act(() => void window.dispatchEvent(new MessageEvent("message", { data: "ABORT", source: contentWindow })));
+  expect(popups()).not.toContain("purchase-success");
+  dispatch(shopPurchaseSuccess(success));
+  expect(popups()).toEqual(["vip-level-up", "purchase-success"]);
 });
 
 it("says so when nobody knows what is in it", () => {

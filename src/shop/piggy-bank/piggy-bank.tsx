@@ -5,7 +5,7 @@ import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { ShopOverlayActions } from "../shop-overlay-thunks.ts";
 import { selectShopStatus } from "../shop-state.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
-import { BrokenPiggyBank } from "./broken-piggy-bank.tsx";
+import { BreakingPiggyBank } from "./breaking-piggy-bank.tsx";
 import { PiggyBankError } from "./piggy-bank-error.tsx";
 import { PiggyBankOverlay } from "./piggy-bank-overlay.tsx";
 import { PiggyWithBackground } from "./piggy-with-background.tsx";
@@ -15,23 +15,35 @@ export default function PiggyBank() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => selectShopStatus(state, "PIGGY_BANK"));
   const piggyBank = useAppSelector((state) => state.get("shop").get("piggyBank"));
+  const isBeingPaid = useAppSelector(
+    (state) => state.get("uiShop").get("piggyBank").animationState === "render",
+  );
   const payout = usePayout();
   useEffect(() => {
     if (!payout) dispatch(PiggyBankShop.initializePiggyBankShop());
   }, [payout, dispatch]);
 
   const close = () => dispatch(ShopOverlayActions.hidePiggyBankOverlay());
-  if (payout) return <BrokenPiggyBank payout={payout} onFinished={close} />;
+  const credits = payout?.credits ?? piggyBank?.savedCredits ?? 0;
+  const vipPoints = payout?.vipPoints ?? piggyBank?.vipPoints ?? 0;
   return (
     <>
-      {status === "INITIALIZING" && (
-        <PiggyWithBackground>
-          <LoaderContent styleCSS="loader" />
-        </PiggyWithBackground>
+      {!payout && (
+        <>
+          {status === "INITIALIZING" && (
+            <PiggyWithBackground>
+              <LoaderContent styleCSS="loader" />
+            </PiggyWithBackground>
+          )}
+          {status === "READY" && piggyBank && <PiggyBankOverlay piggyBank={piggyBank} />}
+          {(status === "ERROR" || (status === "READY" && !piggyBank)) && <PiggyBankError />}
+          <CloseButton styleCSS="overlay" onAction={close} />
+        </>
       )}
-      {status === "READY" && piggyBank && <PiggyBankOverlay piggyBank={piggyBank} />}
-      {(status === "ERROR" || (status === "READY" && !piggyBank)) && <PiggyBankError />}
-      <CloseButton styleCSS="overlay" onAction={close} />
+      {(payout || isBeingPaid) && (
+        // What the player gets may differ from what was there when they began to pay.
+        <BreakingPiggyBank key={`${credits} ${vipPoints}`} {...{ credits, vipPoints }} isPaid={!!payout} />
+      )}
     </>
   );
 }
