@@ -23,7 +23,7 @@ export interface Film<Picture extends string> {
   pictures: Readonly<Record<Picture, string>>;
   /** From the lowest to the uppermost. */
   layersOf: (pictures: Readonly<Record<Picture, HTMLImageElement>>) => readonly Layer[];
-  /** Where it stands still; after the last it is over. */
+  /** Where it stands still, the last frame too. */
   halts: readonly number[];
   /** What the app hears at which frame. */
   messages: Readonly<Record<number, readonly PageMessage[]>>;

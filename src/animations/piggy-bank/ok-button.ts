@@ -5,6 +5,9 @@ import type { Layer } from "../film/play-film.ts";
 import { animate } from "../film/timeline.ts";
 import { words } from "./words.ts";
 
+/** There the film is over, and waits for the player. */
+export const LAST_FRAME = 119;
+
 export interface OkButton {
   isPressed: boolean;
 }
@@ -26,7 +29,7 @@ export function buttonLayer(
   const { ok } = words[language];
   loadLetters(FONT, ok);
   return {
-    poseAt: animate([{ frame: 119, x: X, y: Y }]),
+    poseAt: animate([{ frame: LAST_FRAME, x: X, y: Y }]),
     draw(context) {
       const image = images[button.isPressed ? "buttonPressed" : "button"];
       context.drawImage(image, -WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT);

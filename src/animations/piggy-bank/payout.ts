@@ -4,6 +4,7 @@ import { loadLetters, write } from "../film/lettering.ts";
 import type { Layer } from "../film/play-film.ts";
 import { animate } from "../film/timeline.ts";
 import { getUrlVars } from "../page-protocol.ts";
+import { LAST_FRAME } from "./ok-button.ts";
 import { words } from "./words.ts";
 
 const CREDITS_FONT = "50px SourceSansPro-Black";
@@ -30,7 +31,7 @@ export function payoutLayer(language: Language, coin: HTMLImageElement): Layer {
   return {
     poseAt: animate([
       { frame: 95, x: 570.9, y: 411.65 },
-      { frame: 119, y: 201.65, by: "quadOut" },
+      { frame: LAST_FRAME, y: 201.65, by: "quadOut" },
     ]),
     draw(context) {
       write(context, vipPoints, 0, -15.6 - raised.vipPoints, {

@@ -4,13 +4,11 @@ import type { Language } from "#core/i18n/locale-data.ts";
 import { loadLetters } from "../film/lettering.ts";
 import type { Film, Layer } from "../film/play-film.ts";
 import { animate } from "../film/timeline.ts";
-import { buttonLayer, type OkButton } from "./ok-button.ts";
+import { buttonLayer, LAST_FRAME, type OkButton } from "./ok-button.ts";
 import { payoutLayer } from "./payout.ts";
 import { PROMPT_FONT, promptLayers } from "./prompts.ts";
-import { BURST, shardLayer } from "./shards.ts";
+import { BURST, shardLayers } from "./shards.ts";
 import { words } from "./words.ts";
-
-export const LAST_FRAME = 119;
 
 const pictures = {
   piggy: pictureUrl("breaking-piggy"),
@@ -33,8 +31,6 @@ const pictures = {
   buttonPressed: pictureUrl("breaking-button-pressed"),
 };
 type Images = Readonly<Record<keyof typeof pictures, HTMLImageElement>>;
-
-const still = (x: number, y: number, frame: number, until?: number) => animate([{ frame, x, y }], until);
 
 /** It cracks, shines through its cracks, draws itself up, and bursts. */
 function piggyLayer({ piggy, cracksSmall, cracksBig, cracksLight, rays }: Images): Layer {
@@ -84,56 +80,28 @@ const blastLayer = ({ blast }: Images): Layer => ({
   draw: (context) => context.drawImage(blast, -133, -65.5, 266, 131),
 });
 
-/** What stays: the lower half, full of coins, and a shard that rocks before it. */
-const remainsLayers = ({ bowl, shardFront }: Images): Layer[] => [
-  {
-    poseAt: animate([
-      { frame: 68, x: 604, y: 305 },
-      { frame: 70, y: 355, by: "quadIn" },
-      { frame: 72, y: 340, by: "quadOut" },
-      { frame: 74, y: 355, by: "quadOut" },
-    ]),
-    draw: (context) => context.drawImage(bowl, -325, -156, 650, 312),
-  },
-  {
-    poseAt: animate([
-      { frame: 68, x: 382, y: 493 },
-      { frame: 73, rotation: -27.6798, by: "quadOut" },
-      { frame: 85, rotation: 3.4511, by: "quadInOut" },
-      { frame: 98, rotation: -11.8898, by: "quadInOut" },
-      { frame: LAST_FRAME, rotation: -1.4506, by: "quadInOut" },
-    ]),
-    draw: (context) => context.drawImage(shardFront, -87 + 15, -94 + 1, 174, 94),
-  },
-];
+/** The lower half stays, full of coins. */
+const bowlLayer = ({ bowl }: Images): Layer => ({
+  poseAt: animate([
+    { frame: BURST + 1, x: 604, y: 305 },
+    { frame: 70, y: 355, by: "quadIn" },
+    { frame: 72, y: 340, by: "quadOut" },
+    { frame: 74, y: 355, by: "quadOut" },
+  ]),
+  draw: (context) => context.drawImage(bowl, -325, -156, 650, 312),
+});
 
-const shardLayers = (images: Images): Layer[] =>
-  [
-    {
-      ...{ image: images.shardFootBack, width: 184, height: 166, from: { x: 472, y: 377 } },
-      to: { x: -234.15, y: 1096.25, rotation: -194.1136 },
-    },
-    {
-      ...{ image: images.shardFootFront, width: 172, height: 130, from: { x: 653, y: 428 } },
-      to: { x: 1388.25, y: 1104.25, rotation: 139.9911 },
-    },
-    {
-      ...{ image: images.shardTail, width: 175, height: 205, from: { x: 457.5, y: 223.5 } },
-      to: { x: -397.65, y: -419.85, rotation: -110.0777 },
-    },
-    {
-      ...{ image: images.shardTop, width: 282, height: 178, from: { x: 636, y: 192 } },
-      to: { x: 669.15, y: -680.2, rotation: -107.449 },
-    },
-    {
-      ...{ image: images.shardFace, width: 149, height: 184, from: { x: 739.45, y: 302 } },
-      to: { x: 1644.7, y: 199.95, rotation: -35.212 },
-    },
-    {
-      ...{ image: images.shardMiddle, width: 203, height: 168, from: { x: 596.6, y: 309 } },
-      to: { x: -443.6, y: 285.15, scaleX: 2.5453, scaleY: 2.5453 },
-    },
-  ].map(shardLayer);
+/** It lies before the bowl, and rocks until it has come to rest. */
+const frontShardLayer = ({ shardFront }: Images): Layer => ({
+  poseAt: animate([
+    { frame: BURST + 1, x: 382, y: 493 },
+    { frame: 73, rotation: -27.6798, by: "quadOut" },
+    { frame: 85, rotation: 3.4511, by: "quadInOut" },
+    { frame: 98, rotation: -11.8898, by: "quadInOut" },
+    { frame: LAST_FRAME, rotation: -1.4506, by: "quadInOut" },
+  ]),
+  draw: (context) => context.drawImage(shardFront, -72, -93, 174, 94),
+});
 
 export function piggyBankFilm(language: Language, okButton: OkButton): Film<keyof Images> {
   const { tap, tapAgain } = words[language];
@@ -143,13 +111,13 @@ export function piggyBankFilm(language: Language, okButton: OkButton): Film<keyo
     pictures,
     layersOf: (images) => [
       {
-        poseAt: still(570, 292, 4),
+        poseAt: animate([{ frame: 4, x: 570, y: 292 }]),
         draw: (context) => context.drawImage(images.glow, -376, -320, 752, 610),
       },
       payoutLayer(language, images.coin),
-      ...remainsLayers(images).slice(0, 1),
+      bowlLayer(images),
       piggyLayer(images),
-      ...remainsLayers(images).slice(1),
+      frontShardLayer(images),
       blastLayer(images),
       ...shardLayers(images),
       ...promptLayers(language),

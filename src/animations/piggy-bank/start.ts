@@ -1,8 +1,8 @@
 import { getPageLanguage } from "../film/page-language.ts";
 import { type Projection, playFilm } from "../film/play-film.ts";
 import { post } from "../page-protocol.ts";
-import { isOnButton, type OkButton } from "./ok-button.ts";
-import { LAST_FRAME, piggyBankFilm } from "./piggy-bank-film.ts";
+import { isOnButton, LAST_FRAME, type OkButton } from "./ok-button.ts";
+import { piggyBankFilm } from "./piggy-bank-film.ts";
 
 const okButton: OkButton = { isPressed: false };
 
