@@ -29,8 +29,10 @@ it("tells a phone's service of milestones: in their order, each by its token, an
   const { AttributionService } = await import("./attribution-service.ts");
   const told = () => attribution.trackEvent.mock.calls.splice(0).map(([event]) => event);
 
-  AttributionService.trackFirstOpen();
+  AttributionService.trackLevelUp(100);
+  AttributionService.stop();
   AttributionService.initializeAttribution("player-7");
+  AttributionService.trackFirstOpen();
   AttributionService.trackPurchase(5, "EUR", 2);
   expect(told()).toEqual([]);
   countSession();

@@ -50,6 +50,7 @@ let hasSession = false;
 const updateGate = () => {
   if (!isWanted) gate.close();
   else if (hasSession) gate.open();
+  else gate.hold();
 };
 
 const track = (event: AttributionEvent | undefined, revenue?: Revenue) => {

@@ -20,4 +20,9 @@ export class ReportGate {
     this.waiting = undefined;
     this.isOpen = false;
   }
+
+  /** After a no has become a yes: the service will hear of what comes from now on. */
+  hold() {
+    this.waiting ??= [];
+  }
 }
