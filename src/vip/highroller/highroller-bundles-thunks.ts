@@ -1,5 +1,5 @@
 /** What the player does with a bundle: look at it, and unlock its levels one after the other. */
-import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+import { bonusBalancesReceive } from "#bonuses/bonus-actions.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -49,11 +49,18 @@ const unlockHighrollerBundle =
       const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
       dispatch(isTooExpensive ? offerTickets() : UiActions.showPopup("unexpected-error"));
       // The level may be unlocked all the same, and paid for, if only the answer was lost.
-      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchBonuses())]);
+      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchTickets())]);
     } finally {
       if (isSamePlayer()) dispatch(unlockEnd());
     }
   };
+
+/** The server tells them with the bonuses. The credits may belong to a round whose reels still turn. */
+const fetchTickets = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const userId = selectCurrentUserId(getState());
+  const { tickets } = (await ApiClient.fetchBonuses()).user;
+  if (selectCurrentUserId(getState()) === userId) dispatch(bonusBalancesReceive({ user: { tickets } }));
+};
 
 /** The id may come from a link, and stand for nothing that there is. */
 const showHighrollerBundleOverlay =

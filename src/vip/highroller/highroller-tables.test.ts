@@ -127,12 +127,14 @@ it.each<{ what: string; how: Disturbance; sees: string }>([
     how: { refusal: { status: 422, info: { type: "not_enough_tickets" } }, times: 1 },
     sees: "shop-hot-deal",
   },
-])("learns after $what how far the player really is", async ({ how, sees }) => {
+])("learns after $what how far the player really is, and what that has cost", async ({ how, sees }) => {
   // The level was unlocked all the same, by this request or on another device.
   player.highrollerLevels.set(BUNDLE, 3);
+  player.user.tickets = 1;
   server.control.disturb("unlock", how);
   await dispatch(HighrollerBundleActions.unlockHighrollerBundle(BUNDLE, 3));
   expect([open(), levelOfPlayer(), selectIsUnlockingInProgress(getState())]).toEqual([[sees], 3, false]);
+  expect(selectCurrentUser(getState()).tickets).toBe(1);
 });
 
 it.each([
