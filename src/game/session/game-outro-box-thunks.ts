@@ -5,6 +5,7 @@ import { NotificationPermissionThunks } from "#device/notifications/notification
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import {
   gameOutroNotificationTutorialSubscribeComplete,
   gameOutroNotificationTutorialSubscribeStart,
@@ -60,4 +61,28 @@ const enterGame =
     return dispatch(GameSessionThunks.enter({ gameId, gameStartOrigin: "gameOutro", gameMode }));
   };
 
-export const GameOutroBoxActions = { rate, skip, showVideoAd, subscribeAllNotificationsTutorial, enterGame };
+/** Gives whether the player is in. */
+const joinTeamFromGameOutro =
+  (teamId: number, gameId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const hasJoined = await dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId }));
+    if (hasJoined) dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+    return hasJoined;
+  };
+
+const openArcadeRoom =
+  (arcadeRoomId: number, gameId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(UiActions.showOverlay("arcade-room", { arcadeRoomId }));
+    dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+  };
+
+export const GameOutroBoxActions = {
+  rate,
+  skip,
+  showVideoAd,
+  subscribeAllNotificationsTutorial,
+  enterGame,
+  joinTeamFromGameOutro,
+  openArcadeRoom,
+};

@@ -1,6 +1,7 @@
 /** When each offer at the end of a game makes sense to the player, and is not a nuisance. */
 import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import {
   GAME_OUTRO_MISC_DELAY,
   GAME_OUTRO_MISC_INTERVAL,
@@ -16,8 +17,10 @@ import {
   LocalSubscriptionSelectors,
   notificationsActivated,
 } from "#device/notifications/notifications-state.ts";
+import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectShopPromotion } from "#shop/shop-promotion-state.ts";
+import { TeamSelectors } from "#teams/team-selectors.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
 import { selectGamePlayGameId } from "./game-play-state.ts";
 import type { GameOutroBoxType } from "./game-session-records.ts";
@@ -125,13 +128,11 @@ const offersVideo: Rule = (state, now) => {
 const canAskForNotifications: Rule = (state) =>
   DeviceCapabilities.allNotifications(state) && !notificationsActivated(state);
 
-/** Arcade rooms and teams have nothing to offer before players can enter them. */
-const comesWithItsFeature: Rule = () => false;
-
 export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   NOTIFICATION_TUTORIAL: (state, now) =>
     canAskForNotifications(state, now) && selectSessionLevel(state) <= TUTORIAL_LEVEL_LIMIT,
-  ARCADE_ROOM: comesWithItsFeature,
+  ARCADE_ROOM: (state) =>
+    isOverlayBuilt("arcade-room") && ArcadeRoomSelectors.hasStartedArcadeRoomsWithUnsubmittedPoints(state),
   UNLOCKED_GAME: (state) => selectGameOutro(state).get("unlockedGameId") !== undefined,
   RATE_ME_REMINDER: offersRating,
   SHOP_PROMOTION: (state) => selectShopPromotion(state) !== undefined && isPromotionDue(state),
@@ -140,5 +141,9 @@ export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   NOTIFICATION: canAskForNotifications,
   NOTIFICATION_DAILY: (state) =>
     DeviceCapabilities.localNotifications(state) && !LocalSubscriptionSelectors.subscribedDaily(state),
-  TEAM_SUGGESTION: comesWithItsFeature,
+  TEAM_SUGGESTION: (state) =>
+    isOverlayBuilt("team-missions-joined") &&
+    areProfilesKnown(state) &&
+    !isGuestAccount(state) &&
+    TeamSelectors.hasSuitableTeamSuggestion(state),
 };

@@ -198,3 +198,23 @@ it("asks a beginner for notifications every other time, and nobody who has had t
     "NOTIFICATION_TUTORIAL",
   ]);
 });
+
+it.each([
+  { submitted: 100, box: "ARCADE_ROOM" },
+  { submitted: 300, box: undefined },
+])(
+  "reminds of arcade points only while some can be submitted: $submitted of 300 are",
+  ({ submitted, box }) => {
+    const { enter, leave, changeState } = startApp();
+    changeState((state) =>
+      state.update("arcadeRoom", (arcade) => ({
+        ...arcade,
+        entities: new Map([[1, { id: 1, gameId: 2, state: "STARTED" } as never]]),
+        points: new Map([[1, 300]]),
+        submissions: new Map([[1, [{ id: 1, arcadeRoomId: 1, arcadePoints: submitted }]]]),
+      })),
+    );
+    enter();
+    expect(leave()).toBe(box);
+  },
+);

@@ -4,6 +4,8 @@ import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import type { GameOutroBoxType } from "#game/session/game-session-records.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
+import { mapApiTeam } from "#teams/team-records.ts";
+import { teamOf } from "#teams/teams-fixture.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import GameOutro from "./game-outro.tsx";
 
@@ -34,6 +36,22 @@ const withPromotion: Change = (state) =>
     },
   });
 
+const withTeam: Change = (state) =>
+  state.update("teams", (teams) => ({
+    ...teams,
+    suitableIds: [7],
+    entities: new Map([[7, mapApiTeam(teamOf(7, { name: "Die Walzenkönige" }))]]),
+  }));
+const withPoints: Change = (state) => {
+  const room = { id: 1, gameId: 2, state: "STARTED", rewardPoolCredits: 25_000_000 } as const;
+  const details = { startsAt: "", endsAt: "", submissionTicketCost: 5, awardedSubmissionCount: 10 };
+  return state.update("arcadeRoom", (arcade) => ({
+    ...arcade,
+    entities: new Map([[1, { ...room, ...details }]]),
+    points: new Map([[1, 300]]),
+  }));
+};
+
 const moments: readonly [boxType: GameOutroBoxType | undefined, change?: Change][] = [
   [undefined],
   ["LOGIN", withPlayer({ levelId: 9 })],
@@ -48,6 +66,8 @@ const moments: readonly [boxType: GameOutroBoxType | undefined, change?: Change]
   ["RATE_ME_REMINDER"],
   ["SHOP_PROMOTION", withPromotion],
   ["UNLOCKED_GAME"],
+  ["TEAM_SUGGESTION", withTeam],
+  ["ARCADE_ROOM", withPoints],
   ["VIDEO_ADS", withBonuses(someTimedBonus)],
 ];
 
