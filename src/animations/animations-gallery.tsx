@@ -1,25 +1,26 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Animation } from "./animation.tsx";
 
-/** Each begins anew when it is over. */
-export default function AnimationsGallery() {
+/** Begins anew when it is over. */
+function Repeated(props: ComponentProps<typeof Animation>) {
   const [round, setRound] = useState(0);
-  const playAgain = () => setRound((before) => before + 1);
+  return (
+    <Scene>
+      <Animation key={round} {...props} onFinished={() => setRound(round + 1)} />
+    </Scene>
+  );
+}
+
+export default function AnimationsGallery() {
   return (
     <WithState change={(state) => state}>
-      <Scene>
-        <Animation key={`mission ${round}`} animation="mission-finished" onFinished={playAgain} />
-      </Scene>
-      <Scene>
-        <Animation
-          key={`piggy bank ${round}`}
-          animation="piggy-bank"
-          urlProps={{ vipPointsText: "+ 40 VIP points", formattedCredits: "2,000,000" }}
-          onFinished={playAgain}
-        />
-      </Scene>
+      <Repeated animation="mission-finished" />
+      <Repeated
+        animation="piggy-bank"
+        urlProps={{ vipPointsText: "+ 40 VIP points", formattedCredits: "2,000,000" }}
+      />
     </WithState>
   );
 }
