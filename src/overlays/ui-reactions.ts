@@ -300,6 +300,11 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
     set("shouldShowNoCreditsPopup", true),
     showOverlay("big-win", { step, win }),
   ]);
+  // One that has waited under another screen would come in the lobby, or in the next game.
+  on(GamePlayActions.leaveStart, () => [
+    hideNewestOverlay("big-win"),
+    hideNewestOverlay("newcomer-lottery-bonus"),
+  ]);
   on(gameOutroShow, (_, { gameId }) => [
     hideOverlay("game-intro", { gameId }),
     ...GAME_ERROR_POPUP_TYPES.map((type) => hidePopup(type)),
