@@ -33,7 +33,7 @@ export const claim =
     const bonus = selectBonusEntities(getState()).get(bonusId);
     if (bonus?.claimState !== "CLAIMABLE") return false;
     dispatch(bonusClaimStart({ bonusId }));
-    const answer = await ApiClient.claimBonus(bonusId).catch((error) => dispatch(explain(bonus, error)));
+    const answer = await claimAtServer(bonusId).catch((error) => dispatch(explain(bonus, error)));
     if (!answer) return false;
 
     const { user, footerType, nextBonus } = answer;
@@ -47,6 +47,14 @@ export const claim =
     if (nextBonus) dispatch(receiveBonus(nextBonus));
     return true;
   };
+
+/** One lost answer isn't worth a word: the bonus may well be paid, and the server pays it only once. */
+const claimAtServer = (bonusId: number) =>
+  ApiClient.claimBonus(bonusId).catch((error) => {
+    if (!isApiError(error) || error.status || error.hasTimedOut) throw error;
+    failedIds.add(bonusId);
+    return ApiClient.claimBonus(bonusId);
+  });
 
 /** The player is asked to try again, and finds these under the message. The others are still open, or left by now. */
 const CLOSED_BY_FAILURE: readonly BonusType[] = [

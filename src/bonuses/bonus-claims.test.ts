@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import type { LevelRecord } from "#core/data/level-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { createAppStore } from "#core/store/store.ts";
@@ -128,7 +129,7 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
 
     it("can be claimed again after a lost line, whether or not the server has heard of it", async () => {
       const id = await bring(type);
-      server.control.disturb("POST v2/bonuses", { cut: true, times: 2 });
+      server.control.disturb("POST v2/bonuses", { cut: true, times: 4 });
       await claim(id);
       expect(outcomeOf(id)).toEqual({ state: "CLAIMABLE", isBalanceTrue: true });
       expect(isOpen("bonus-claim-error")).toBe(type !== "newcomer_lottery");
@@ -139,6 +140,18 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
       await claim(id);
       expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
       expect(isOpen("bonus-already-claimed")).toBe(false);
+    });
+
+    it("is the player's without a word when only the server's answer was lost", async () => {
+      const id = await bring(type);
+      const claimAtServer = ApiClient.claimBonus;
+      vi.spyOn(ApiClient, "claimBonus").mockImplementationOnce(async (bonusId) => {
+        await claimAtServer(bonusId);
+        throw new ApiError("", 0);
+      });
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+      expect(isOpen("bonus-claim-error") || isOpen("bonus-already-claimed")).toBe(false);
     });
 
     it("is gone when it was claimed elsewhere", async () => {
@@ -167,7 +180,7 @@ it("lets a newcomer win while the reels turn, and is silent when there is no ans
   expect(player.user.credits).toBe(50_000);
 
   dispatch(levelReceive({ level: { id: 21 } as LevelRecord }));
-  server.control.disturb("POST v2/bonuses", { cut: true, times: 1 });
+  server.control.disturb("POST v2/bonuses", { cut: true, times: 2 });
   await spin();
   expect(selectUi(store.getState()).get("popups").size).toBe(0);
   await spin();
@@ -179,7 +192,7 @@ it("places the new highest bet once the level's bonus is paid", async () => {
   const setBet = vi.spyOn(GameWrapper, "setBet");
   store.dispatch(enterSomeGame);
   const id = await bring("level_up");
-  server.control.disturb("POST v2/bonuses", { cut: true, times: 1 });
+  server.control.disturb("POST v2/bonuses", { cut: true, times: 2 });
   await store.dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, true));
   expect(setBet).not.toHaveBeenCalled();
   await store.dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, true));

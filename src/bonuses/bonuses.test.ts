@@ -104,7 +104,6 @@ it("waits for the next timed bonus when an earlier try has brought the last one"
   vi.spyOn(ApiClient, "claimBonus")
     .mockRejectedValueOnce(new ApiError("", 0))
     .mockRejectedValueOnce(new ApiError("", 422, { type: "already_claimed" }));
-  await store.dispatch(BonusClaims.claimById(3));
   list({ ...timed(900), id: 4 });
   await store.dispatch(BonusClaims.claimById(3));
   expect(selectIsTimedBonusLoading(store.getState())).toBe(true);
