@@ -51,12 +51,12 @@ export default defineConfig({
       },
       {
         extends: true,
-        // One after the other, in one process: they share the browser and the server that some of them disturb.
+        // Each process has one browser and one server, which some journeys disturb: there one follows the other.
         test: {
           name: "journeys",
           include: ["journeys/*.test.ts"],
           setupFiles: ["journeys/end-each-journey.ts"],
-          fileParallelism: false,
+          maxWorkers: "40%",
           isolate: false,
           // For a machine that has much else to do. Nobody waits that long for what happens in time.
           testTimeout: 120_000,

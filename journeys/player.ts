@@ -1,4 +1,4 @@
-/** Players with a browser each, for the journeys. All play on one server, which a journey may disturb. */
+/** Players with a browser each, for the journeys. All of one process play on one server, which a journey may disturb. */
 import { fileURLToPath } from "node:url";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { expect, vi } from "vitest";
