@@ -10,17 +10,43 @@ const sheetEnding = ".module.css";
 const mapEnding = ".module.css.js";
 const rulesEnding = ".rules.css";
 
+/** What the start loads up to the lobby's games. It has all that its own looks build on. */
+const firstScreens =
+  /(start\/main\.ts|start\/screens\.tsx|page\/lobby\.tsx|filtered-list\.tsx|skyscraper\/slides\.tsx)$/;
+
+function isNeededFirst(id: string, importersOf: (id: string) => readonly string[]) {
+  const found = new Set([id]);
+  for (const module of found) {
+    if (firstScreens.test(module)) return true;
+    for (const importer of importersOf(module)) found.add(importer);
+  }
+  return false;
+}
+
 export function sheets(): Plugin {
   let isTest = false;
   let isBuild = false;
   return {
     name: "sheets",
     enforce: "pre",
-    // All rules go into one file: in files of their own, a base loaded late would win over what builds on it.
+    // Two files hold all rules: in files of their own, a base loaded late would win over what builds on it.
     config: () => ({
       build: {
         rolldownOptions: {
-          output: { codeSplitting: { groups: [{ name: "looks", test: /\.rules\.css$/, priority: 1 }] } },
+          output: {
+            codeSplitting: {
+              groups: [
+                {
+                  name: (id, build) =>
+                    isNeededFirst(id, (module) => build.getModuleInfo(module)?.importers ?? [])
+                      ? "looks"
+                      : "further-looks",
+                  test: /\.rules\.css$/,
+                  priority: 1,
+                },
+              ],
+            },
+          },
         },
       },
     }),
