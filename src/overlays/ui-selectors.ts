@@ -57,6 +57,7 @@ export const doOverlaysContainPartnerApps = doOverlaysContain("partner-apps");
 export const doOverlaysContainTeamMissionOverview = doOverlaysContain("team-overview-tabs");
 export const doOverlaysContainSlotBattle = doOverlaysContain("slot-battle");
 export const doOverlaysContainGameIntro = doOverlaysContain("game-intro");
+export const doOverlaysContainGameOutro = doOverlaysContain("game-outro");
 export const doOverlaysContainFriends = (state: RootState) =>
   doOverlaysContain("player-profile")(state) &&
   selectUi(state).get("navigationTab").playerProfile === "friends";

@@ -2,11 +2,11 @@
  * Keeps the answers that the server marks with an ETag: an unchanged one needn't be sent again, and one that the
  * caller knows to be unchanged needn't even be asked for. They outlive the run of the app.
  */
+import { DAY_MS } from "#core/time/time-constants.ts";
 import { isNumber, isRecord } from "#core/utils/shapes.ts";
 import { cacheStorage } from "./cache-storage.ts";
 import { getServerDate } from "./server-clock.ts";
 
-const DAY_MS = 86_400_000;
 const DAYS_KEPT_UNUSED = 30;
 const SAVE_DELAY_MS = 1000;
 

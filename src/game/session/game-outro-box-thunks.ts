@@ -4,6 +4,7 @@ import { wait } from "#core/time/wait.ts";
 import { NotificationPermissionThunks } from "#device/notifications/notification-permission-thunks.ts";
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { doOverlaysContainGameOutro } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import {
@@ -36,9 +37,11 @@ const FILM_START_MS = 5000;
 /** After the film, the player finds its reward in the bonus. */
 const showVideoAd =
   (gameId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(VideoAdService.playVideoAd("timed_bonus"));
     await wait(FILM_START_MS);
+    // Whoever has left the outro meanwhile may be in the next game.
+    if (!doOverlaysContainGameOutro(getState())) return;
     dispatch(GameOutroThunks.hide(gameId));
     dispatch(UiActions.showOverlay("timed-bonus"));
   };

@@ -1,4 +1,5 @@
 /** When each offer at the end of a game makes sense to the player, and is not a nuisance. */
+
 import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
@@ -11,6 +12,7 @@ import {
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { DAY_MS } from "#core/time/time-constants.ts";
 import { compareVersions } from "#core/utils/version-utils.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import {
@@ -33,7 +35,6 @@ import { selectSessionLevel } from "./session-state.ts";
 
 type Rule = (state: RootState, now: number) => boolean;
 
-const DAY_MS = 86_400_000;
 const daysBetween = (then: number, now: number) => Math.floor((now - then) / DAY_MS);
 
 /** The start of a day that is written as "yyyyMMdd". */
