@@ -9,6 +9,7 @@ import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperBonusGameWon } from "#game/bridge/wrapper-actions.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { unlockedGame } from "./game-outro-actions.ts";
 import { GameOutroBoxActions } from "./game-outro-box-thunks.ts";
@@ -218,3 +219,20 @@ it.each([
     expect(leave()).toBe(box);
   },
 );
+
+it("leads to the bonus after a film, but not whoever has gone on meanwhile", async () => {
+  const { dispatch, enter, getState } = startApp();
+  const bonusAfter = async (goOn: () => void) => {
+    enter();
+    dispatch(GameOutroThunks.show(2, false));
+    dispatch(GamePlayActions.leaveSuccess({ gameId: 2 }));
+    dispatch(GameOutroBoxActions.showVideoAd(2));
+    goOn();
+    await vi.advanceTimersByTimeAsync(5000);
+    return selectUi(getState())
+      .get("overlays")
+      .some(({ type }) => type === "timed-bonus");
+  };
+  expect(await bonusAfter(() => dispatch(GameOutroThunks.hide(2)))).toBe(false);
+  expect(await bonusAfter(() => {})).toBe(true);
+});
