@@ -11,8 +11,13 @@ export function hotDealFor(customer: Customer): CoinpackRecord {
   const { id, euros, extra, dealTickets } = HOT_DEAL;
   const credits = growthFor(customer) * HOT_DEAL.credits;
   return {
-    ...{ id, identifier: "hot_deal_5", credits, dealCredits: credits * (1 + extra / 100) },
-    ...{ dealDiscount: extra, dealTickets, ...priceTag(euros, customer) },
+    id,
+    identifier: "hot_deal_5",
+    credits,
+    dealCredits: credits * (1 + extra / 100),
+    dealDiscount: extra,
+    dealTickets,
+    ...priceTag(euros, customer),
   };
 }
 
@@ -29,7 +34,10 @@ export function findSpecialDeal(customer: Customer, dealId: number) {
   const { euros, credits = 0, extra = 0, dealTickets } = deal;
   const usual = growthFor(customer) * credits;
   return {
-    ...{ id: dealId, identifier: `special_deal_${dealId}`, dealTickets, ...priceTag(euros, customer) },
+    id: dealId,
+    identifier: `special_deal_${dealId}`,
+    dealTickets,
+    ...priceTag(euros, customer),
     ...(usual && { credits: usual, dealCredits: usual * (1 + extra / 100), dealDiscount: extra }),
   };
 }

@@ -34,7 +34,9 @@ export const coinpacks: readonly CoinpackRecord[] = [
   { euros: 4.99, credits: 800_000 },
   { euros: 1.99, credits: 250_000 },
 ].map(({ euros, credits }, index) => ({
-  ...{ id: index + 1, identifier: `coinpack_${Math.ceil(euros)}`, credits },
+  id: index + 1,
+  identifier: `coinpack_${Math.ceil(euros)}`,
+  credits,
   ...priceTag(euros, { currency: "EUR" }),
 }));
 
@@ -56,7 +58,9 @@ function coinpacksFor(customer: Customer): CoinpackRecord[] {
     const { percent = 0, tickets = 0 } = EXTRAS[index] ?? {};
     const price = priceTag(coinpack.amount, customer);
     return {
-      ...{ ...coinpack, credits, ...price },
+      ...coinpack,
+      credits,
+      ...price,
       ...(promotion === "credits" &&
         percent && { dealCredits: credits * (1 + percent / 100), dealDiscount: percent }),
       ...(promotion === "tickets" && { dealTickets: tickets }),
@@ -95,7 +99,12 @@ const finders: { readonly [Type in PurchasableType]: Find } = {
       refuse(422, "spin_cost_too_high", { fillPercentageNeeded: requiredMinimumFillPercentage ?? 0 });
     }
     return {
-      ...{ id: piggyBankId, piggyBankId, identifier, amount, currency, vipPoints },
+      id: piggyBankId,
+      piggyBankId,
+      identifier,
+      amount,
+      currency,
+      vipPoints,
       credits: savedCredits,
     };
   },
@@ -111,7 +120,10 @@ export function findGood(customer: Customer, type: PurchasableType, id: number) 
 const pointsGood: Good = {
   id: 1,
   identifier: "google_play_points_coins",
-  ...{ amount: 0, currency: "EUR", vipPoints: 0, credits: 100_000 },
+  amount: 0,
+  currency: "EUR",
+  vipPoints: 0,
+  credits: 100_000,
 };
 
 export const findPointsGood = (identifier: string) =>

@@ -19,7 +19,10 @@ export function piggyBankFor(customer: Customer): PiggyBankRecord {
   const { id, savedCredits } = player.piggyBank;
   const opened = world.purchases.of(player, "opened").find(({ good }) => good.piggyBankId === id);
   return {
-    ...{ id, identifier: "piggy_bank_4", savedCredits, maxCredits: maxCreditsFor(world, player) },
+    id,
+    identifier: "piggy_bank_4",
+    savedCredits,
+    maxCredits: maxCreditsFor(world, player),
     ...priceTag(EUROS, customer),
     enabled: !opened,
     requiredMinimumFillPercentage: MINIMUM_PERCENT,

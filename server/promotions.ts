@@ -28,20 +28,48 @@ const sooner = { type: INTERVAL_REDUCTION, percentage: 50 };
 
 export const promotions: readonly Promotion[] = [
   {
-    ...{ id: 1, key: "timed_credits", bonusType: "timed", ...more, hours: { from: 0, to: 5 } },
-    ...{ title: "Timed Bonus Fever", place: "fair", hue: 285, cast: "alarm-clock money-bag coin" },
+    id: 1,
+    key: "timed_credits",
+    bonusType: "timed",
+    ...more,
+    hours: { from: 0, to: 5 },
+    title: "Timed Bonus Fever",
+    place: "fair",
+    hue: 285,
+    cast: "alarm-clock money-bag coin",
   },
   {
-    ...{ id: 2, key: "timed_interval", bonusType: "timed", ...sooner, hours: { from: 5, to: 8 } },
-    ...{ title: "Timed Bonus Express", place: "road", hue: 200, cast: "locomotive alarm-clock coin" },
+    id: 2,
+    key: "timed_interval",
+    bonusType: "timed",
+    ...sooner,
+    hours: { from: 5, to: 8 },
+    title: "Timed Bonus Express",
+    place: "road",
+    hue: 200,
+    cast: "locomotive alarm-clock coin",
   },
   {
-    ...{ id: 3, key: "level_up_credits", bonusType: "level_up", ...more, hours: { from: 2, to: 8 } },
-    ...{ title: "Level-Up Party", place: "disco", hue: 330, cast: "party-popper glowing-star balloon" },
+    id: 3,
+    key: "level_up_credits",
+    bonusType: "level_up",
+    ...more,
+    hours: { from: 2, to: 8 },
+    title: "Level-Up Party",
+    place: "disco",
+    hue: 330,
+    cast: "party-popper glowing-star balloon",
   },
   {
-    ...{ id: 4, key: "team_mission_credits", bonusType: "team_mission", ...more, hours: { from: 0, to: 3 } },
-    ...{ title: "Team Mission Boost", place: "stage", hue: 220, cast: "trophy megaphone sports-medal" },
+    id: 4,
+    key: "team_mission_credits",
+    bonusType: "team_mission",
+    ...more,
+    hours: { from: 0, to: 3 },
+    title: "Team Mission Boost",
+    place: "stage",
+    hue: 220,
+    cast: "trophy megaphone sports-medal",
   },
 ];
 
@@ -75,8 +103,10 @@ export function createPromotions(comeByThemselves: () => boolean) {
       const promotion = promotions.find((each) => each.key === key) ?? refuse(404);
       const startingAt = Date.now();
       started.push({
-        ...{ id: started.length + 1, promotion },
-        ...{ startingAt, endingAt: startingAt + 1000 * seconds },
+        id: started.length + 1,
+        promotion,
+        startingAt,
+        endingAt: startingAt + 1000 * seconds,
       });
     },
 
@@ -127,8 +157,13 @@ export const promotionOperations: Operations = {
     origin,
   }): AnswerOf<typeof bonusPromotionsApi.fetchBonusPromotions> => ({
     bonusPromotions: world.promotions.runs().map(({ id, promotion }) => ({
-      ...{ id, key: promotion.key, state: "active", priority: 100 - promotion.id },
-      ...{ bonusType: promotion.bonusType, type: promotion.type, percentage: promotion.percentage },
+      id,
+      key: promotion.key,
+      state: "active",
+      priority: 100 - promotion.id,
+      bonusType: promotion.bonusType,
+      type: promotion.type,
+      percentage: promotion.percentage,
       ...pictureUrls("image", `${origin}/pictures/promotions/${promotion.id}/event`),
     })),
   }),

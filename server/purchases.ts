@@ -28,7 +28,9 @@ type Trouble = ServerInfo & { step: "open" | "pay" | "deliver" };
 const troubles = {
   "above-limit": { step: "open", type: "above_limit", leftToSpend: "3.50", limit: limitOf("support") },
   "above-limit-of-guests": {
-    ...{ step: "open", type: "above_limit", leftToSpend: "3.50" },
+    step: "open",
+    type: "above_limit",
+    leftToSpend: "3.50",
     limit: limitOf("default_unregistered"),
   },
   "another-in-progress": { step: "open", type: "purchase_in_progress" },
@@ -83,11 +85,20 @@ export function createPurchases() {
       stumble("open");
       const { identifier, gameId, amount, currency, credits, tickets, vipPoints } = good;
       const record: ApiPurchase = {
-        ...{ reference: randomUUID(), purchasableType: type, userId: user.id },
-        ...{ identifier, gameId, amount, currency, credits, tickets, vipPoints },
+        reference: randomUUID(),
+        purchasableType: type,
+        userId: user.id,
+        identifier,
+        gameId,
+        amount,
+        currency,
+        credits,
+        tickets,
+        vipPoints,
         createdAt: new Date().toISOString(),
         // For the payment form of the browser.
-        ...{ adyenAmount: Math.round(100 * amount), adyenPaymentMethods: PAYMENT_METHODS },
+        adyenAmount: Math.round(100 * amount),
+        adyenPaymentMethods: PAYMENT_METHODS,
         userVoucher: vouchers.find(({ id }) => id === userVoucherId),
       };
       const purchase: Purchase = { record, good, state: "opened" };

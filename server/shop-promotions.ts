@@ -17,16 +17,34 @@ export interface ShopTheme extends PicturedGame {
 
 export const shopThemes: readonly ShopTheme[] = [
   {
-    ...{ id: 1, key: "golden_autumn", type: "credits", colour: "#5a2410" },
-    ...{ title: "Golden Harvest", place: "meadow", hue: 35, cast: "money-bag coin sunflower" },
+    id: 1,
+    key: "golden_autumn",
+    type: "credits",
+    colour: "#5a2410",
+    title: "Golden Harvest",
+    place: "meadow",
+    hue: 35,
+    cast: "money-bag coin sunflower",
   },
   {
-    ...{ id: 2, key: "ticket_fair", type: "tickets", colour: "#3b1160" },
-    ...{ title: "Ticket Fair", place: "fair", hue: 285, cast: "admission-tickets balloon ferris-wheel" },
+    id: 2,
+    key: "ticket_fair",
+    type: "tickets",
+    colour: "#3b1160",
+    title: "Ticket Fair",
+    place: "fair",
+    hue: 285,
+    cast: "admission-tickets balloon ferris-wheel",
   },
   {
-    ...{ id: 3, key: "royal_days", type: "vip_points", colour: "#0f2b63" },
-    ...{ title: "Royal Days", place: "hall", hue: 215, cast: "crown gem-stone ring" },
+    id: 3,
+    key: "royal_days",
+    type: "vip_points",
+    colour: "#0f2b63",
+    title: "Royal Days",
+    place: "hall",
+    hue: 215,
+    cast: "crown gem-stone ring",
   },
 ];
 
@@ -56,7 +74,10 @@ export const shopPromotionOperations: Operations = {
     };
     return {
       shopPromotion: {
-        ...{ id: turn.id, key, type, shopBackgroundColor: colour },
+        id: turn.id,
+        key,
+        type,
+        shopBackgroundColor: colour,
         shopBackgroundImageUrlVersions: picture("shop"),
         boxBackgroundImageUrlVersions: picture("shop"),
         logoBackgroundImageUrlVersions: picture("emblem"),

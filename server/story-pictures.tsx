@@ -26,7 +26,8 @@ const popup = { width: 1120, height: 600, hasFrame: false };
 
 const scenes: Record<StorySceneName, StoryScene> = {
   map: {
-    ...{ place: "sea", hue: 205 },
+    place: "sea",
+    hue: 205,
     things: [
       ["sailboat", 200, 250, 210, -4],
       ["desert-island", 830, 230, 170],
@@ -35,7 +36,8 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   dragon: {
-    ...{ place: "cave", hue: 265 },
+    place: "cave",
+    hue: 265,
     things: [
       ["skull", 160, 400, 110, -14],
       ["old-key", 850, 390, 150, 20],
@@ -44,7 +46,8 @@ const scenes: Record<StorySceneName, StoryScene> = {
     hasTreasure: true,
   },
   treasure: {
-    ...{ place: "sea", hue: 20 },
+    place: "sea",
+    hue: 20,
     things: [
       ["parrot", 180, 200, 190, -8],
       ["crown", 330, 380, 130, -12],
@@ -56,7 +59,10 @@ const scenes: Record<StorySceneName, StoryScene> = {
   },
   /** A slide of the lobby's carousel. */
   invitation: {
-    ...{ width: 400, height: 667, place: "cave", hue: 265 },
+    width: 400,
+    height: 667,
+    place: "cave",
+    hue: 265,
     things: [
       ["parrot", 110, 190, 150, -10],
       ["dragon-face", 300, 210, 140, 8],
@@ -67,14 +73,16 @@ const scenes: Record<StorySceneName, StoryScene> = {
 
   /** The second tale: what is in that egg? */
   nest: {
-    ...{ place: "meadow", hue: 200 },
+    place: "meadow",
+    hue: 200,
     things: [
       ["magnifying-glass-tilted-left", 690, 300, 190, 10],
       ["nest-with-eggs", 460, 300, 330],
     ],
   },
   hatching: {
-    ...{ place: "meadow", hue: 245 },
+    place: "meadow",
+    hue: 245,
     things: [
       ["coin", 290, 230, 130, -14],
       ["pirate-flag", 720, 230, 180, 14],
@@ -82,7 +90,8 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   hatched: {
-    ...{ place: "sea", hue: 185 },
+    place: "sea",
+    hue: 185,
     things: [
       ["coin", 220, 340, 170, -8],
       ["pirate-flag", 790, 290, 220, 12],
@@ -91,7 +100,9 @@ const scenes: Record<StorySceneName, StoryScene> = {
   },
 
   rocket: {
-    ...{ ...popup, place: "space", hue: 250 },
+    ...popup,
+    place: "space",
+    hue: 250,
     things: [
       ["ringed-planet", 200, 190, 190, -10],
       ["alien-monster", 910, 180, 150, 8],
@@ -99,7 +110,9 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   birthday: {
-    ...{ ...popup, place: "fair", hue: 285 },
+    ...popup,
+    place: "fair",
+    hue: 285,
     things: [
       ["balloon", 210, 180, 190, -8],
       ["party-popper", 900, 210, 190, -6],
@@ -107,7 +120,9 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   apps: {
-    ...{ ...slide, place: "sky", hue: 265 },
+    ...slide,
+    place: "sky",
+    hue: 265,
     things: [
       ["joker", 105, 150, 130, -12],
       ["game-die", 300, 165, 120, 12],
@@ -115,7 +130,9 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   survey: {
-    ...{ ...slide, place: "sky", hue: 170 },
+    ...slide,
+    place: "sky",
+    hue: 170,
     things: [
       ["light-bulb", 100, 160, 130, -12],
       ["speech-balloon", 300, 170, 130, 8],
@@ -124,7 +141,9 @@ const scenes: Record<StorySceneName, StoryScene> = {
     ],
   },
   bakery: {
-    ...{ ...slide, place: "town", hue: 255 },
+    ...slide,
+    place: "town",
+    hue: 255,
     things: [
       ["pretzel", 110, 170, 150, -10],
       ["baguette-bread", 300, 190, 160, 8],

@@ -22,7 +22,14 @@ function toAnswer(team: Team, { world, player, origin }: Call): ApiTeam {
   const next = nextLevelOf(team);
   const middleLevel = [...levels].sort((one, other) => one - other)[Math.floor(levels.length / 2)] ?? 1;
   return {
-    ...{ id, name, levelId, missionCompletedCount, tierKey, rank, isPublic, description },
+    id,
+    name,
+    levelId,
+    missionCompletedCount,
+    tierKey,
+    rank,
+    isPublic,
+    description,
     ...teamPictureUrls(team.emblem, origin),
     rewardedCredits: 2_500_000 * missionCompletedCount,
     missionStartedCount: missionCompletedCount + 2,
@@ -102,7 +109,9 @@ export const teamOperations: Operations = {
   "GET v2/teams/:teamId/members"(call): AnswerOf<typeof teamsApi.fetchTeamMembers> {
     return {
       teamMembers: findTeamOf(call).members.map(({ userId, role, joinedAt, missionPoints }) => ({
-        ...{ userId, role, missionPoints },
+        userId,
+        role,
+        missionPoints,
         daysSinceJoined: daysSince(joinedAt),
         activityPercentage: (userId * 37) % 101,
       })),

@@ -110,14 +110,18 @@ export function createTeams(players: ReturnType<typeof createPlayers>, tell: Tel
     found(name: string, emblem: string, isPublic: boolean, founder: Player) {
       foundedCount += 1;
       const team: Team = {
-        ...{ id: foundedCount, name, emblem, isPublic, levelId: 1, tierKey: undefined, rank: undefined },
-        ...{
-          description: "",
-          foundedAt: Date.now(),
-          missionCompletedCount: 0,
-          missionPoints: 0,
-          members: [],
-        },
+        id: foundedCount,
+        name,
+        emblem,
+        isPublic,
+        levelId: 1,
+        tierKey: undefined,
+        rank: undefined,
+        description: "",
+        foundedAt: Date.now(),
+        missionCompletedCount: 0,
+        missionPoints: 0,
+        members: [],
       };
       teams.push(team);
       add(team, founder, "admin");

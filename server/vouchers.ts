@@ -18,7 +18,8 @@ export function giveVoucher(
   voucherId = FIRST_OWN_VOUCHER_ID + vouchers.length,
 ) {
   const voucher: ApiUserVoucher = {
-    ...{ id: vouchers.length + 1, voucherId },
+    id: vouchers.length + 1,
+    voucherId,
     state: type === VoucherTarget.BONUS_RECIPE ? VoucherState.SEEN : VoucherState.ASSIGNED,
     expiresAt: new Date(Date.now() + 1000 * seconds).toISOString(),
     target: { type, id: targetId },

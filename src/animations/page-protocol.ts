@@ -13,9 +13,14 @@ export type AnimationMessage = "ANIMATION_STARTED" | "ANIMATION_FINISHED" | "ABO
 
 /** Of the app's sounds, those that the pages ask for. */
 const sounds = [
-  ...(["button", "dart", "mission_finished", "popup"] as const),
-  ...(["piggy_bank_crack", "piggy_bank_explosion", "piggy_bank_light_beams"] as const),
-] satisfies AppSoundName[];
+  "button",
+  "dart",
+  "mission_finished",
+  "piggy_bank_crack",
+  "piggy_bank_explosion",
+  "piggy_bank_light_beams",
+  "popup",
+] as const satisfies readonly AppSoundName[];
 type AnimationSound = (typeof sounds)[number];
 const isSound = isOneOf<AnimationSound>(...sounds);
 

@@ -39,7 +39,11 @@ export const claim =
     const { user, footerType, nextBonus } = answer;
     dispatch(
       bonusClaimSuccess({
-        ...{ bonusId, bonusType: bonus.type, user, footerType, shouldShowSuccessFeedback },
+        bonusId,
+        bonusType: bonus.type,
+        user,
+        footerType,
+        shouldShowSuccessFeedback,
         bonusRecipeId: bonus.type === "recipe" ? bonus.bonusRecipeId : undefined,
         mysteryId: bonus.type === "mystery" ? bonus.mysteryId : undefined,
       }),

@@ -3,7 +3,12 @@ import { type CoinpackRecord, VoucherState, VoucherTarget } from "#core/data/sho
 import type { RootState } from "#core/store/root-state.ts";
 
 export const coinpack = (identifier: string, more: Partial<CoinpackRecord> = {}): CoinpackRecord => ({
-  ...{ id: 1, identifier, credits: 1000, vipPoints: 10, amount: 1.99, currency: "EUR" },
+  id: 1,
+  identifier,
+  credits: 1000,
+  vipPoints: 10,
+  amount: 1.99,
+  currency: "EUR",
   ...more,
 });
 

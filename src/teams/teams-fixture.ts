@@ -15,10 +15,21 @@ export const OTHER = 2;
 export const OWN = 5;
 
 export const teamOf = (id: number, more: Partial<ApiTeam> = {}): ApiTeam => ({
-  ...{ id, name: `Team ${id}`, levelId: 3, rewardedCredits: 0, missionCompletedCount: 4 },
-  ...{ missionStartedCount: 5, daysSinceCreation: 40, maxMemberCount: 20, currentMemberCount: 3 },
-  ...{ minUserLevelId: 10, maxUserLevelId: 90, isPublic: true, suitable: true },
-  ...{ missionPointsNeeded: 400, missionPointsRequired: 1000 },
+  id,
+  name: `Team ${id}`,
+  levelId: 3,
+  rewardedCredits: 0,
+  missionCompletedCount: 4,
+  missionStartedCount: 5,
+  daysSinceCreation: 40,
+  maxMemberCount: 20,
+  currentMemberCount: 3,
+  minUserLevelId: 10,
+  maxUserLevelId: 90,
+  isPublic: true,
+  suitable: true,
+  missionPointsNeeded: 400,
+  missionPointsRequired: 1000,
   ...more,
 });
 
@@ -27,7 +38,11 @@ export const refusal = (type: ServerErrorType | undefined, info: ServerInfo = {}
   new ApiError("refused", status, { type, ...info });
 
 export const memberOf = (userId: number, role: MemberRole = "member"): ApiTeamMember => ({
-  ...{ userId, role, daysSinceJoined: 2, activityPercentage: 50, missionPoints: 10 },
+  userId,
+  role,
+  daysSinceJoined: 2,
+  activityPercentage: 50,
+  missionPoints: 10,
 });
 
 /** A player with a role in the own team, which has another member; or without a team. */

@@ -58,7 +58,9 @@ const button = (pressed: boolean) =>
   ));
 
 const soft = (width: number, height: number, draw: Picture["draw"]): Picture => ({
-  ...{ width, height, draw },
+  width,
+  height,
+  draw,
   soft: true,
 });
 

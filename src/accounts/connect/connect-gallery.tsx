@@ -19,7 +19,10 @@ import type { EmailConnectRecord, EmailProfileConnectStatus } from "./profiles-r
 const ADDRESS = "maximiliane-theresa.von.und.zu.hohenstein@post.example";
 const other: UserRecord = { id: 1, levelId: 999, credits: 1_234_567_890, tickets: 0, supportId: "Q1" };
 const bonus: BonusRecord = {
-  ...{ id: 1, type: "email_profile_connect", claimState: "CLAIMABLE", credits: 250_000 },
+  id: 1,
+  type: "email_profile_connect",
+  claimState: "CLAIMABLE",
+  credits: 250_000,
 };
 
 const withEmail =

@@ -12,7 +12,9 @@ import LanguageSelectionPopup from "./language-selection-popup.tsx";
 import Preferences from "./preferences/preferences.tsx";
 
 const email: LoginProfileRecord = {
-  ...{ id: 1, type: "email", email: "maximiliane.theresa.wunderlich@mail.example" },
+  id: 1,
+  type: "email",
+  email: "maximiliane.theresa.wunderlich@mail.example",
   notificationChannels: ["marketing"],
 };
 
@@ -21,9 +23,12 @@ const on = (platform: Platform) => (state: RootState) =>
   withPlayer({ name: "Maximiliane-Theresa W.", levelId: 42, supportId: "Q700001", createdAt: "2026-05-04" })(
     state.update("system", (system) => ({
       ...system,
-      ...{ platform, appVersion: "1.0.0" },
+      platform,
+      appVersion: "1.0.0",
       capabilities: {
-        ...{ remoteNotifications: true, inbox: true, takingLocalScreenshots: true },
+        remoteNotifications: true,
+        inbox: true,
+        takingLocalScreenshots: true,
         vibration: platform !== "browser",
       },
     })),

@@ -99,7 +99,8 @@ const drawText =
   (context) => {
     const lettering = {
       font: `66px SourceSansPro-Black${language === "el" ? "" : "Italic"}`,
-      ...{ lineHeight: 59, width: 636 },
+      lineHeight: 59,
+      width: 636,
     };
     // It grows from its middle.
     const top = -139 + 56.1;
@@ -116,8 +117,10 @@ export function missionFilm(language: Language): Film<"dart" | "target"> {
   loadLetters("66px SourceSansPro-BlackItalic", texts[language]);
   return {
     sizing: {
-      ...{ originalWidth: 1138, originalHeight: 640 },
-      ...{ useTabletLayoutScaling: false, maxScaling: 1.25 },
+      originalWidth: 1138,
+      originalHeight: 640,
+      useTabletLayoutScaling: false,
+      maxScaling: 1.25,
     },
     pictures: { dart: pictureUrl("mission-dart"), target: pictureUrl("mission-target") },
     layersOf: ({ dart, target }) => [

@@ -35,7 +35,11 @@ export function payoutLayer(language: Language, coin: HTMLImageElement): Layer {
     ]),
     draw(context) {
       write(context, vipPoints, 0, -15.6 - raised.vipPoints, {
-        ...{ font: VIP_FONT, colour: "white", lineHeight: 27, width: 396, shadow },
+        font: VIP_FONT,
+        colour: "white",
+        lineHeight: 27,
+        width: 396,
+        shadow,
       });
       const top = -81 - raised.credits;
       write(context, credits, -62 - shift, top + 2.5, { ...amount, colour: "#ffcc00", shadow });

@@ -21,28 +21,46 @@ const nearer = { scaleX: 2.5453, scaleY: 2.5453 };
 /** From the lowest to the uppermost. */
 const shards: Shard[] = [
   {
-    ...{ name: "shardFootBack", size: [184, 166], change: { rotation: -194.1136 } },
-    ...{ from: [472, 377], to: [-234.15, 1096.25] },
+    name: "shardFootBack",
+    size: [184, 166],
+    change: { rotation: -194.1136 },
+    from: [472, 377],
+    to: [-234.15, 1096.25],
   },
   {
-    ...{ name: "shardFootFront", size: [172, 130], change: { rotation: 139.9911 } },
-    ...{ from: [653, 428], to: [1388.25, 1104.25] },
+    name: "shardFootFront",
+    size: [172, 130],
+    change: { rotation: 139.9911 },
+    from: [653, 428],
+    to: [1388.25, 1104.25],
   },
   {
-    ...{ name: "shardTail", size: [175, 205], change: { rotation: -110.0777 } },
-    ...{ from: [457.5, 223.5], to: [-397.65, -419.85] },
+    name: "shardTail",
+    size: [175, 205],
+    change: { rotation: -110.0777 },
+    from: [457.5, 223.5],
+    to: [-397.65, -419.85],
   },
   {
-    ...{ name: "shardTop", size: [282, 178], change: { rotation: -107.449 } },
-    ...{ from: [636, 192], to: [669.15, -680.2] },
+    name: "shardTop",
+    size: [282, 178],
+    change: { rotation: -107.449 },
+    from: [636, 192],
+    to: [669.15, -680.2],
   },
   {
-    ...{ name: "shardFace", size: [149, 184], change: { rotation: -35.212 } },
-    ...{ from: [739.45, 302], to: [1644.7, 199.95] },
+    name: "shardFace",
+    size: [149, 184],
+    change: { rotation: -35.212 },
+    from: [739.45, 302],
+    to: [1644.7, 199.95],
   },
   {
-    ...{ name: "shardMiddle", size: [203, 168], change: nearer },
-    ...{ from: [596.6, 309], to: [-443.6, 285.15] },
+    name: "shardMiddle",
+    size: [203, 168],
+    change: nearer,
+    from: [596.6, 309],
+    to: [-443.6, 285.15],
   },
 ];
 

@@ -13,8 +13,14 @@ const dateIn = (hours: number) => new Date(inHours(hours)).toISOString();
 
 const phases: ArcadeRoomPhase[] = ["PUBLISHED", "STARTED", "PROCESSING", "FINALISED"];
 const promotion = {
-  ...{ id: 1, key: "", state: "active", priority: 1, percentage: 50, type: BonusPromotionType.CREDITS },
-  ...{ endingAt: dateIn(5), imageUrl: "/pictures/promotions/1/event@2x.webp" },
+  id: 1,
+  key: "",
+  state: "active",
+  priority: 1,
+  percentage: 50,
+  type: BonusPromotionType.CREDITS,
+  endingAt: dateIn(5),
+  imageUrl: "/pictures/promotions/1/event@2x.webp",
 };
 
 const EventsGallery = () => (
@@ -30,16 +36,25 @@ const EventsGallery = () => (
           />
           <MysteryEventCard
             mystery={{
-              ...{ id: 1, gameId: 2, priority: 1 },
-              ...{ voucherId: 1, expiresAt: inHours(50), wasVoucherSeen: true },
+              id: 1,
+              gameId: 2,
+              priority: 1,
+              voucherId: 1,
+              expiresAt: inHours(50),
+              wasVoucherSeen: true,
             }}
           />
           {phases.map((state, index) => (
             <ArcadeRoomEventCard
               key={state}
               arcadeRoom={{
-                ...{ id: index, gameId: 2, state, startsAt: dateIn(2), endsAt: dateIn(3) },
-                ...{ submissionTicketCost: 1, awardedSubmissionCount: 10 },
+                id: index,
+                gameId: 2,
+                state,
+                startsAt: dateIn(2),
+                endsAt: dateIn(3),
+                submissionTicketCost: 1,
+                awardedSubmissionCount: 10,
                 skyscraperImageUrl: `/pictures/games/${index + 9}/event@2x.webp`,
               }}
             />

@@ -12,8 +12,13 @@ export const withPromotion = (bonusType: string, percentage: number) => (state: 
         [
           1,
           {
-            ...{ id: 1, key: "", state: "started", priority: 1 },
-            ...{ percentage, bonusType, type: BonusPromotionType.CREDITS },
+            id: 1,
+            key: "",
+            state: "started",
+            priority: 1,
+            percentage,
+            bonusType,
+            type: BonusPromotionType.CREDITS,
           },
         ],
       ]),

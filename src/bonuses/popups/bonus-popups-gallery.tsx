@@ -32,7 +32,12 @@ const win = { credits: 10_000, wonAt: "2026-05-04T10:00:00Z" };
 const friends = (count: number) => somePlayers.slice(0, count).map(({ userId }) => ({ userId }));
 const claimed: BonusRecord = {
   ...common,
-  ...{ id: 20, type: "recipe", bonusRecipeId: 1, levelXp: 50, tickets: 2, claimedAt: "2026-05-04T10:00:00Z" },
+  id: 20,
+  type: "recipe",
+  bonusRecipeId: 1,
+  levelXp: 50,
+  tickets: 2,
+  claimedAt: "2026-05-04T10:00:00Z",
 };
 const bonuses: BonusRecord[] = [
   { ...common, id: 1, type: "welcome", credits: 100_000 },
@@ -45,7 +50,9 @@ const bonuses: BonusRecord[] = [
   { ...common, id: 8, type: "reactivation", pokersAsFriends: friends(2) },
   { ...common, id: 9, type: "reactivation", pokersAsFriends: friends(9), hasClaimFailed: true },
   {
-    ...{ ...common, id: 10, type: "synchronisation" },
+    ...common,
+    id: 10,
+    type: "synchronisation",
     wins: [
       { ...win, gameId: 1 },
       { ...win, gameId: 2 },
@@ -53,8 +60,15 @@ const bonuses: BonusRecord[] = [
     ],
   },
   {
-    ...{ ...common, id: 11, type: "arcade_room", gameId: 8, arcadeRoomId: 1, arcadeRoomUserSubmissionId: 1 },
-    ...{ arcadePoints: 4200, rank: 3, submissionCount: 250 },
+    ...common,
+    id: 11,
+    type: "arcade_room",
+    gameId: 8,
+    arcadeRoomId: 1,
+    arcadeRoomUserSubmissionId: 1,
+    arcadePoints: 4200,
+    rank: 3,
+    submissionCount: 250,
   },
   { ...common, id: 12, type: "vip", credits: 1_250_000 },
   { ...common, id: 13, type: "recipe", bonusRecipeId: 2 },
@@ -75,12 +89,15 @@ const recipes: BonusRecipeRecord[] = [
   { id: 2, state: "active", story },
 ];
 const news: AnnouncementRecord = {
-  ...{ id: 1, priority: 1, secondsUntilOffline: 60, loadedAt: 0, imageUrl: picture(36, "slide"), story },
-  ...{
-    firstLine: "A new slot has opened",
-    secondLine: "Come in and look around!",
-    buttonLabel: "To the slot",
-  },
+  id: 1,
+  priority: 1,
+  secondsUntilOffline: 60,
+  loadedAt: 0,
+  imageUrl: picture(36, "slide"),
+  story,
+  firstLine: "A new slot has opened",
+  secondLine: "Come in and look around!",
+  buttonLabel: "To the slot",
 };
 
 const byId = <Thing extends { id: number }>(things: readonly Thing[]) =>

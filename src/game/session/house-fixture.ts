@@ -70,7 +70,8 @@ export async function openHouse() {
   afterAll(() => server.stop());
 
   const startOf = (gameId: number, gameMode: GameMode = "default"): GameStart => ({
-    ...{ gameId, gameMode },
+    gameId,
+    gameMode,
     gameStartOrigin: "lobby",
     position: 3,
   });

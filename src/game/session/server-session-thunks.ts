@@ -54,7 +54,13 @@ export const openGameSession =
     const goal = SlotTourSelectors.goalsPerGameId(state).get(gameId);
     const tourData = goal && { goalNumber: goal.number, tourId: goal.tourId };
     const { openGameSessionPromise, gameSessionData } = buildGameSessionRequest({
-      ...{ state, gameId, gameMode, desiredBet, highrollerLevel, gameFeature, tourData },
+      state,
+      gameId,
+      gameMode,
+      desiredBet,
+      highrollerLevel,
+      gameFeature,
+      tourData,
       gameVersionId: gameVersion.id,
     });
     dispatch(GamePlayActions.gameSessionOpened({ gameId, gameSessionData }));

@@ -14,8 +14,15 @@ const profileOf = (index: number, credits: number): PlayerProfileRecord => ({
     : [],
 });
 const team: TeamProfileRecord = {
-  ...{ teamId: 1, name: "The Marvellous Marmalades", levelId: 12, memberRole: "coadmin" },
-  ...{ currentMemberCount: 20, maxMemberCount: 20, missionCompletedCount: 214, tierKey: "hero_1", rank: 12 },
+  teamId: 1,
+  name: "The Marvellous Marmalades",
+  levelId: 12,
+  memberRole: "coadmin",
+  currentMemberCount: 20,
+  maxMemberCount: 20,
+  missionCompletedCount: 214,
+  tierKey: "hero_1",
+  rank: 12,
 };
 
 const profiles: Record<string, PlayerProfileRecord> = {

@@ -8,8 +8,14 @@ import PaymentDetailsPopup from "./details-form/payment-details-popup.tsx";
 import PurchaseProcessingBrowserPopup from "./purchase-processing-browser-popup.tsx";
 
 const purchaseOf = (reference: string, what: Partial<PurchaseRecord>): PurchaseRecord => ({
-  ...{ reference, identifier: reference, purchasableType: "coinpack", userId: 1, createdAt: "" },
-  ...{ amount: 49.99, currency: "EUR", vipPoints: 500 },
+  reference,
+  identifier: reference,
+  purchasableType: "coinpack",
+  userId: 1,
+  createdAt: "",
+  amount: 49.99,
+  currency: "EUR",
+  vipPoints: 500,
   ...what,
 });
 const purchases = {

@@ -26,7 +26,10 @@ export function splitAppAndOtherCountries(locale = "en") {
     .map((row, id): Country => {
       const [, code = "", callingCode = "", name = ""] = /^(\w+) (\d+) (.+)$/.exec(row) ?? [];
       return {
-        ...{ id, code, callingCode, countryAndCountryCallingCode: `${code}-${callingCode}` },
+        id,
+        code,
+        callingCode,
+        countryAndCountryCallingCode: `${code}-${callingCode}`,
         name: translate(code) ?? name,
       };
     })

@@ -39,8 +39,12 @@ const selling =
     );
 
 const gift: BonusRecord<"shop_timed"> = {
-  ...{ id: 1, type: "shop_timed", claimState: "CLAIMABLE", credits: 2000 },
-  ...{ secondsRemaining: 0, claimableAtDeviceTime: 0 },
+  id: 1,
+  type: "shop_timed",
+  claimState: "CLAIMABLE",
+  credits: 2000,
+  secondsRemaining: 0,
+  claimableAtDeviceTime: 0,
 };
 const withGift =
   (change: Partial<typeof gift> = {}): Change =>
@@ -67,8 +71,10 @@ const shops: Record<string, Change[]> = {
   "billions and tickets": [
     selling(
       packs((index) => ({
-        ...{ credits: 250_000_000 * 2 ** index, dealCredits: 400_000_000 * 2 ** index },
-        ...{ dealDiscount: 60, dealTickets: 10 * index },
+        credits: 250_000_000 * 2 ** index,
+        dealCredits: 400_000_000 * 2 ** index,
+        dealDiscount: 60,
+        dealTickets: 10 * index,
       })),
     ),
     withGift({ claimState: "UNCLAIMABLE", claimableAtDeviceTime: Date.now() + 3_000_000 }),

@@ -20,14 +20,23 @@ const occasions = {
 } satisfies Record<DealShopType, string>;
 
 const bronze: VipLevelRecord = {
-  ...{ key: "bronze", priority: 0, points: 100, freeGames: false, cashBackPercent: 5 },
-  ...{ timedBonusIntervalMinutes: 45, timedBonusMaxFriends: 8 },
+  key: "bronze",
+  priority: 0,
+  points: 100,
+  freeGames: false,
+  cashBackPercent: 5,
+  timedBonusIntervalMinutes: 45,
+  timedBonusMaxFriends: 8,
 };
 const withVipLevels = (state: RootState) => state.update("vip", (vip) => vip.set("levels", Map({ bronze })));
 
 const hotDeal = coinpack("hot", {
-  ...{ credits: 24_000_000, dealCredits: 72_000_000, dealDiscount: 200, dealTickets: 20 },
-  ...{ vipPoints: 50, amount: 4.99 },
+  credits: 24_000_000,
+  dealCredits: 72_000_000,
+  dealDiscount: 200,
+  dealTickets: 20,
+  vipPoints: 50,
+  amount: 4.99,
 });
 const price = { amount: 4.99, currency: "EUR" };
 const ignore = () => {};
@@ -42,7 +51,10 @@ const deals = {
 } satisfies Record<string, SpecialDealRecord>;
 
 const open = (deal: SpecialDealRecord, id: number): ActiveSpecialDeal => ({
-  ...{ ...deal, id, voucherId: id, wasVoucherSeen: true },
+  ...deal,
+  id,
+  voucherId: id,
+  wasVoucherSeen: true,
   expiresAt: Date.now() + 86_000_000,
 });
 

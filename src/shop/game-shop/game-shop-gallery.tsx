@@ -30,8 +30,12 @@ const levels = (["none", "silver", "platinum"] as const).map(
   (key, priority) => ({ key, priority, points: 100 }) as VipLevelRecord,
 );
 const status: VipStatusRecord = {
-  ...{ vipLevelKey: "silver", points: 30, pointsNeeded: 70, nextVipLevelKey: "platinum" },
-  ...{ nextDowngradeAt: "", nextBonusCredits: 0 },
+  vipLevelKey: "silver",
+  points: 30,
+  pointsNeeded: 70,
+  nextVipLevelKey: "platinum",
+  nextDowngradeAt: "",
+  nextBonusCredits: 0,
 };
 
 const asVip = (state: RootState) =>

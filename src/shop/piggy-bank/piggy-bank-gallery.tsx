@@ -5,8 +5,15 @@ import PiggyBankFull from "./piggy-bank-full.tsx";
 import { PiggyBankOverlay } from "./piggy-bank-overlay.tsx";
 
 const half: PiggyBankRecord = {
-  ...{ id: 1, identifier: "piggy_bank_4", amount: 3.99, currency: "EUR", vipPoints: 40 },
-  ...{ savedCredits: 980_000, maxCredits: 2_000_000, enabled: true, requiredMinimumFillPercentage: 10 },
+  id: 1,
+  identifier: "piggy_bank_4",
+  amount: 3.99,
+  currency: "EUR",
+  vipPoints: 40,
+  savedCredits: 980_000,
+  maxCredits: 2_000_000,
+  enabled: true,
+  requiredMinimumFillPercentage: 10,
 };
 const almostEmpty = { ...half, savedCredits: 4000 };
 const full = { ...half, savedCredits: 60_000_000_000, maxCredits: 60_000_000_000 };

@@ -23,8 +23,10 @@ export const developmentStore: StoreProvider = {
 
   completePurchase: ({ purchaseReference, deviceId }) =>
     ApiClient.completePurchase({
-      ...{ purchaseReference, deviceId },
-      ...{ receipt: "development-receipt", signature: "development-signature" },
+      purchaseReference,
+      deviceId,
+      receipt: "development-receipt",
+      signature: "development-signature",
     }),
 
   restorePurchase: async () => [],

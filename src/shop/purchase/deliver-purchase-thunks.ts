@@ -24,7 +24,9 @@ export const deliverPurchase =
     await Promise.allSettled(changedBy(purchase, getState()).map((fetch) => dispatch(fetch)));
     dispatch(
       shopPurchaseSuccess({
-        ...{ purchase: mapApiPurchase(purchase), origin, user },
+        purchase: mapApiPurchase(purchase),
+        origin,
+        user,
         vipLevelChanged: !!vipStatus && VipSelectors.levelsGainedSince(getState(), vipStatus) > 0,
         // What a guest has bought is lost with the device.
         footerType: areProfilesKnown(getState()) && isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,

@@ -42,8 +42,10 @@ export const offerPurchase =
       isNew && isGooglePlayPurchase(identifier)
         ? UiActions.showPopup("purchase-google-play", { purchaseReference })
         : UiActions.showPopup("purchase-continuable", {
-            ...{ purchaseReference, typeOrOrigin },
-            ...{ hasFailed: false, errorMessage: undefined },
+            purchaseReference,
+            typeOrOrigin,
+            hasFailed: false,
+            errorMessage: undefined,
           }),
     );
     dispatch(shopContinuablePurchaseShow({ purchaseReference }));

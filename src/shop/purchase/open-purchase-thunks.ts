@@ -65,7 +65,8 @@ function describe(wanted: WantedPurchase, price: { amount: number; currency: str
     displayedCredits: getDisplayedCredits(product),
     locale: selectSystem(state).locale,
     productPosition: origin === "shop-coinpack" ? findPosition(product, state) : undefined,
-    ...{ shopPromotionId, userVoucherId },
+    shopPromotionId,
+    userVoucherId,
   };
 }
 

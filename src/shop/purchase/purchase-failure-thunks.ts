@@ -77,7 +77,11 @@ const explainFailure =
     if (paid) await dispatch(offerPurchase(paid, typeOrOrigin));
     dispatch(
       shopPurchaseError({
-        ...{ identifier, error, purchaseReference, typeOrOrigin, isOffered: !!paid },
+        identifier,
+        error,
+        purchaseReference,
+        typeOrOrigin,
+        isOffered: !!paid,
         shouldContactSupportOnError: !!failure.shouldContactSupportOnError && !isOpen,
       }),
     );

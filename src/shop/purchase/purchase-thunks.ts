@@ -83,8 +83,12 @@ const payAndDeliver =
       if (step !== "complete") await dispatch(findPaymentsInStore(error));
       await dispatch(
         handlePurchaseError({
-          ...{ error, identifier: product.identifier, purchaseReference, typeOrOrigin: origin },
-          ...{ isConsumeError, shouldContactSupportOnError: step === "complete" },
+          error,
+          identifier: product.identifier,
+          purchaseReference,
+          typeOrOrigin: origin,
+          isConsumeError,
+          shouldContactSupportOnError: step === "complete",
         }),
       );
       throw error;

@@ -65,6 +65,9 @@ export const purchasesApi = {
     deviceId: DeviceId,
   ) =>
     sendRequest<{ purchase: ApiPurchase }>("POST", path`v2/google_play_points_purchases`, {
-      ...{ productId, receipt, signature, deviceId },
+      productId,
+      receipt,
+      signature,
+      deviceId,
     }),
 };

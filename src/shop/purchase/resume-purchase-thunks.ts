@@ -56,8 +56,12 @@ export const resumeContinuablePurchase =
       PurchasesUnderWay.drop(purchaseReference);
       await dispatch(
         handlePurchaseError({
-          ...{ error, identifier: found?.purchase.identifier, purchaseReference, typeOrOrigin: shopType },
-          ...{ shouldContactSupportOnError: step === "complete", isConsumeError: step === "consume" },
+          error,
+          identifier: found?.purchase.identifier,
+          purchaseReference,
+          typeOrOrigin: shopType,
+          shouldContactSupportOnError: step === "complete",
+          isConsumeError: step === "consume",
         }),
       );
       return;

@@ -118,8 +118,10 @@ const dispute =
     await ApiClient.createPurchaseDispute(selectCurrentUserDevice(getState()).id, transaction);
     dispatch(
       shopPurchaseError({
-        ...{ identifier: transaction.productId, error: new Error(message) },
-        ...{ shouldContactSupportOnError: true, purchaseReference: undefined },
+        identifier: transaction.productId,
+        error: new Error(message),
+        shouldContactSupportOnError: true,
+        purchaseReference: undefined,
       }),
     );
   };

@@ -86,8 +86,10 @@ const disputePayment =
     await selectStore(getState()).consume(payment);
     dispatch(
       UiActions.showPopup("purchase-continuable", {
-        ...{ purchaseReference: payment.purchaseReference, hasFailed: true },
-        ...{ errorMessage: undefined, typeOrOrigin: undefined },
+        purchaseReference: payment.purchaseReference,
+        hasFailed: true,
+        errorMessage: undefined,
+        typeOrOrigin: undefined,
       }),
     );
   };

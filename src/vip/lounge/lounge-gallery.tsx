@@ -15,15 +15,23 @@ import { StatusTab } from "./status-tab.tsx";
 const keys = ["none", "bronze", "silver", "gold", "platinum", "ruby", "diamond", "black"] as const;
 const levels = keys.map(
   (key, priority): VipLevelRecord => ({
-    ...{ key, priority, points: 100 * priority, cashBackPercent: 5 * Math.max(0, priority - 1) },
-    ...{ freeGames: priority > 2, timedBonusMaxFriends: 5 * priority, timedBonusIntervalMinutes: 60 },
+    key,
+    priority,
+    points: 100 * priority,
+    cashBackPercent: 5 * Math.max(0, priority - 1),
+    freeGames: priority > 2,
+    timedBonusMaxFriends: 5 * priority,
+    timedBonusIntervalMinutes: 60,
     dailyBonusFactor: priority / 10,
   }),
 );
 
 const as = (vipLevelKey: VipStatusKey, more?: Partial<VipStatusRecord>) => (state: RootState) => {
   const status: VipStatusRecord = {
-    ...{ vipLevelKey, points: 30, nextBonusCredits: 12_000_000, nextDowngradeAt: "2099-01-31" },
+    vipLevelKey,
+    points: 30,
+    nextBonusCredits: 12_000_000,
+    nextDowngradeAt: "2099-01-31",
     nextVipLevelKey: keys[keys.indexOf(vipLevelKey) + 1],
     ...more,
   };

@@ -31,7 +31,10 @@ export const withTour =
         ...tours,
         currentlyPlaying: { tourId: 1, goalNumber: goalsReached + 1 },
         current: {
-          ...{ id: 1, slotTourId: 1, expiresAt: "", currentBonusAmount: 0 },
+          id: 1,
+          slotTourId: 1,
+          expiresAt: "",
+          currentBonusAmount: 0,
           goals: Array.from({ length: goalsReached + 1 }, (_, index) => ({
             gameId: index === goalsReached ? GAME_ID : 100 + index,
             number: index + 1,
@@ -52,8 +55,15 @@ export const withMission = (
   goalReached?: TeamMission["goalReached"],
 ) => {
   const mission: TeamMission = {
-    ...{ id: 4, teamId: 1, summoned: false, state: missionState, collectedAmount, goalReached },
-    ...{ firstGoal: goal(100), secondGoal: goal(300), finalGoal: goal(600) },
+    id: 4,
+    teamId: 1,
+    summoned: false,
+    state: missionState,
+    collectedAmount,
+    goalReached,
+    firstGoal: goal(100),
+    secondGoal: goal(300),
+    finalGoal: goal(600),
   };
   return (state: RootState) =>
     withPlayer({ lastMissionId: 4 })(state)

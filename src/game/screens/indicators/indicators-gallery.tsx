@@ -10,7 +10,12 @@ import { TeamMissionIndicator } from "./team-mission-indicator.tsx";
 
 const base = { credits: 1000, claimState: "CLAIMABLE" } as const;
 const tourBonus: BonusRecord<"slot_tour"> = {
-  ...{ ...base, id: 1, type: "slot_tour", slotTourId: 1, goals: [], completed: true },
+  ...base,
+  id: 1,
+  type: "slot_tour",
+  slotTourId: 1,
+  goals: [],
+  completed: true,
 };
 
 const tours = {

@@ -30,7 +30,9 @@ const theme = (name: string) => `/pictures/themes/1/${name}@2x.webp`;
 const withPromotion: Change = (state) =>
   state.set("shopPromotion", {
     current: {
-      ...{ id: 1, key: "golden_autumn", type: "credits" },
+      id: 1,
+      key: "golden_autumn",
+      type: "credits",
       boxBackgroundImageUrl: theme("shop"),
       shopBackgroundLogoImageUrl: theme("logo"),
     },

@@ -34,7 +34,14 @@ export function useDetailsForm(order: Order) {
   const isStoredNumber = phoneNumber !== "" && phoneNumber === stored?.phoneNumber;
 
   return {
-    ...{ countries, country, callingCountry, phoneNumber, shouldSave, isSending, refusal, phoneField },
+    countries,
+    country,
+    callingCountry,
+    phoneNumber,
+    shouldSave,
+    isSending,
+    refusal,
+    phoneField,
     isPhoneNumberValid: isStoredNumber || isValidPhoneNumber(phoneNumber),
     /** The saved country is no longer offered. */
     isOutdated:

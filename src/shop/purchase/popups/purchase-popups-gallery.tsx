@@ -13,8 +13,14 @@ import PurchaseGooglePlayPopup from "./purchase-google-play-popup.tsx";
 import PurchaseSuccessPopup from "./purchase-success-popup.tsx";
 
 const purchaseOf = (reference: string, what: Partial<PurchaseRecord>): PurchaseRecord => ({
-  ...{ reference, identifier: reference, purchasableType: "coinpack", userId: 1 },
-  ...{ amount: 49.99, currency: "EUR", createdAt: "2026-05-04T10:00:00Z", vipPoints: 500 },
+  reference,
+  identifier: reference,
+  purchasableType: "coinpack",
+  userId: 1,
+  amount: 49.99,
+  currency: "EUR",
+  createdAt: "2026-05-04T10:00:00Z",
+  vipPoints: 500,
   ...what,
 });
 
@@ -47,7 +53,8 @@ const withPurchases = (state: RootState) =>
 
 const open = <Type extends string>(popupType: Type) => ({ popupType, isInEnterTransition: false });
 const limit = {
-  ...{ leftToSpend: 3.5, limitCurrency: "EUR" },
+  leftToSpend: 3.5,
+  limitCurrency: "EUR",
   purchaseInformation: { amount: 49.99, currency: "EUR" },
 };
 const unknown = { purchaseReference: undefined, errorMessage: undefined, typeOrOrigin: undefined };
