@@ -1,12 +1,12 @@
 /** How players keep their coins: on the next device, and with more than one account. */
 import type { Page } from "playwright-core";
-import { expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import { acceptTerms, accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
 
 // No high-roller tables are shown to them on their way.
-server.control.changeSettings({ featureFlags: { highrollerBundles: false } });
+beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 

@@ -111,6 +111,14 @@ export async function saveDetails(page: Page) {
   account.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
 }
 
+/** For whoever looks into a journey that has failed. */
+export async function tellWhatIsSeen() {
+  for (const page of browser.contexts().flatMap((context) => context.pages())) {
+    const text = await page.locator("body").innerText().catch(String);
+    console.log(`${page.url()} shows:\n${text.replace(/\s*\n\s*/g, " | ")}`);
+  }
+}
+
 /** Ends a journey: the server is calm again, all pages are closed, and none of them had an error. */
 export async function endJourney() {
   vi.restoreAllMocks();

@@ -9,7 +9,7 @@ import { askToBeFriends } from "./friends.ts";
 import type { Player } from "./players.ts";
 import type { PurchaseTrouble } from "./purchases.ts";
 import type { createRealtime } from "./realtime.ts";
-import type { ServerSettings } from "./settings.ts";
+import { createSettings, type ServerSettings } from "./settings.ts";
 import { giveVoucher } from "./vouchers.ts";
 import type { World } from "./world.ts";
 
@@ -33,9 +33,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     disturb(requests: string, how: Disturbance) {
       disturbances.push({ requests, how, left: how.times ?? Number.POSITIVE_INFINITY });
     },
-    /** Ends all disturbances. */
+    /** Ends all disturbances, and undoes all changes of the settings. */
     calm() {
       disturbances = [];
+      Object.assign(world.settings, createSettings());
     },
     changeSettings(change: SettingsChange) {
       for (const [part, values] of Object.entries(change)) {
