@@ -1,7 +1,7 @@
 /** What the server knows of the player's friends, and when it is asked again. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiFriend, mapApiFriendRequest } from "#core/data/friend-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { doOverlaysContainFriends } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
@@ -13,6 +13,7 @@ import {
   friendsInitializeSuccess,
   friendsReceive,
 } from "./friends-actions.ts";
+import { FriendsSelectors } from "./friends-selectors.ts";
 import { refreshInviteLink } from "./invite-link-thunks.ts";
 
 /** A list comes only with the names and faces of all who are on it. */
@@ -59,6 +60,12 @@ export const fetchFriendRequestsCountAndFriendsIfNeeded = (): AppThunk<Promise<v
   await dispatch(fetchRequestsIfPossible());
 };
 
+/** Without a word from the server, nobody is told that there are no friends. */
+function areFriendsKnown(state: RootState) {
+  const friends = state.get("friends");
+  return !friends.get("shouldFetch").friends || !friends.get("entities").isEmpty();
+}
+
 /** Each time the player opens the friends, or goes to another part of them. */
 export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
@@ -73,10 +80,8 @@ export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatc
   dispatch(friendsInitializeStart());
   try {
     await Promise.all(loads);
-    // Without a word from the server, nobody is told that there are no friends.
-    const friends = getState().get("friends");
-    const isUnknown = friends.get("shouldFetch").friends && friends.get("entities").isEmpty();
-    dispatch(isUnknown && tab !== "find" ? friendsInitializeError() : friendsInitializeSuccess());
+    const isThere = tab === "find" ? FriendsSelectors.inviteLink(getState()) : areFriendsKnown(getState());
+    dispatch(isThere ? friendsInitializeSuccess() : friendsInitializeError());
   } catch {
     dispatch(friendsInitializeError());
   }

@@ -90,6 +90,15 @@ it("says that friends or requests can't be had, and does with the friends known 
   expect((await load()).status).toBe("ERROR");
 });
 
+it("says that there is no invite link to share, until there is one", async () => {
+  const { store, status, select } = open("find");
+  api.createInviteLink.mockRejectedValueOnce(new ApiError("lost", 0));
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(status()).toBe("ERROR");
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect([status(), select(FriendsSelectors.inviteLink)]).toEqual(["READY", "https://new"]);
+});
+
 it("shows a new friend to whom the server tells of one, and counts the bonus anew", async () => {
   const { store, select } = open("active");
   await store.dispatch(FriendsThunks.fetchCurrentTabData());

@@ -34,7 +34,11 @@ export function Friends({ isInEnterTransition }: { isInEnterTransition: boolean 
         {status === "READY" && <TabContent tab={tab} onFind={() => choose("find")} />}
         {status === "ERROR" && (
           <div className={classes.error}>
-            <WarningContent messageKey="overlays.friends.error" />
+            <WarningContent
+              messageKey="overlays.friends.error"
+              buttonTextKey="warning.retry"
+              onAction={() => dispatch(FriendsThunks.fetchCurrentTabData())}
+            />
           </div>
         )}
       </div>
