@@ -2,6 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ApiFriend } from "#core/data/friend-records.ts";
 import { mapApiFriend } from "#core/data/friend-records.ts";
@@ -28,6 +29,7 @@ vi.spyOn(ApiClient, "fetchFriendRequests").mockResolvedValue({
   friendRequests: [{ id: 10, state: "accepted", receiverId: 3 }],
 });
 const acknowledgeNewFriends = vi.spyOn(ApiClient, "acknowledgeNewFriends").mockResolvedValue();
+const reconfigureTimedBonus = vi.spyOn(BonusClaims, "reconfigureTimedBonus").mockReturnValue(async () => {});
 const removeFriend = vi.spyOn(ApiClient, "removeFriend").mockResolvedValue();
 
 /** Long enough for answers, and for a list to be drawn frame by frame. */
@@ -96,6 +98,7 @@ it("lets the player part of friends, and think twice", async () => {
   act(() => OpenDialogs.current()?.confirm(""));
   await pass();
   expect(removeFriend).toHaveBeenCalledExactlyOnceWith(3);
+  expect(reconfigureTimedBonus).toHaveBeenCalledOnce();
   expect(page.querySelectorAll("[class*=friend-item_name]")).toHaveLength(1);
   expect(page.querySelector("[class*=mini-edit]")).not.toBeNull();
 });

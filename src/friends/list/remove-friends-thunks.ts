@@ -1,3 +1,4 @@
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { SPACE } from "#core/constants.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -22,6 +23,14 @@ export const removeFriends =
     } catch {
       return false;
     }
-    for (const userId of userIds) dispatch(FriendsThunks.remove(userId));
+    dispatch(removeAll(userIds));
     return true;
+  };
+
+/** Each of them has added to the timed bonus. */
+const removeAll =
+  (userIds: readonly number[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await Promise.all(userIds.map((userId) => dispatch(FriendsThunks.remove(userId))));
+    await dispatch(BonusClaims.reconfigureTimedBonus());
   };
