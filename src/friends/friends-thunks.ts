@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import type { FriendRecord } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import {
   alreadyFriendsAcknowledge,
   friendAddedNotice,
@@ -40,9 +41,13 @@ const acceptFriendRequest =
       await ApiClient.acceptFriendRequest(friendRequestId);
       dispatch(friendRequestAcceptSuccess({ friendRequestId }));
     } catch (error) {
-      const hasNoRoom = isApiError(error) && error.serverInfo.type === "sender_reached_friend_limit";
+      const reason = isApiError(error) && error.serverInfo.type;
+      const hasNoRoom = reason === "sender_reached_friend_limit";
       const refuse = hasNoRoom ? friendRequestAcceptSenderReachedFriendLimitError : friendRequestAcceptError;
       dispatch(refuse({ friendRequestId }));
+      // Not every screen that offers the request tells of it in advance.
+      if (reason === "current_user_reached_friend_limit")
+        dispatch(UiActions.showPopup("invite-link-current-user-reached-friend-limit"));
     }
   };
 

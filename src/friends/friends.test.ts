@@ -8,6 +8,7 @@ import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type ApiFriend, type ApiFriendRequest, mapApiFriend } from "#core/data/friend-records.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
@@ -160,6 +161,15 @@ it("gives a friend back whom the server hasn't removed, as soon as the line is b
   expect(select(FriendsSelectors.friendIds)).toEqual([3]);
   await store.dispatch(FriendsThunks.fetchCurrentTabData());
   expect(select(FriendsSelectors.friendIds)).toEqual([2, 3]);
+});
+
+it("says why nobody can be accepted when the list is full", async () => {
+  const { store } = open();
+  vi.spyOn(ApiClient, "acceptFriendRequest").mockRejectedValue(refusal("current_user_reached_friend_limit"));
+  await store.dispatch(FriendsThunks.acceptFriendRequest(11));
+  expect(popupTypesAsList(store.getState()).toArray()).toEqual([
+    "invite-link-current-user-reached-friend-limit",
+  ]);
 });
 
 const inviter = { userId: "2", name: "Kofi", avatarUrl: "https://picture" };
