@@ -213,6 +213,13 @@ it.each<[string, ServerErrorType | undefined, object]>([
   }).toEqual({ alreadyFriend: undefined, ...shown });
 });
 
+it("keeps an invitation for later while the server is out, and says so", async () => {
+  const { store } = open();
+  api.createFriendRequest.mockRejectedValue(new ApiError("lost", 0));
+  await expect(store.dispatch(FriendsThunks.followInviteLink("token", inviter))).rejects.toThrow("lost");
+  expect(popupTypesAsList(store.getState()).toArray()).toEqual(["unexpected-error"]);
+});
+
 it("follows no link that doesn't tell who invites", async () => {
   const { store } = open();
   for (const params of [null, { ...inviter, name: undefined }, { ...inviter, userId: {} }]) {

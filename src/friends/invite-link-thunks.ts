@@ -1,6 +1,6 @@
 /** The link by which players make their friends from outside friends in here, and what becomes of it there. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isRecordWith, isText } from "#core/utils/shapes.ts";
@@ -28,14 +28,9 @@ export const shareInviteLink =
   (link: string, origin: ShareOrigin): AppThunk =>
   (dispatch) => {
     dispatch(refreshInviteLink());
-    if (origin === "native") dispatch(shareMessageWithLink(t("email.nativeShare.message"), link));
+    if (origin === "native") ShareService.share(t("email.nativeShare.message"), link);
     else dispatch(UiActions.showPopup("social-share"));
   };
-
-const shareMessageWithLink =
-  (message: string, link: string): AppThunk =>
-  () =>
-    ShareService.share(message, link);
 
 /** Who has made the link, as the link tells it. */
 const isInviter = isRecordWith({ userId: isText, name: isText, avatarUrl: isText });
@@ -48,7 +43,7 @@ export const followInviteLink =
     await dispatch(createFriendRequest({ ...inviter, inviteLinkToken, userId: Number(inviter.userId) }));
   };
 
-/** Whoever follows an invite link accepts the invitation by that. */
+/** Whoever follows an invite link accepts the invitation by that. Rejects when it has to be tried again. */
 export const createFriendRequest =
   ({ inviteLinkToken, userId }: { inviteLinkToken: string; userId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -58,6 +53,10 @@ export const createFriendRequest =
       dispatch(friendAddedNotice());
       dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());
     } catch (error) {
+      if (isServerOut(error)) {
+        dispatch(UiActions.showPopup("unexpected-error"));
+        throw error;
+      }
       switch (isApiError(error) && error.serverInfo.type) {
         case "invalid_invite_link":
           dispatch(UiActions.showPopup("invite-link-invalid"));
