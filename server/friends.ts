@@ -40,7 +40,7 @@ export const firstFriendsOf = (userId: number) => ({
 /** Each fourth of the people has not played for a while. */
 const toFriend = (id: number, { returnedIds }: Player): ApiFriend => {
   const person = findPerson(id);
-  const isAway = person && id % FIRST_FRIENDS === 0 && !returnedIds.includes(id);
+  const isAway = person && id % 4 === 0 && !returnedIds.includes(id);
   return { id, state: isAway ? "inactive" : "active", hasEmail: true };
 };
 
