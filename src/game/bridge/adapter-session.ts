@@ -15,6 +15,9 @@ export abstract class AdapterSession implements GameFrameAdapter {
   /** The game's total bet, as far as it has told. */
   protected bet = 0;
   private balance?: number;
+  /** In milliseconds. */
+  private roundStartedAt?: number;
+  private isRenderingPaused = false;
   private hasReportedUnlimitedMaxBet = false;
   private isInBigWin = false;
   connectionLoss?: symbol;
@@ -30,6 +33,7 @@ export abstract class AdapterSession implements GameFrameAdapter {
   protected abstract handle(data: unknown): boolean;
   protected abstract sendStop(): void;
   protected abstract sendReconnect(): void;
+  protected abstract sendRendering(isPaused: boolean): void;
   abstract setBet(totalBet: number, silent: boolean): void;
   abstract setMaxBet(totalBet: number): void;
   abstract stopAutoplay(): void;
@@ -84,6 +88,21 @@ export abstract class AdapterSession implements GameFrameAdapter {
     this.emit("TRACK_SLOT_ACTION", { supplier: this.supplier, action, duration });
   }
 
+  protected measureRound() {
+    this.roundStartedAt = Date.now();
+  }
+
+  protected reportRoundDuration() {
+    if (this.roundStartedAt === undefined) return;
+    this.trackSlotAction("game_round", Date.now() - this.roundStartedAt);
+    this.roundStartedAt = undefined;
+  }
+
+  /** A round that the player was away from says nothing of the device. */
+  onAppPause() {
+    this.roundStartedAt = undefined;
+  }
+
   protected beginRound() {
     this.isInBigWin = false;
     setUncollectedCredits(false);
@@ -129,6 +148,20 @@ export abstract class AdapterSession implements GameFrameAdapter {
     if (!this.isInitialized) return;
     this.connectionLoss = undefined;
     this.sendReconnect();
+  }
+
+  pauseRendering() {
+    this.setRenderingPaused(true);
+  }
+
+  resumeRendering() {
+    this.setRenderingPaused(false);
+  }
+
+  private setRenderingPaused(isPaused: boolean) {
+    if (isPaused === this.isRenderingPaused) return;
+    this.isRenderingPaused = isPaused;
+    this.sendRendering(isPaused);
   }
 
   /** A player who taps twice leaves once. */

@@ -6,14 +6,12 @@ import { setUncollectedCredits } from "./uncollected-credits.ts";
 export abstract class BrassmoorAdapter extends AdapterSession {
   /** The highest total bet that the game itself allows; 0 until it tells. */
   protected ingameMaxBet = 0;
-  private isRenderingPaused = false;
 
   constructor(start: GameWrapperStart) {
     super("brassmoor", start);
   }
 
   protected abstract sendBet(totalBet: number, silent: boolean): void;
-  protected abstract sendRendering(isPaused: boolean): void;
 
   /** The bet that the player chooses is there again in the next game. */
   setBet(totalBet: number, silent: boolean) {
@@ -44,19 +42,5 @@ export abstract class BrassmoorAdapter extends AdapterSession {
   protected showWin(win: number) {
     setUncollectedCredits(true);
     this.checkBigWin(win);
-  }
-
-  pauseRendering() {
-    this.setRenderingPaused(true);
-  }
-
-  resumeRendering() {
-    this.setRenderingPaused(false);
-  }
-
-  private setRenderingPaused(isPaused: boolean) {
-    if (isPaused === this.isRenderingPaused) return;
-    this.isRenderingPaused = isPaused;
-    this.sendRendering(isPaused);
   }
 }

@@ -14,8 +14,6 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
   /** Autoplay that the player hasn't asked for is stopped. */
   private shouldAutoPlay = false;
   private isFastSpin = false;
-  /** In milliseconds. */
-  private roundStartedAt?: number;
 
   protected handle(data: unknown) {
     const { viewdata, event, state, error, config } = parseBrandedMessage(data);
@@ -114,15 +112,9 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
 
   /** The device shakes with each new win. */
   private updateWinField(value: number) {
-    this.roundStartedAt = Date.now();
+    this.measureRound();
     if (value && value !== lastWinFieldValue) this.emit("VIBRATE", VibrationDuration.MEDIUM);
     lastWinFieldValue = value;
-  }
-
-  private reportRoundDuration() {
-    if (this.roundStartedAt === undefined) return;
-    this.trackSlotAction("game_round", Date.now() - this.roundStartedAt);
-    this.roundStartedAt = undefined;
   }
 
   private readState(state: BrandedState) {
@@ -234,10 +226,5 @@ export class BrassmoorBrandedProtocol extends BrassmoorAdapter {
   toggleSound(isOn: boolean) {
     this.act(isOn ? "soundOn" : "soundOff");
     this.act(isOn ? "musicOn" : "musicOff");
-  }
-
-  /** A round that the player was away from says nothing of the device. */
-  onAppPause() {
-    this.roundStartedAt = undefined;
   }
 }

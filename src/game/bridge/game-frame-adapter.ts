@@ -35,10 +35,10 @@ export interface GameFrameAdapter {
   openRulesPage?(): void;
 
   toggleSound(isOn: boolean): void;
-  onAppPause?(): void;
+  onAppPause(): void;
   /** The game draws nothing while something lies over it. Only a change is told. */
-  pauseRendering?(): void;
-  resumeRendering?(): void;
+  pauseRendering(): void;
+  resumeRendering(): void;
 }
 
 export type GameFrameAdapterClass = new (start: GameWrapperStart) => GameFrameAdapter;

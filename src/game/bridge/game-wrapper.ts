@@ -91,9 +91,9 @@ export const GameWrapper = {
 
   toggleSound: (isOn: boolean) => game?.toggleSound(isOn),
   onAppPause() {
-    game?.onAppPause?.();
+    game?.onAppPause();
     game?.stopAutoplay();
   },
-  pauseRendering: () => game?.pauseRendering?.(),
-  resumeRendering: () => game?.resumeRendering?.(),
+  pauseRendering: () => game?.pauseRendering(),
+  resumeRendering: () => game?.resumeRendering(),
 };

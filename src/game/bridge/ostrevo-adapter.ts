@@ -18,10 +18,7 @@ export class OstrevoAdapter extends AdapterSession {
   private spinGains = 0;
   private isInMiniGame = false;
   private isTurboSpin = false;
-  private isRenderingPaused = false;
   private needsVolume = true;
-  /** In milliseconds. */
-  private spinStartedAt?: number;
 
   constructor(start: GameWrapperStart) {
     super("ostrevo", start);
@@ -115,12 +112,6 @@ export class OstrevoAdapter extends AdapterSession {
     } else if (this.isInBonusGame) this.leaveBonusGame();
   }
 
-  private reportRoundDuration() {
-    if (this.spinStartedAt === undefined) return;
-    this.trackSlotAction("game_round", Date.now() - this.spinStartedAt);
-    this.spinStartedAt = undefined;
-  }
-
   private followRound(state?: string) {
     switch (state) {
       case "SpinReady":
@@ -180,7 +171,7 @@ export class OstrevoAdapter extends AdapterSession {
     const { UIUpdate, SpinButtonMode } = this.stand;
     if (UIUpdate?.SpinEnabled) {
       this.act("Spin");
-      if (SpinButtonMode === "Start") this.spinStartedAt = Date.now();
+      if (SpinButtonMode === "Start") this.measureRound();
     } else this.act("TriggerActionOfBlockingDialog");
   }
 
@@ -210,16 +201,6 @@ export class OstrevoAdapter extends AdapterSession {
     this.setPaused("Sound", !isOn);
   }
 
-  pauseRendering() {
-    if (!this.isRenderingPaused) this.setPaused("Rendering", true);
-    this.isRenderingPaused = true;
-  }
-
-  resumeRendering() {
-    if (this.isRenderingPaused) this.setPaused("Rendering", false);
-    this.isRenderingPaused = false;
-  }
-
   private setPaused(part: "Sound" | "Rendering", isPaused: boolean) {
     if (isPaused) this.act("PauseGame", { type: `Pause${part}` });
     else this.act("ResumeGame", { type: `Resume${part}` });
@@ -227,10 +208,6 @@ export class OstrevoAdapter extends AdapterSession {
 
   protected sendStop = () => this.act("Exit");
   protected sendReconnect = () => this.act("Reconnect");
+  protected sendRendering = (isPaused: boolean) => this.setPaused("Rendering", isPaused);
   togglePaytable = () => this.act("Info");
-
-  /** A round that the player was away from says nothing of the device. */
-  onAppPause() {
-    this.spinStartedAt = undefined;
-  }
 }

@@ -23,9 +23,8 @@ export class TessalineAdapter extends AdapterSession {
   /** What was said last, oldest first: an error report tells it. */
   private readonly commandLog: unknown[] = [];
   private readonly messageLog: unknown[] = [];
-  /** In milliseconds, as the next one. */
+  /** In milliseconds. */
   private balanceRequestedAt?: number;
-  private spinStartedAt?: number;
 
   constructor(start: GameWrapperStart) {
     super("tessaline_play", start);
@@ -80,7 +79,7 @@ export class TessalineAdapter extends AdapterSession {
         this.initialize();
         break;
       case "spinStarted":
-        this.spinStartedAt = Date.now();
+        this.measureRound();
         this.emit("VIBRATE", VibrationDuration.SHORT);
         break;
       case "gameRoundStarted":
@@ -144,10 +143,7 @@ export class TessalineAdapter extends AdapterSession {
   }
 
   private updateBalance({ name, params }: TessalineEvents["updateBalance"]) {
-    if (name === "post_updateBalance" && this.spinStartedAt !== undefined) {
-      this.trackSlotAction("game_round", Date.now() - this.spinStartedAt);
-      this.spinStartedAt = undefined;
-    }
+    if (name === "post_updateBalance") this.reportRoundDuration();
     const amount = params?.total?.amount;
     if (amount === undefined) return;
     if (this.balanceRequestedAt !== undefined) {
@@ -216,14 +212,11 @@ export class TessalineAdapter extends AdapterSession {
   protected sendStop = () => this.send({ name: "closeSession" });
   /** It finds its server again by itself. */
   protected sendReconnect = () => undefined;
+  /** It can't be told to draw nothing. */
+  protected sendRendering = () => undefined;
   stopAutoplay = () => this.send(JSON.stringify({ type: "Tilt" }));
   togglePaytable = () => this.send({ name: "togglePaytable" });
   toggleGameMenu = () => this.send({ name: "toggleMenu" });
   paytableBack = () => this.send({ name: "paytablePreviousPage" });
   paytableNext = () => this.send({ name: "paytableNextPage" });
-
-  /** A round that the player was away from says nothing of the device. */
-  onAppPause() {
-    this.spinStartedAt = undefined;
-  }
 }
