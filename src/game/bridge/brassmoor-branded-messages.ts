@@ -1,5 +1,6 @@
 /** What a branded game posts, each message as JSON text. Names and fields are the game's. */
 import type { CoreArea } from "./game-wrapper-records.ts";
+import type { Tagged } from "./parse-message.ts";
 
 /** A message holds one of them. */
 export interface BrandedMessage {
@@ -48,9 +49,7 @@ export interface BrandedEvents {
   gameClosing: object;
 }
 
-export type BrandedEvent = {
-  [Name in keyof BrandedEvents]: { name: Name } & BrandedEvents[Name];
-}[keyof BrandedEvents];
+export type BrandedEvent = Tagged<"name", BrandedEvents>;
 
 export const BRANDED_STATE_NAMES = [
   "Init",

@@ -9,20 +9,17 @@ import {
   isRecord,
   isRecordWith,
   isText,
-  lookUp,
-  type Shape,
 } from "#core/utils/shapes.ts";
 import {
   BRANDED_STATE_NAMES,
   type BrandedConfig,
-  type BrandedEvent,
   type BrandedEvents,
   type BrandedMessage,
   type BrandedState,
   type ViewData,
 } from "./brassmoor-branded-messages.ts";
 import type { CoreArea } from "./game-wrapper-records.ts";
-import { parseMessage } from "./parse-message.ts";
+import { isTagged, parseMessage } from "./parse-message.ts";
 
 const isSwitch = isOptional(isRecordWith<{ active?: boolean }>({ active: isOptional(isBoolean) }));
 
@@ -51,7 +48,7 @@ const isCoreArea = isRecordWith<CoreArea>({
   coreAreaY: isNumber,
 });
 
-const events: { readonly [Name in keyof BrandedEvents]: Shape<BrandedEvents[Name]> } = {
+const isEvent = isTagged<"name", BrandedEvents>("name", {
   loadingProgress: isRecordWith({ value: isNumber }),
   infopagesOpen: isRecordWith({ value: isBoolean }),
   coreAreaCreated: isCoreArea,
@@ -67,10 +64,7 @@ const events: { readonly [Name in keyof BrandedEvents]: Shape<BrandedEvents[Name
   disconnect: isRecord,
   kickedByServer: isRecordWith({ kickReason: isNumber }),
   gameClosing: isRecord,
-};
-
-const isEvent: Shape<BrandedEvent> = (value): value is BrandedEvent =>
-  isRecord(value) && (lookUp<Shape<object>>(events, value.name)?.(value) ?? false);
+});
 
 const isState = isRecordWith<BrandedState>({
   name: isOneOf(...BRANDED_STATE_NAMES),
@@ -100,10 +94,6 @@ const isMessage = isRecordWith<BrandedMessage>({
 
 /** Nothing, for what is not of this language. */
 export function parseBrandedMessage(data: unknown): BrandedMessage {
-  try {
-    const message = parseMessage(String(data));
-    return isMessage(message) ? message : {};
-  } catch {
-    return {};
-  }
+  const message = parseMessage(data);
+  return isMessage(message) ? message : {};
 }

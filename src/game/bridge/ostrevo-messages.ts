@@ -1,15 +1,6 @@
 /** What an Ostrevo game posts, each message as JSON text. Names and fields are the game's. */
-import {
-  isBoolean,
-  isNumber,
-  isOptional,
-  isRecord,
-  isRecordWith,
-  isText,
-  lookUp,
-  type Shape,
-} from "#core/utils/shapes.ts";
-import { parseMessage } from "./parse-message.ts";
+import { isBoolean, isNumber, isOptional, isRecord, isRecordWith, isText } from "#core/utils/shapes.ts";
+import { isTagged, parseMessage, type Tagged } from "./parse-message.ts";
 
 /** What has changed since the last one: any of it may be left out. */
 export interface GameUpdate {
@@ -46,9 +37,7 @@ export interface OstrevoMessages {
   GameExit: object;
 }
 
-export type OstrevoMessage = {
-  [Id in keyof OstrevoMessages]: { MessageId: Id } & OstrevoMessages[Id];
-}[keyof OstrevoMessages];
+export type OstrevoMessage = Tagged<"MessageId", OstrevoMessages>;
 
 const isGameUpdate = isRecordWith<GameUpdate>({
   Balance: isOptional(isNumber),
@@ -76,7 +65,7 @@ const isGameUpdate = isRecordWith<GameUpdate>({
   ),
 });
 
-const messages: { readonly [Id in keyof OstrevoMessages]: Shape<OstrevoMessages[Id]> } = {
+const isMessage = isTagged<"MessageId", OstrevoMessages>("MessageId", {
   LoadingProgress: isRecordWith({ Progress: isNumber }),
   LoadingCompleted: isRecord,
   ConnectionStatus: isRecordWith({ ConnectionStatus: isText }),
@@ -85,19 +74,12 @@ const messages: { readonly [Id in keyof OstrevoMessages]: Shape<OstrevoMessages[
   FeatureResumed: isRecord,
   FeatureEnded: isRecordWith({ TotalGains: isNumber }),
   GameExit: isRecord,
-};
-
-const isMessage: Shape<OstrevoMessage> = (value): value is OstrevoMessage =>
-  isRecord(value) && (lookUp<Shape<object>>(messages, value.MessageId)?.(value) ?? false);
+});
 
 /** Nothing, for what is not of this language. */
 export function parseOstrevoMessage(data: unknown) {
-  try {
-    const message = isText(data) ? parseMessage(data) : undefined;
-    return isMessage(message) ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  const message = parseMessage(data);
+  return isMessage(message) ? message : undefined;
 }
 
 /** How the game stands after the update. */

@@ -16,13 +16,6 @@ const PREFIX = "SPSP->";
 export const isSoundMessage = (data: unknown): data is string =>
   typeof data === "string" && data.startsWith(PREFIX);
 
-/** `baseDir` is the folder of the game's package. A broken command is the game's own affair: it stays silent. */
-export function playSoundMessage(message: string, baseDir: string) {
-  try {
-    execute(parseMessage(message.slice(PREFIX.length)), baseDir);
-  } catch {}
-}
-
 /** The game names its sounds by ids of its own. */
 const isId = isEither(isText, isNumber);
 
@@ -42,7 +35,9 @@ const isPlay = isRecordWith({
 const isStop = isRecordWith({ action: isOneOf("stop"), id: isId, fadeout: isOptional(isNumber) });
 const isVolume = isRecordWith({ action: isOneOf("volume"), id: isId, volume: isNumber });
 
-function execute(command: unknown, baseDir: string) {
+/** `baseDir` is the folder of the game's package. A broken command is the game's own affair: it stays silent. */
+export function playSoundMessage(message: string, baseDir: string) {
+  const command = parseMessage(message.slice(PREFIX.length));
   if (isSetup(command)) {
     SoundPlayer.setGameSoundsPath(command.url.replace(baseDir, ""));
   } else if (isPlay(command)) {

@@ -6,9 +6,9 @@ import {
   isRecord,
   isRecordWith,
   isText,
-  lookUp,
   type Shape,
 } from "#core/utils/shapes.ts";
+import { isTagged, type Tagged } from "./parse-message.ts";
 
 /** By `event`. */
 export interface TessalineEvents {
@@ -40,20 +40,14 @@ export interface TessalineNotices {
   gameQuit: object;
 }
 
-type Tagged<Tag extends string, Messages> = {
-  [Name in keyof Messages]: { [Key in Tag]: Name } & Messages[Name];
-}[keyof Messages];
-
 export type TessalineEvent = Tagged<"event", TessalineEvents>;
 export type TessalineNotice = Tagged<"name", TessalineNotices>;
-
-type Shapes<Messages> = { readonly [Name in keyof Messages]: Shape<Messages[Name]> };
 
 /** A message with such parameters. */
 const isWith = <Params extends object>(shapes: { readonly [Name in keyof Params]-?: Shape<Params[Name]> }) =>
   isRecordWith<{ params: Params }>({ params: isRecordWith<Params>(shapes) });
 
-const events: Shapes<TessalineEvents> = {
+export const isTessalineEvent = isTagged<"event", TessalineEvents>("event", {
   loadingProgress: isWith({ percentage: isNumber }),
   betInfo: isWith({ betsPerLine: isListOf(isNumber) }),
   betMultiplier: isWith({ betMultiplier: isNumber }),
@@ -74,9 +68,9 @@ const events: Shapes<TessalineEvents> = {
   }),
   systemMessageShown: isWith({ type: isText }),
   sessionClosed: isRecord,
-};
+});
 
-const notices: Shapes<TessalineNotices> = {
+const isNotice = isTagged<"name", TessalineNotices>("name", {
   gameLoadingEnded: isRecord,
   spinStarted: isRecord,
   gameRoundStarted: isRecordWith({ betAmount: isNumber }),
@@ -92,10 +86,8 @@ const notices: Shapes<TessalineNotices> = {
   freeSpinEnded: isRecord,
   openCashier: isRecord,
   gameQuit: isRecord,
-};
+});
 
-export const isTessalineEvent: Shape<TessalineEvent> = (value): value is TessalineEvent =>
-  isRecord(value) && (lookUp<Shape<object>>(events, value.event)?.(value) ?? false);
-
+/** Events have names of their own. */
 export const isTessalineNotice: Shape<TessalineNotice> = (value): value is TessalineNotice =>
-  isRecord(value) && !value.event && (lookUp<Shape<object>>(notices, value.name)?.(value) ?? false);
+  isRecord(value) && !value.event && isNotice(value);
