@@ -22,3 +22,15 @@ it.each([
   await strip(page).waitFor();
   await expect.poll(() => page.locator("#slot").count()).toBe(0);
 });
+
+it("offers the bets that the app itself knows, in the first game as well", async () => {
+  const page = await openApp();
+  await enterGame(page, 14);
+  const { user } = await accountOf(page);
+  const before = user.credits;
+  await page.locator("#bet-controls").click();
+  await page.locator("#bet-select").getByText("200", { exact: true }).click();
+  await page.locator("#bet-controls").getByText("200").waitFor();
+  await page.keyboard.press(" ");
+  await expect.poll(() => user.credits).toBe(before - 200);
+});

@@ -31,6 +31,7 @@ import {
 } from "./bridge/wrapper-actions.ts";
 import { GameWrapperActions } from "./bridge/wrapper-thunks.ts";
 import { UiGameSlice } from "./screens/ui-game-state.ts";
+import { BetThunks } from "./session/bet-thunks.ts";
 import { GameSessionThunks } from "./session/game-session-thunks.ts";
 import { InGameThunks } from "./session/in-game-thunks.ts";
 
@@ -88,4 +89,7 @@ export const wireGame: Wire = (dispatch) => {
   on("ERROR_UNKNOWN", () => dispatch(wrapperErrorUnknown()));
   on("ERROR", (error) => dispatch(wrapperError({ error })));
   on("GAME_CLOSING", () => dispatch(GameSessionThunks.leave({ suppressGameOutroBox: false })));
+
+  // The first game may have been given its bets before anybody listened.
+  dispatch(BetThunks.applyBetStepsForCurrentGame());
 };
