@@ -3,8 +3,8 @@ import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 
 const RETRY_MS = 2000;
 
-/** Fetches a part of the app's code. One lost answer mustn't cost the player a screen: it is asked for once more. */
-export async function loadPatiently<Module>(load: () => Promise<Module>): Promise<Module> {
+/** For parts of the app's code, and for what a game needs. One lost answer mustn't cost the player a screen. */
+export async function loadPatiently<Answer>(load: () => Promise<Answer>): Promise<Answer> {
   try {
     return await load();
   } catch {

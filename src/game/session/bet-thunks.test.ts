@@ -39,10 +39,15 @@ it("hands the bets that the level allows to the game, however late they come", a
   expect(setBetSteps).not.toHaveBeenCalled();
 
   dispatch(GamePlayActions.sessionParameterReceive({ embedUrl: "game" }));
-  await dispatch(BetThunks.fetchBetSteps("ostrevo"));
+  vi.useFakeTimers();
+  fetchBetStepsList.mockRejectedValueOnce(new ApiError("lost", 0));
+  dispatch(BetThunks.fetchBetSteps("ostrevo"));
+  await vi.runAllTimersAsync();
   expect(setBetSteps).toHaveBeenCalledExactlyOnceWith([200, 500, 1000]);
   fetchBetStepsList.mockRejectedValue(new ApiError("lost", 0));
-  await dispatch(BetThunks.fetchBetSteps("ostrevo"));
+  dispatch(BetThunks.fetchBetSteps("ostrevo"));
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
   expect(selectBetStepsForCurrentGame("ostrevo")(getState())).toHaveLength(3);
 });
 

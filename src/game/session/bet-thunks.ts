@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { Supplier } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { loadPatiently } from "#core/utils/load-patiently.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
@@ -23,7 +24,8 @@ const fetchBetSteps =
   (supplier: Supplier): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      const { entries, levelId } = (await ApiClient.fetchBetStepsList(supplier)).betStepList;
+      const { betStepList } = await loadPatiently(() => ApiClient.fetchBetStepsList(supplier));
+      const { entries, levelId } = betStepList;
       dispatch(betStepsReceive({ supplier, entries, levelId }));
     } catch {
       return;
