@@ -13,20 +13,21 @@ afterEach(() => void vi.useRealTimers());
 function play(animation: AnimationName) {
   const heard: string[] = [];
   vi.spyOn(SoundPlayer, "playAppSound").mockImplementation((name) => void heard.push(name));
-  const { page, leave } = show(
+  const draw = (width?: number) => (
     <WithState change={(state) => state}>
       <Animation
-        animation={animation}
+        {...{ animation, width }}
         onStarted={() => heard.push("started")}
         onFinished={() => heard.push("finished")}
         onAborted={() => heard.push("aborted")}
       />
-    </WithState>,
+    </WithState>
   );
+  const { page, render, leave } = show(draw());
   const post = (data: unknown, source: Window | null = page.querySelector("iframe")?.contentWindow ?? null) =>
     act(() => void window.dispatchEvent(new MessageEvent("message", { data, source })));
   const wait = (seconds: number) => act(() => void vi.advanceTimersByTime(1000 * seconds));
-  return { heard, post, wait, leave };
+  return { heard, post, wait, leave, widen: () => render(draw(2000)) };
 }
 
 it("does what its page asks for, and listens to no other", () => {
@@ -50,6 +51,10 @@ it("leads on from a page that never answers, and leaves a player who looks at on
   started.post("ANIMATION_STARTED");
   started.wait(600);
   expect(started.heard).toEqual(["started"]);
+  // It begins anew for the new size, and may not come again.
+  started.widen();
+  started.wait(10);
+  expect(started.heard).toEqual(["started", "aborted"]);
 
   // This one needs nobody to end it.
   const mission = play("mission-finished");

@@ -31,9 +31,18 @@ export function Animation({ animation, width, height, urlProps, ...callbacks }: 
   const { display } = useAppSelector(selectSystem);
   const iFrameRef = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const [isStarted, setIsStarted] = useState(false);
   // Other texts would begin the animation anew.
   const [texts] = useState(urlProps);
+  const address = getPageAddress(animation, {
+    lang: I18n.getLanguage(),
+    width: width || (display?.width ?? 0),
+    height: height || (display?.height ?? 0),
+    hasTabletLayout: display?.hasTabletLayout ?? false,
+    ...(animation === "piggy-bank" &&
+      texts && { vipPoints: texts.vipPointsText, credits: texts.formattedCredits }),
+  });
+  /** With another size of the display the page comes anew, and may fail to. */
+  const [startedAddress, setStartedAddress] = useState<string>();
 
   const finish = useEffectEvent(() => callbacks.onFinished?.());
   const abort = useEffectEvent(() => (callbacks.onAborted ?? callbacks.onFinished)?.());
@@ -43,7 +52,7 @@ export function Animation({ animation, width, height, urlProps, ...callbacks }: 
     const sound = processSoundEvent(event);
     if (sound) SoundPlayer.playAppSound(sound);
     if (event.data === "ANIMATION_STARTED") {
-      setIsStarted(true);
+      setStartedAddress(address);
       callbacks.onStarted?.();
     }
     if (event.data === "ANIMATION_FINISHED") finish();
@@ -62,24 +71,17 @@ export function Animation({ animation, width, height, urlProps, ...callbacks }: 
     return () => clearTimeout(timer);
   }, [seconds]);
   useEffect(() => {
-    if (seconds || isStarted) return;
+    if (seconds || startedAddress === address) return;
     const timer = setTimeout(() => abort(), 1000 * LATEST_START_SECONDS);
     return () => clearTimeout(timer);
-  }, [seconds, isStarted]);
+  }, [seconds, startedAddress, address]);
 
   return (
     <iframe
       ref={iFrameRef}
       title={animation}
       className={classes[isLoading ? "hide-iframe" : "animation"]}
-      src={getPageAddress(animation, {
-        lang: I18n.getLanguage(),
-        width: width || (display?.width ?? 0),
-        height: height || (display?.height ?? 0),
-        hasTabletLayout: display?.hasTabletLayout ?? false,
-        ...(animation === "piggy-bank" &&
-          texts && { vipPoints: texts.vipPointsText, credits: texts.formattedCredits }),
-      })}
+      src={address}
       onLoad={() => setIsLoading(false)}
     />
   );
