@@ -26,17 +26,22 @@ const cracks = [
 
 const ground = "#571030";
 
-/** A piece of the piggy bank, as it lies within `width` and `height` from the place (`x`, `y`) on. */
+/** What lies between the points, with the edges at which it has broken. */
+const Piece = ({ points }: { points: string }) => (
+  <g clipPath={clippedTo(`M${points}Z`)}>
+    <PiggyBank />
+    <g clipPath={clippedTo(ellipse(232, 232, 202, 156))} fill="none" strokeLinejoin="round">
+      <path d={`M${points}Z`} stroke={ground} strokeWidth={22} />
+      <path d={`M${points}Z`} stroke="#ffd9e6" strokeWidth={14} />
+    </g>
+  </g>
+);
+
+/** A piece as it lies within `width` and `height` from the place (`x`, `y`) on. */
 const shard = (x: number, y: number, width: number, height: number, points: string) =>
   picture(width, height, () => (
     <g transform={`translate(${-x} ${-y})`}>
-      <g clipPath={clippedTo(`M${points}Z`)}>
-        <PiggyBank />
-        <g clipPath={clippedTo(ellipse(232, 232, 202, 156))} fill="none" strokeLinejoin="round">
-          <path d={`M${points}Z`} stroke={ground} strokeWidth={22} />
-          <path d={`M${points}Z`} stroke="#ffd9e6" strokeWidth={14} />
-        </g>
-      </g>
+      <Piece points={points} />
     </g>
   ));
 
@@ -164,13 +169,7 @@ export const piggyBankFilm = {
     <g>
       <CoinPile x={316} y={226} width={410} height={196} radius={27} seed={6} />
       <g transform="translate(75 -109)">
-        <g clipPath={clippedTo(`M${bowl}Z`)}>
-          <PiggyBank />
-          <g clipPath={clippedTo(ellipse(232, 232, 202, 156))} fill="none" strokeLinejoin="round">
-            <path d={`M${bowl}Z`} stroke={ground} strokeWidth={22} />
-            <path d={`M${bowl}Z`} stroke="#ffd9e6" strokeWidth={14} />
-          </g>
-        </g>
+        <Piece points={bowl} />
       </g>
       <CoinPile x={90} y={300} width={146} height={66} radius={23} seed={3} />
       <CoinPile x={558} y={300} width={150} height={80} radius={23} seed={9} />
