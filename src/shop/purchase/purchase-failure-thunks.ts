@@ -65,12 +65,12 @@ export const handlePurchaseError =
 const explainFailure =
   (failure: FailedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { error, identifier, purchaseReference, typeOrOrigin, isConsumeError } = failure;
+    const { error, identifier, purchaseReference, typeOrOrigin } = failure;
     const { type, paymentError } = isApiError(error) ? error.serverInfo : {};
-    const isOpen = isConsumeError || isUndecided(error);
+    const isOpen = !!failure.isConsumeError || isUndecided(error);
     const isKnown = !!paymentError || type === "card_invalid";
     if (purchaseReference && isKnown) dispatch(shopPurchaseServerHandledError({ purchaseReference }));
-    const paid = findPaidPurchase(failure, getState());
+    const paid = findPaidPurchase(failure, isOpen, getState());
     if (purchaseReference && !isKnown && !isOpen && purchaseReference !== paid?.reference) {
       dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
     }
@@ -91,9 +91,11 @@ const explainFailure =
  * Who has paid must not be left with the advice to try again, and pay once more. The store may also hold an earlier
  * purchase of the same product, and sells no other until that has been completed.
  */
-function findPaidPurchase(failure: FailedPurchase, state: RootState) {
-  const { error, identifier, purchaseReference, isConsumeError } = failure;
-  const isOpen = isConsumeError || isUndecided(error);
+function findPaidPurchase(
+  { error, identifier, purchaseReference }: FailedPurchase,
+  isOpen: boolean,
+  state: RootState,
+) {
   return continuablePurchases(state).find(({ purchase, type }) =>
     type === "RESTORED" && !isApiError(error)
       ? purchase.identifier === identifier
