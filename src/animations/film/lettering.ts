@@ -19,10 +19,7 @@ interface Lettering {
 }
 
 /** What is drawn next has this shadow, or none. */
-export function castShadow(
-  context: CanvasRenderingContext2D,
-  { x, y, blur }: Shadow = { x: 0, y: 0, blur: 0 },
-) {
+function castShadow(context: CanvasRenderingContext2D, { x, y, blur }: Shadow = { x: 0, y: 0, blur: 0 }) {
   // Shadows know nothing of the scale at which all else is drawn.
   const scale = context.getTransform().a;
   context.shadowColor = y ? "black" : "transparent";
