@@ -27,6 +27,7 @@ const api = {
   createTeam: vi.spyOn(ApiClient, "createTeam"),
   fetchTeamOfInviteLink: vi.spyOn(ApiClient, "fetchTeamOfInviteLink"),
   fetchCurrentTeamMission: vi.spyOn(ApiClient, "fetchCurrentTeamMission"),
+  fetchPlayerProfile: vi.spyOn(ApiClient, "fetchPlayerProfile"),
 };
 vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
 
@@ -99,6 +100,27 @@ it.each<[ServerErrorType | undefined, shown: string[], nameError?: string]>([
   expect(ui.get("editTeam").showLoadingButton).toBeFalsy();
   expect(ui.get("teamCreateErrorType")).toBe(type);
   expect(avatars).toHaveBeenCalledTimes(type === "unknown_avatar" ? 1 : 0);
+});
+
+it.each([
+  { way: "joins", tap: TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }) },
+  {
+    way: "creates",
+    tap: TeamUiThunks.createOrEditTeam({ mode: "create", name: "Owls", avatarKey: "owl", isPublic: true }),
+  },
+])("leads a player who $way a team once more, after a lost answer, into it", async ({ tap }) => {
+  const { store, select, shown } = play();
+  store.dispatch(UiActions.showOverlay("team-missions-no-member"));
+  const isMember = refusal("already_team_member");
+  api.joinTeam.mockRejectedValueOnce(lost).mockRejectedValue(isMember);
+  api.createTeam.mockRejectedValueOnce(lost).mockRejectedValue(isMember);
+  api.fetchPlayerProfile.mockResolvedValue({ teamProfile: { teamId: NEW } } as never);
+  api.fetchTeam.mockResolvedValue({ team: teamOf(NEW) });
+  await store.dispatch(tap);
+  expect(shown()).toEqual(["team-missions-no-member"]);
+  await store.dispatch(tap);
+  await vi.waitFor(() => expect(select(selectCurrentUser).teamId).toBe(NEW));
+  expect(shown()).toEqual(["team-missions-joined"]);
 });
 
 it("creates a team for free only when the server has said that none suits the player", async () => {

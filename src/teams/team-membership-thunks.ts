@@ -43,6 +43,16 @@ const completeTeamChange =
     dispatch(UiActions.hideOverlay("team", { teamId: team.id }));
   };
 
+/** The answer to an earlier tap was lost: the server has the player in a team, and the app doesn't know of it. */
+const enterOwnTeam = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const { teamProfile } = await ApiClient.fetchPlayerProfile(selectCurrentUserId(getState()) ?? 0);
+    if (!teamProfile || teamProfile.teamId === selectCurrentUserTeamId(getState())) return;
+    const { team } = await ApiClient.fetchTeam(teamProfile.teamId);
+    dispatch(completeTeamChange(team, teamChangeSuccess));
+  } catch {}
+};
+
 /** Gives whether the player is in. */
 export const joinOrSwitchTeam =
   ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<boolean>> =>
@@ -59,14 +69,14 @@ export const joinOrSwitchTeam =
       dispatch(completeTeamChange(team, teamChangeSuccess));
       return true;
     } catch (error) {
-      dispatch(handleTeamJoinError(error, teamId));
-      return false;
+      await dispatch(handleTeamJoinError(error, teamId));
+      return selectCurrentUserTeamId(getState()) === teamId;
     }
   };
 
 const handleTeamJoinError =
-  (error: unknown, teamId: number): AppThunk =>
-  (dispatch) => {
+  (error: unknown, teamId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(teamJoinStatusError());
     if (!isApiError(error)) return;
     const { type, secondsRemaining } = error.serverInfo;
@@ -95,6 +105,7 @@ const handleTeamJoinError =
       case "already_team_member":
         dispatch(hideTeamInvited(teamId));
         dispatch(hideTeamMissionsNoMemberOverlay());
+        await dispatch(enterOwnTeam());
     }
   };
 
@@ -136,6 +147,7 @@ const handleTeamCreateError =
         break;
       case "already_team_member":
         dispatch(hideTeamMissionsNoMemberOverlay());
+        dispatch(enterOwnTeam());
         break;
       default:
         dispatch(handleTeamNameError(errorType));
