@@ -11,6 +11,7 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { possibleActionsOf } from "./member-actions.ts";
+import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { kickMember, promoteMember } from "./team-member-thunks.ts";
 import { leaveTeam } from "./team-membership-thunks.ts";
 import { ME, memberOf, OTHER, OWN, play, refusal, teamOf } from "./teams-fixture.ts";
@@ -121,6 +122,22 @@ it("doesn't tell a player who leaves that they were sent away", async () => {
   go();
   expect(await leaving).toBe(true);
   expect(shown()).toEqual([]);
+});
+
+it("takes no mission any more of a team that the player has left meanwhile", async () => {
+  const { store, select } = play("member");
+  let answer = (_: Awaited<ReturnType<typeof ApiClient.fetchLastTeamMission>>) => {};
+  vi.spyOn(ApiClient, "fetchLastTeamMission").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(lost);
+  const look = store.dispatch(TeamMissionOperations.fetchLastMission());
+  api.leaveTeam.mockResolvedValue();
+  await store.dispatch(leaveTeam());
+  const goal = { amountRequired: 5000, creditReward: 1, missionPoints: 1 };
+  const goals = { firstGoal: goal, secondGoal: goal, finalGoal: goal };
+  const mission = { id: 8, teamId: OWN, gameId: 2, collectedAmount: 0, summoned: false, ...goals };
+  answer({ mission: { ...mission, state: "created" } });
+  await look;
+  expect(select(selectCurrentUser).lastMissionId).toBeUndefined();
 });
 
 it("celebrates a team's new level once", async () => {

@@ -23,6 +23,8 @@ const receiveTeamMission =
   async (dispatch, getState) => {
     const { gameId } = mission;
     await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId], isMission: true }));
+    // The player may have changed the team meanwhile.
+    if (isCurrent && mission.teamId !== selectCurrentUserTeamId(getState())) return;
     const game = selectGameById(gameId)(getState());
     const teamMission = mapApiTeamMission(mission, game?.status === "active" ? game : undefined);
     const { state, secondsRemaining } = teamMission;
@@ -62,8 +64,7 @@ const fetchCurrentMission = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (!teamId) return;
   try {
     const { mission } = await ApiClient.fetchCurrentTeamMission(teamId);
-    // The player may have changed the team meanwhile.
-    if (selectCurrentUserTeamId(getState()) === teamId) await dispatch(receiveCurrentMission(mission));
+    await dispatch(receiveCurrentMission(mission));
   } catch (error) {
     const isNone = isApiError(error) && error.serverInfo.type === "no_mission_available";
     if (isNone) dispatch(teamMissionActions.currentNotAvailable());
