@@ -5,11 +5,23 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
 
+/** Several lists may show the same players, and ask for them at the same time. */
+const underWay = new Map<number, Promise<void>>();
+
 /** Settles when name and face of the player are there, or the server has none. Rejects when no answer came. */
 const loadUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    if (selectUserProfileById(userId)(getState())) return Promise.resolve();
+    const loading =
+      underWay.get(userId) ?? dispatch(requestUserProfile(userId)).finally(() => underWay.delete(userId));
+    underWay.set(userId, loading);
+    return loading;
+  };
+
+const requestUserProfile =
+  (userId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (selectUserProfileById(userId)(getState())) return;
     try {
       const { userProfile } = await ApiClient.fetchUserProfile(userId);
       const factor = selectSystem(getState()).display?.imageFactor;
