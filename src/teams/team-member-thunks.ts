@@ -6,7 +6,7 @@ import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
-import { hideAllTeamUiElements } from "./team-closing-thunks.ts";
+import { handleUserKick, hideAllTeamUiElements } from "./team-closing-thunks.ts";
 import {
   kickMemberCoolDownError,
   type Member,
@@ -38,7 +38,7 @@ export const handleTeamMemberError =
       case "not_a_team_member":
         dispatch(teamUserNotAMemberError(member));
         // Another member has gone already: the player can go on. Whether the player is still in, the list tells.
-        if (member.userId === selectCurrentUserId(getState())) dispatch(hideAllTeamUiElements());
+        if (member.userId === selectCurrentUserId(getState())) dispatch(handleUserKick());
         else dispatch(fetchMembers(member.teamId));
         break;
       case "unknown_team":

@@ -112,6 +112,15 @@ it("tells a player who was sent away at once, and once", async () => {
   expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
 
+it("tells an admin who changes the team that it is no longer theirs", async () => {
+  const { store, select, shown } = play("admin");
+  store.dispatch(UiActions.showOverlay("edit-team"));
+  api.updateTeam.mockRejectedValue(refusal("not_a_team_member"));
+  await store.dispatch(TeamOperations.edit({ name: "Owls", avatarKey: "owl", isPublic: true }));
+  expect(shown()).toEqual(["team-mission-kicked-information"]);
+  expect(select(selectCurrentUser).teamId).toBeUndefined();
+});
+
 it("doesn't tell a player who leaves that they were sent away", async () => {
   const { store, shown } = play("member");
   let go = () => {};
