@@ -2,8 +2,9 @@ import { useEffect, useReducer } from "react";
 import { wait } from "#core/time/wait.ts";
 import { cacheImage, findCachedUrl } from "./image-cache.ts";
 
-/** The next pause is twice as long. */
+/** Each pause is twice as long as the one before, up to the longest. */
 const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 30_000;
 
 /** The local address of a picture of the server; nothing until there is a copy of it. */
 export function useCachedUrl(url: string | undefined, cachePath: string | undefined) {
@@ -19,7 +20,7 @@ export function useCachedUrl(url: string | undefined, cachePath: string | undefi
         await cacheImage(url, cachePath);
       } catch {
         await wait(pauseMs);
-        return isShown ? fetch(2 * pauseMs) : undefined;
+        return isShown ? fetch(Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) : undefined;
       }
       if (isShown) drawAgain();
     };
