@@ -23,9 +23,10 @@ export const analyticsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     const before = getState();
     const result = next(action);
     try {
-      const name = getCurrentViewName(getState());
-      if (name !== viewName) AnalyticsService.trackView(name);
-      viewName = name;
+      const nameBefore = viewName;
+      // Noted first: a view that can't be told is not told again with each action, which would go unheard then.
+      viewName = getCurrentViewName(getState());
+      if (viewName !== nameBefore) AnalyticsService.trackView(viewName);
       if (isAction(action)) react({ before, dispatch }, action);
     } catch (error) {
       dispatch(ErrorHandler.log(error));
