@@ -1,6 +1,5 @@
 /** Short films that bring the player something. */
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
-import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
@@ -106,10 +105,7 @@ const reward =
       await wait(RETRY_MS);
       await ApiClient.setVideoAdToWatched(id);
     });
-    // The bonus counts the film from now on, also if the player sees that only later.
-    if (placement === "timed_bonus") {
-      await dispatch(BonusClaims.reconfigureTimedBonus()).catch(() => fetchBonusesLater(1));
-    }
+    if (placement === "timed_bonus") await dispatch(BonusClaims.reconfigureTimedBonus());
   };
 
 export const VideoAdService = { playVideoAd, startVideoAdsEarly };
