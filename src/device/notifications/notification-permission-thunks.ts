@@ -15,7 +15,8 @@ const endSubscriptions =
     const before = selectPushSubscriptions(getState()).toArray();
     dispatch(action);
     LocalNotifications.cancelAllLocalNotifications();
-    return dispatch(PushSubscriptions.updateOnServer(before));
+    // A server that hasn't heard it brings the channels back with the next login, and the check after that ends them.
+    return dispatch(PushSubscriptions.tellServer(before)).catch(() => {});
   };
 
 /** Asks once for all. */

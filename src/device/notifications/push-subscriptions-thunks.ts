@@ -38,17 +38,24 @@ const subscribeAll = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     if (!selectPushSubscriptions(getState()).has(channel)) await dispatch(toggleSubscription(channel));
 };
 
-const updateOnServer =
+/** Rejects when the server hasn't heard it. */
+const tellServer =
   (before: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const channels = selectPushSubscriptions(getState());
     const { userDeviceSecret } = selectSystem(getState());
     if (!userDeviceSecret || channels.equals(channels.clear().union(before))) return;
+    const { userDevice } = await ApiClient.setPushNotifications(userDeviceSecret, channels.toArray());
+    // What the player has changed meanwhile is on its way.
+    if (selectPushSubscriptions(getState()) === channels)
+      dispatch(notificationsPushUpdateOnServerSuccess({ userDevice }));
+  };
+
+const updateOnServer =
+  (before: readonly string[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     try {
-      const { userDevice } = await ApiClient.setPushNotifications(userDeviceSecret, channels.toArray());
-      // What the player has changed meanwhile is on its way.
-      if (selectPushSubscriptions(getState()) === channels)
-        dispatch(notificationsPushUpdateOnServerSuccess({ userDevice }));
+      await dispatch(tellServer(before));
     } catch {
       dispatch(notificationsPushUpdateOnServerError({ channels: before }));
       dispatch(Reminders.update());
@@ -56,4 +63,4 @@ const updateOnServer =
     }
   };
 
-export const PushSubscriptions = { toggleSubscription, subscribeAll, updateOnServer };
+export const PushSubscriptions = { toggleSubscription, subscribeAll, tellServer, updateOnServer };

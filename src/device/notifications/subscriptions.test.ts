@@ -160,6 +160,18 @@ it.each([
   expect(phone.popups()).toEqual(["notification-permission-denied"]);
 });
 
+it("says nothing when the permission is gone, and tells a server the next time that hasn't heard", async () => {
+  const phone = await startPhone({ localNotifications: notifications });
+  phone.login("community");
+  phone.send.mockRejectedValueOnce(new Error("no line"));
+  for (const times of [1, 2]) {
+    await phone.leaveForLong();
+    await vi.waitUntil(() => phone.send.mock.calls.length === times);
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(phone.popups()).toEqual([]);
+  }
+});
+
 it("can be asked again when the phone has never answered", async () => {
   const phone = await startPhone({ localNotifications: notifications });
   notifications.requestPermission.mockImplementationOnce(() => {});
