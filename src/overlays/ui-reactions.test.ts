@@ -355,6 +355,12 @@ const cases: Record<string, Case[]> = {
       [popup("unlimited-maxbet-error", { currentBet: 500 })],
     ],
     [[], "SHOW_BIG_WIN", { step: 2, win: 900 }, [overlay("big-win", { step: 2, win: 900 })]],
+    [
+      [overlay("big-win", { step: 2, win: 900 })],
+      "SHOW_BIG_WIN",
+      { step: 1, win: 500 },
+      [overlay("big-win", { step: 1, win: 500 })],
+    ],
     [[overlay("big-win", { step: 2, win: 900 })], "gamePlay/leaveStart", { gameId }, []],
     [
       [

@@ -296,8 +296,10 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
       : showPopup("game-general-error"),
   ]);
   on(wrapperErrorUnknown, () => [showPopup("game-general-error")]);
+  // In autoplay the last one may still show. It would come again after this one, or keep an equal one away.
   on(bigWinShow, (_, { step, win }) => [
     set("shouldShowNoCreditsPopup", true),
+    hideNewestOverlay("big-win"),
     showOverlay("big-win", { step, win }),
   ]);
   // One that has waited under another screen would come in the lobby, or in the next game.
