@@ -10,6 +10,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { buildPopupIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
+import { selectRateSkippedDate } from "#game/session/rate-me-reminder-state.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import {
@@ -231,6 +232,16 @@ it("goes back from the league's ladder to the league, and from there out of the 
   expect(overlay(getState())?.type).toBe("team-overview-tabs");
   dispatch(handleBackButton());
   expect(overlay(getState())).toBeUndefined();
+});
+
+it("takes no for an answer when a player has been asked to rate the app", () => {
+  const { dispatch, getState } = open("LOBBY", (state) =>
+    state.update("gameOutro", (outro) => outro.set("boxType", "RATE_ME_REMINDER")),
+  );
+  dispatch(UiActions.showOverlay("game-outro", { gameId: 7 }));
+  dispatch(handleBackButton());
+  expect(overlay(getState())).toBeUndefined();
+  expect(selectRateSkippedDate(getState())).toBeDefined();
 });
 
 it("takes one thing away with each press, from the top, and the tooltips with the first", async () => {

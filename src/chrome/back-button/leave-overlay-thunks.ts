@@ -2,8 +2,8 @@
 import { hideConnectOverlay } from "#accounts/connect/provider-connect-thunks.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { shouldShowCloseButton } from "#game/session/game-outro-state.ts";
-import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";
@@ -38,7 +38,7 @@ const leaveIntro = (): AppThunk => (dispatch, getState) => {
 const leaveOutro =
   ({ gameId }: OverlayData["game-outro"]): AppThunk =>
   (dispatch, getState) => {
-    if (shouldShowCloseButton(getState())) dispatch(GameOutroThunks.hide(gameId));
+    if (shouldShowCloseButton(getState())) dispatch(GameOutroBoxActions.close(gameId));
   };
 
 /** From the league's ladder back to the league. */

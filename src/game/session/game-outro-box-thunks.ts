@@ -11,6 +11,7 @@ import {
   gameOutroNotificationTutorialSubscribeComplete,
   gameOutroNotificationTutorialSubscribeStart,
 } from "./game-outro-actions.ts";
+import { selectGameOutro } from "./game-outro-state.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { RateMeReminderSlice } from "./rate-me-reminder-state.ts";
@@ -29,6 +30,14 @@ const skip =
   (dispatch) => {
     dispatch(RateMeReminderSlice.actions.rateMeSkipped({ skippedDate: Date.now() }));
     dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+  };
+
+/** The player wants to get on. */
+const close =
+  (gameId: number): AppThunk =>
+  (dispatch, getState) => {
+    const isAskedToRate = selectGameOutro(getState()).get("boxType") === "RATE_ME_REMINDER";
+    dispatch(isAskedToRate ? skip(gameId) : GameOutroThunks.hide(gameId));
   };
 
 /** So long the film needs at least to cover the screen. */
@@ -83,6 +92,7 @@ const openArcadeRoom =
 export const GameOutroBoxActions = {
   rate,
   skip,
+  close,
   showVideoAd,
   subscribeAllNotificationsTutorial,
   enterGame,

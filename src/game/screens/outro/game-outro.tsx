@@ -3,7 +3,6 @@ import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { selectGameOutro, shouldShowCloseButton } from "#game/session/game-outro-state.ts";
-import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
@@ -18,8 +17,7 @@ export default function GameOutro({ gameId }: OverlayProps<"game-outro">) {
   const game = useAppSelector(selectGameById(gameId));
   const boxType = useAppSelector(selectGameOutro).get("boxType");
   const canClose = useAppSelector(shouldShowCloseButton);
-  const close = () =>
-    dispatch((boxType === "RATE_ME_REMINDER" ? GameOutroBoxActions.skip : GameOutroThunks.hide)(gameId));
+  const close = () => dispatch(GameOutroBoxActions.close(gameId));
   return (
     <CachedBackground
       styleCSS="loading-bg"
