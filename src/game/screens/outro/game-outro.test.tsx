@@ -3,6 +3,7 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
+import { ApiClient } from "#core/api/api-client.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
@@ -12,6 +13,9 @@ import { selectRateSkippedDate } from "#game/session/rate-me-reminder-state.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { mapApiTeam } from "#teams/team-records.ts";
+import { refusal, teamOf } from "#teams/teams-fixture.ts";
+import { selectTeams } from "#teams/teams-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import GameOutro from "./game-outro.tsx";
@@ -99,4 +103,20 @@ it("promises a reminder of the daily bonus only to those who will get one", () =
   expect(page.textContent).not.toContain(success);
   change(subscribe("dailyBonus"));
   expect(page.textContent).toContain(success);
+});
+
+it("proposes the next team when the server doesn't know the first one any more", async () => {
+  vi.spyOn(ApiClient, "joinTeam").mockRejectedValue(refusal("unknown_team"));
+  const teams = ["Reel Friends", "Seven Kings"].map((name, index) => mapApiTeam(teamOf(index + 1, { name })));
+  const { page, state } = openOutro("TEAM_SUGGESTION", (state) =>
+    state.update("teams", (before) => ({
+      ...before,
+      suitableIds: teams.map(({ id }) => id),
+      entities: new Map(teams.map((team) => [team.id, team])),
+    })),
+  );
+  expect(page.textContent).toContain("Reel Friends");
+  tap("[class*=medium]");
+  await act(() => vi.waitFor(() => expect(selectTeams(state()).size).toBe(1)));
+  expect(page.textContent).toContain("Seven Kings");
 });

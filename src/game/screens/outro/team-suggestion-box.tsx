@@ -13,8 +13,8 @@ import { useHideWhenOver } from "./use-hide-when-over.ts";
 /** Proposes a team to a player without one. Where that can't be joined after all, there may be another. */
 export function TeamSuggestionBox({ gameId }: OutroBoxProps) {
   const dispatch = useAppDispatch();
-  const [refusals, setRefusals] = useState(0);
-  const team = useAppSelector(TeamSelectors.suitable)[refusals];
+  const [refusedIds, setRefusedIds] = useState<readonly number[]>([]);
+  const team = useAppSelector(TeamSelectors.suitable).find(({ id }) => !refusedIds.includes(id));
   const isLoading = useAppSelector(
     (state) => state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING",
   );
@@ -23,7 +23,7 @@ export function TeamSuggestionBox({ gameId }: OutroBoxProps) {
 
   const join = async () => {
     const hasJoined = await dispatch(GameOutroBoxActions.joinTeamFromGameOutro(team.id, gameId));
-    if (!hasJoined) setRefusals((count) => count + 1);
+    if (!hasJoined) setRefusedIds([...refusedIds, team.id]);
   };
   return (
     <MessageBox styles={classes} title={t("overlays.gameOutro.foundTeam.title")}>
