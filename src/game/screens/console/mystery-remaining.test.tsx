@@ -34,10 +34,10 @@ it.each([
     );
     const wait = (seconds: number) => act(() => void vi.advanceTimersByTime(1000 * seconds));
     expect(page.textContent).toBe("Mystery Bonus");
-    const untilLastHour = seconds - 3599;
-    wait(untilLastHour);
+    wait(seconds - 3599);
     expect(page.textContent).toBe("59:59");
-    wait(3600 - untilLastHour);
+    vi.setSystemTime(mystery.expiresAt - 1000);
+    wait(1);
     leave();
     expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
       { type: "MYSTERY_EVENT_ENDED", id: "MYSTERY_5", data: undefined },
