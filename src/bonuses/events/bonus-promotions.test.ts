@@ -23,13 +23,20 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(ApiClient, "fetchBonusPromotions").mockResolvedValue({
     bonusPromotions: promotions.map(({ from: _, to: __, ...promotion }) => ({
-      ...{ ...promotion, key: "", state: "", percentage: 50, type: BonusPromotionType.CREDITS },
+      ...promotion,
+      key: "",
+      state: "",
+      percentage: 50,
+      type: BonusPromotionType.CREDITS,
     })),
   });
   vi.spyOn(ApiClient, "fetchAvailabilities").mockResolvedValue({
     availabilities: promotions.map(({ id, from, to }) => ({
-      ...{ id, targetId: id, targetType: AvailabilityTarget.BONUS_PROMOTION },
-      ...{ startingAt: inHours(from), endingAt: inHours(to) },
+      id,
+      targetId: id,
+      targetType: AvailabilityTarget.BONUS_PROMOTION,
+      startingAt: inHours(from),
+      endingAt: inHours(to),
     })),
   });
 });

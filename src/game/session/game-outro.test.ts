@@ -37,16 +37,21 @@ const atHome: Change = (state) => {
   return state
     .update("system", (system) => ({
       ...system,
-      ...{ platform: "development" as const, appVersion: "4.4.0" },
+      platform: "development" as const,
+      appVersion: "4.4.0",
       capabilities: { remoteNotifications: true } as never,
     }))
     .set("settings", {
       ...settings,
       application: {
         ...application,
-        ...{ gameOutroMiscDelay: 2, gameOutroMiscInterval: 4 },
-        ...{ gameOutroPromotionDelay: 3, gameOutroPromotionInterval: 3 },
-        ...{ gameOutroVideoAdsMinGamingDays: 3, gameOutroVideoAdsPastDays: 7, rateMeReminderLoginDays: 5 },
+        gameOutroMiscDelay: 2,
+        gameOutroMiscInterval: 4,
+        gameOutroPromotionDelay: 3,
+        gameOutroPromotionInterval: 3,
+        gameOutroVideoAdsMinGamingDays: 3,
+        gameOutroVideoAdsPastDays: 7,
+        rateMeReminderLoginDays: 5,
       },
     })
     .set("session", { levelId: 11 })
@@ -62,7 +67,11 @@ function startApp(change: Change = same) {
   const enter = (gameId = 2, credits = 1000) =>
     store.dispatch(
       GamePlayActions.enter({
-        ...{ gameId, credits, gameStartOrigin: "lobby", gameVersionId: 1, highrollerLevel: 0 },
+        gameId,
+        credits,
+        gameStartOrigin: "lobby",
+        gameVersionId: 1,
+        highrollerLevel: 0,
         dateString: formatYearMonthDay(new Date()),
       }),
     );

@@ -39,8 +39,13 @@ const busyDay = (state: RootState) =>
         [
           70,
           {
-            ...{ id: 70, gameId: 7, state: "STARTED", startsAt: "", endsAt: "" },
-            ...{ submissionTicketCost: 1, awardedSubmissionCount: 1 },
+            id: 70,
+            gameId: 7,
+            state: "STARTED",
+            startsAt: "",
+            endsAt: "",
+            submissionTicketCost: 1,
+            awardedSubmissionCount: 1,
           },
         ],
       ]),
@@ -52,7 +57,12 @@ const send = vi.spyOn(ApiClient, "sendRequest").mockResolvedValue(undefined);
 function ask(gameMode: GameMode, state: RootState) {
   const isBusy = state !== lobby;
   const { gameSessionData } = buildGameSessionRequest({
-    ...{ state, gameId: 7, gameVersionId: 1007, gameMode, desiredBet: 50, highrollerLevel: 2 },
+    state,
+    gameId: 7,
+    gameVersionId: 1007,
+    gameMode,
+    desiredBet: 50,
+    highrollerLevel: 2,
     gameFeature: isBusy ? { id: 10 } : undefined,
     tourData: isBusy ? { tourId: 50, goalNumber: 3 } : undefined,
   });

@@ -16,7 +16,12 @@ beforeEach(() => localStorage.clear());
 
 const enter = (gameId: number, dateString: string) =>
   GamePlayActions.enter({
-    ...{ gameId, dateString, credits: 900, gameStartOrigin: "lobby", gameVersionId: 1, highrollerLevel: 0 },
+    gameId,
+    dateString,
+    credits: 900,
+    gameStartOrigin: "lobby",
+    gameVersionId: 1,
+    highrollerLevel: 0,
   });
 const initialized = (gameId: number, highrollerLevel = 0) =>
   wrapperGameInitialized({ gameId, highrollerLevel, gameMode: "default" });
@@ -49,8 +54,12 @@ it.each([
     what: "a new session",
     actions: [win(50), spin, wrapperBonusGameWon({ shouldPreserveControlsVisibility: false }), enter(4, "")],
     counts: {
-      ...{ biggestSessionWin: undefined, lastWin: undefined, winSum: 0, hadBigWin: false },
-      ...{ biggestWinOverall: 50, creditsAtGameSessionStart: 900 },
+      biggestSessionWin: undefined,
+      lastWin: undefined,
+      winSum: 0,
+      hadBigWin: false,
+      biggestWinOverall: 50,
+      creditsAtGameSessionStart: 900,
     },
   },
 ])("counts $what", ({ actions, counts }) => {

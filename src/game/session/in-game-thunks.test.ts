@@ -28,8 +28,12 @@ const letIn = () => [...selectIngameShowables(getState())].sort();
 const freeGames = wrapperBonusGameWon({ shouldPreserveControlsVisibility: false });
 
 const levelUp = (id: number, userLevelId: number): BonusRecord => ({
-  ...{ id, userLevelId, type: "level_up", claimState: "CLAIMABLE" },
-  ...{ credits: 1, levelCredits: 1 },
+  id,
+  userLevelId,
+  type: "level_up",
+  claimState: "CLAIMABLE",
+  credits: 1,
+  levelCredits: 1,
 });
 
 const withLevelUps = (...levelUps: BonusRecord[]) =>
