@@ -5,33 +5,29 @@ import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { entriesOf } from "#overlays/ui-stacks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isOverlayBuilt, isPopupBuilt } from "#overlays/upcoming-screens.ts";
 import { celebrateNextLevel } from "#profile/levels/celebrate-level-thunks.ts";
 import type { BonusRecord } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { selectBonusRecipeById } from "./recipes/bonus-recipes-state.ts";
 import { BonusRecipes } from "./recipes/bonus-recipes-thunks.ts";
 
-const overlays = { mystery: "mystery-bonus" } as const;
 const popups = { arcade_room: "arcade-room-bonus", synchronisation: "synchronisation-bonus" } as const;
 const SCREENS: readonly string[] = [
-  ...Object.values(overlays),
   ...Object.values(popups),
+  "mystery-bonus",
   "bonus-recipe-story",
   "recipe-bonus",
 ];
 
-/** A screen that is still to be built isn't announced: nobody has asked for it. */
 export const offerBonus =
   (bonus: BonusRecord, footerType?: PopupFooterType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // It may have been claimed while this code was on its way, and it is told again and again until then.
     if (!isWaiting(getState(), bonus) || isOffered(getState(), bonus)) return;
     const data = { bonusId: bonus.id };
-    const overlay = lookUp(overlays, bonus.type);
-    if (overlay && isOverlayBuilt(overlay)) dispatch(UiActions.showOverlay(overlay, data));
     const popup = lookUp(popups, bonus.type);
-    if (popup && isPopupBuilt(popup)) dispatch(UiActions.showPopup(popup, data));
+    if (popup) dispatch(UiActions.showPopup(popup, data));
+    if (bonus.type === "mystery") dispatch(UiActions.showOverlay("mystery-bonus", data));
     if (bonus.type === "recipe") await dispatch(offerRecipeBonus(bonus, footerType));
     if (bonus.type === "level_up") await dispatch(celebrateNextLevel());
   };
@@ -55,5 +51,5 @@ const offerRecipeBonus =
     // The player has closed its story.
     if (recipe?.state === "archived" || !isWaiting(getState(), bonus)) return;
     const popup = recipe?.story ? "bonus-recipe-story" : "recipe-bonus";
-    if (isPopupBuilt(popup)) dispatch(UiActions.showPopup(popup, { bonusId, footerType }));
+    dispatch(UiActions.showPopup(popup, { bonusId, footerType }));
   };

@@ -25,7 +25,7 @@ export interface GameUpdate {
 }
 
 /** By `MessageId`. */
-export interface OstrevoMessages {
+interface OstrevoMessages {
   /** As a fraction. */
   LoadingProgress: { Progress: number };
   LoadingCompleted: object;

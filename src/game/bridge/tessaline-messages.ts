@@ -26,7 +26,7 @@ export interface TessalineEvents {
 }
 
 /** By `name`, without an `event`. */
-export interface TessalineNotices {
+interface TessalineNotices {
   gameLoadingEnded: object;
   spinStarted: object;
   gameRoundStarted: { betAmount: number };
