@@ -57,6 +57,9 @@ export const isGuestAccount = (state: RootState) =>
   !hasAppleProfile(state) &&
   !hasGoogleProfile(state);
 
+/** Until the server has told of the profiles, everybody looks like a guest. */
+export const isKnownGuest = (state: RootState) => areProfilesKnown(state) && isGuestAccount(state);
+
 export const selectFacebookProfileFacebookId = (state: RootState) =>
   selectProfiles(state).facebookProfile?.facebookId;
 export const selectAppleProfileAppleUserId = (state: RootState) =>

@@ -31,7 +31,7 @@ export default function InGamePage() {
 
 let isWired = false;
 
-/** What games report is led to the store from the first one's page on: before, none has anything to say. */
+/** What games report is led to the store from the first one's page on. */
 function useGameReports() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -1,5 +1,5 @@
 /** What keeps a player out of a game, and what tells it. */
-import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
@@ -26,9 +26,7 @@ export const checkGameEntryGates =
       dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
       return false;
     }
-    // Until the server has told of the profiles, everybody looks like a guest.
-    const isGuest = areProfilesKnown(state) && isGuestAccount(state);
-    if (isGuest && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
+    if (isKnownGuest(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
       dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP" }));
       return false;
     }

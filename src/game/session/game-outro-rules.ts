@@ -1,6 +1,6 @@
 /** When each offer at the end of a game makes sense to the player, and is not a nuisance. */
 
-import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount, isKnownGuest } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import {
@@ -138,13 +138,12 @@ export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   RATE_ME_REMINDER: offersRating,
   SHOP_PROMOTION: (state) => selectShopPromotion(state) !== undefined && isPromotionDue(state),
   VIDEO_ADS: offersVideo,
-  LOGIN: (state) => areProfilesKnown(state) && isGuestAccount(state),
+  LOGIN: isKnownGuest,
   NOTIFICATION: canAskForNotifications,
   NOTIFICATION_DAILY: (state) =>
     DeviceCapabilities.localNotifications(state) && !LocalSubscriptionSelectors.subscribedDaily(state),
   TEAM_SUGGESTION: (state) =>
     isOverlayBuilt("team-missions-joined") &&
-    areProfilesKnown(state) &&
     !isGuestAccount(state) &&
     TeamSelectors.hasSuitableTeamSuggestion(state),
 };

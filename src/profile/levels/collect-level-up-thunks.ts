@@ -1,5 +1,5 @@
 /** The player collects what a new level brings, and hears what else it has opened. */
-import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
@@ -54,8 +54,8 @@ const announceNews =
   (dispatch, getState) => {
     const state = getState();
     // The higher the level, the more there is to lose without an account.
-    const isGuest = areProfilesKnown(state) && isGuestAccount(state);
-    if (isGuest && levelId >= HINT_LEVEL) dispatch(UiActions.showOverlay("register-required-info"));
+    if (isKnownGuest(state) && levelId >= HINT_LEVEL)
+      dispatch(UiActions.showOverlay("register-required-info"));
     const settings = selectSettings(state);
     for (const { type, leadsTo, comesWith } of news) {
       if (isOverlayBuilt(leadsTo) && comesWith(settings, levelId)) dispatch(UiActions.showOverlay(type));
