@@ -9,14 +9,15 @@ it("takes bets for experience and pays wins, also of a game that ends early, and
   news.on("NEWS", (_player, event, payload) => told.push({ event, ...payload }));
   const { player } = players.logIn("phone", "en");
   const session: GameSession = {
-    ...{ token: "a", player, game: catalogue[0] as GameSession["game"], deviceIdentifier: "phone" },
-    ...{
-      highrollerLevel: 0,
-      bets: { minBet: 50, maxBet: 500 },
-      hasBegun: false,
-      wasOffered: false,
-      uncollectedWin: 0,
-    },
+    token: "a",
+    player,
+    game: catalogue[0] as GameSession["game"],
+    deviceIdentifier: "phone",
+    highrollerLevel: 0,
+    bets: { minBet: 50, maxBet: 500 },
+    hasBegun: false,
+    wasOffered: false,
+    uncollectedWin: 0,
   };
   gameSessions.begin(session);
   player.levelXp = 40;

@@ -28,7 +28,9 @@ const accepted = (id: number, receiverId: number): ApiFriendRequest => ({
   receiverId,
 });
 const pending = (id: number, senderId: number): ApiFriendRequest => ({
-  ...{ id, state: "pending", receiverId: ME },
+  id,
+  state: "pending",
+  receiverId: ME,
   senderAsFriend: friend(senderId),
 });
 

@@ -40,8 +40,14 @@ it("sells only what has a price in the store, ranked by what the player gets", (
 it("finds every product by its name in the store, also without a price", () => {
   const store = createAppStore([]);
   const piggyBank = {
-    ...{ id: 3, identifier: "piggy", amount: 4, currency: "EUR", vipPoints: 1 },
-    ...{ savedCredits: 1, maxCredits: 2, enabled: true },
+    id: 3,
+    identifier: "piggy",
+    amount: 4,
+    currency: "EUR",
+    vipPoints: 1,
+    savedCredits: 1,
+    maxCredits: 2,
+    enabled: true,
   };
   store.dispatch(shopCoinpacksReceive({ coinpacks: [coinpack("unpriced")] }));
   store.dispatch(shopPiggyBankReceive({ piggyBank }));

@@ -126,8 +126,14 @@ it.each([
   store.dispatch(TeamsSlice.actions.teamReceive({ team }));
   const goal = { amountRequired: 5000, creditReward: 1, missionPoints: 1 };
   const teamMission = {
-    ...{ id: MISSION, teamId: OWN, collectedAmount: 0, summoned: false, state: "started" as const },
-    ...{ firstGoal: goal, secondGoal: goal, finalGoal: goal },
+    id: MISSION,
+    teamId: OWN,
+    collectedAmount: 0,
+    summoned: false,
+    state: "started" as const,
+    firstGoal: goal,
+    secondGoal: goal,
+    finalGoal: goal,
   };
   store.dispatch(teamMissionActions.receive({ teamMission, isCurrent: true }));
   const payload = { target_type: "Mission", target_id: row.missionId, user_id: row.by };

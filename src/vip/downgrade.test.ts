@@ -22,7 +22,9 @@ let status: VipStatusRecord;
 /** The status lasts for another week after its warnings have begun. */
 const have = (vipLevelKey: VipStatusRecord["vipLevelKey"], daysUntilWarning: number) => {
   status = {
-    ...{ vipLevelKey, points: 0, nextBonusCredits: 0 },
+    vipLevelKey,
+    points: 0,
+    nextBonusCredits: 0,
     nextDowngradeAt: new Date(Date.now() + 1000 * DAY * (daysUntilWarning + 7)).toISOString(),
     secondsRemainingUntilDowngradeWarning: DAY * daysUntilWarning,
   };

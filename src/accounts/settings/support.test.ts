@@ -14,8 +14,12 @@ const mail = vi.spyOn(ShareService, "shareWithEmail").mockResolvedValue();
 const { store } = createFreeStore((state) =>
   withPlayer({ supportId: "Q7" })(state).update("system", (system) => ({
     ...system,
-    ...{ locale: "de-AT", deviceLocale: "en-US", appVersion: "1.2.0", platform: "android" },
-    ...{ model: "Phone 3", osVersion: "14" },
+    locale: "de-AT",
+    deviceLocale: "en-US",
+    appVersion: "1.2.0",
+    platform: "android",
+    model: "Phone 3",
+    osVersion: "14",
   })),
 );
 const device = [

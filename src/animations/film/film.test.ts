@@ -52,6 +52,8 @@ it.each([
 
 it("reads the texts in the address, also when one is damaged", () => {
   expect(getUrlVars("https://quillora.example/?lang=de&vipPoints=+%2040%20VIP&credits=2%E2%80")).toEqual({
-    ...{ lang: "de", vipPoints: "+ 40 VIP", credits: "2%E2%80" },
+    lang: "de",
+    vipPoints: "+ 40 VIP",
+    credits: "2%E2%80",
   });
 });

@@ -27,7 +27,8 @@ const lobby = withFeature({ gameId: 8 })(lobbyOf([gameOf(7), gameOf(8)]))
   .update("currentUser", (current) => ({ ...current, user: { ...current.user, id: 1 } }))
   .update("profiles", (profiles) => ({
     ...profiles,
-    ...{ areKnown: true, emailProfile: { type: "email" } as never },
+    areKnown: true,
+    emailProfile: { type: "email" } as never,
   }));
 
 async function follow(target: string, value?: string, change: Change = (state) => state, params = {}) {

@@ -14,7 +14,11 @@ it("plays a game's sounds from its folder only, and silences all that still soun
       play: (id, file) => played.push(`${id} ${file}`),
       stop: (id) => stopped.push(id),
       onfree: (listener) => free.push(listener),
-      ...{ setVolume: noop, pause: noop, resume: noop, mute: noop, unmute: noop },
+      setVolume: noop,
+      pause: noop,
+      resume: noop,
+      mute: noop,
+      unmute: noop,
     },
   });
   player.initialize(true);

@@ -25,7 +25,9 @@ const api = {
   fetchFriends: vi.spyOn(ApiClient, "fetchFriends").mockResolvedValue({ friends: [friend(2)] }),
   fetchFriendRequests: vi.spyOn(ApiClient, "fetchFriendRequests").mockResolvedValue({
     friendRequests: [2, 3].map((id) => ({
-      ...{ id: 10 * id, state: "pending", receiverId: 1 },
+      id: 10 * id,
+      state: "pending",
+      receiverId: 1,
       senderAsFriend: friend(id),
     })),
   }),
@@ -39,12 +41,21 @@ vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(new ApiError("gone", 404));
 vi.spyOn(ApiClient, "fetchTeam").mockResolvedValue({ team: { id: OWN_TEAM, name: "Owls" } as ApiTeam });
 vi.spyOn(ApiClient, "fetchTeamMembers").mockResolvedValue({
   teamMembers: [1, 4].map((userId) => ({
-    ...{ userId, role: "member", daysSinceJoined: 1, activityPercentage: 1, missionPoints: 1 },
+    userId,
+    role: "member",
+    daysSinceJoined: 1,
+    activityPercentage: 1,
+    missionPoints: 1,
   })),
 });
 
 const team = (teamId: number): ApiTeamProfile => ({
-  ...{ teamId, name: "Owls", levelId: 2, memberRole: "admin", currentMemberCount: 3, maxMemberCount: 20 },
+  teamId,
+  name: "Owls",
+  levelId: 2,
+  memberRole: "admin",
+  currentMemberCount: 3,
+  maxMemberCount: 20,
 });
 const profileOf = (userId: number, more: Partial<ApiPlayerProfile> = {}): ApiPlayerProfile => ({
   userProfile: { userId, name: "Jo", levelId: 7, birthdayDate: "2026-03-02", countryCode: "DE" },

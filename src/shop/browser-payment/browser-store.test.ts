@@ -13,8 +13,15 @@ import type { PaymentAnswer } from "./payments-api.ts";
 
 const product = { identifier: "coins", id: 1, amount: 4.99, currency: "EUR" };
 const purchase: PurchaseRecord = {
-  ...{ reference: "r1", identifier: "coins", purchasableType: "coinpack", userId: 1, createdAt: "" },
-  ...{ amount: 4.99, currency: "EUR", adyenAmount: 499, adyenPaymentMethods: { paymentMethods: [] } },
+  reference: "r1",
+  identifier: "coins",
+  purchasableType: "coinpack",
+  userId: 1,
+  createdAt: "",
+  amount: 4.99,
+  currency: "EUR",
+  adyenAmount: 499,
+  adyenPaymentMethods: { paymentMethods: [] },
 };
 
 interface Configuration {

@@ -6,8 +6,11 @@ it("lists the app's countries first, and leaves out those where nothing is sold"
   expect(countries).toHaveLength(244);
   expect(countries.findIndex(({ name }) => name === "Aruba")).toBe(31);
   expect(countries[0]).toEqual({
-    ...{ id: 7, code: "AE", name: "United Arab Emirates" },
-    ...{ callingCode: "971", countryAndCountryCallingCode: "AE-971" },
+    id: 7,
+    code: "AE",
+    name: "United Arab Emirates",
+    callingCode: "971",
+    countryAndCountryCallingCode: "AE-971",
   });
   const codes = countries.map(({ code }) => code);
   expect(codes.indexOf("AU")).toBeLessThan(codes.indexOf("AT"));

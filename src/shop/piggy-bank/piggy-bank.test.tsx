@@ -26,13 +26,26 @@ vi.spyOn(PiggyBankShop, "initializePiggyBankShop").mockReturnValue(async (dispat
 vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();
 
 const piggyBank: PiggyBankRecord = {
-  ...{ id: 1, identifier: "piggy_bank_4", amount: 3.99, currency: "EUR", vipPoints: 40 },
-  ...{ savedCredits: 500, maxCredits: 1000, enabled: true },
+  id: 1,
+  identifier: "piggy_bank_4",
+  amount: 3.99,
+  currency: "EUR",
+  vipPoints: 40,
+  savedCredits: 500,
+  maxCredits: 1000,
+  enabled: true,
 };
 
 const purchase = {
-  ...{ reference: "1", identifier: piggyBank.identifier, purchasableType: "piggy_bank", userId: 1 },
-  ...{ amount: 3.99, currency: "EUR", createdAt: "", credits: 500, vipPoints: 40 },
+  reference: "1",
+  identifier: piggyBank.identifier,
+  purchasableType: "piggy_bank",
+  userId: 1,
+  amount: 3.99,
+  currency: "EUR",
+  createdAt: "",
+  credits: 500,
+  vipPoints: 40,
 };
 const success = { purchase, origin: "shop-piggy-bank", vipLevelChanged: true, user: {} } as const;
 

@@ -39,8 +39,11 @@ beforeEach(() => {
   asked.length = 0;
   const unused = async () => Promise.reject(new Error("not in this test"));
   shelf.store = {
-    ...{ initialize: async () => {}, restorePurchase: async () => [] },
-    ...{ purchase: unused, consume: unused, completePurchase: unused },
+    initialize: async () => {},
+    restorePurchase: async () => [],
+    purchase: unused,
+    consume: unused,
+    completePurchase: unused,
     fetchPrices: async (products) =>
       Object.fromEntries(products.map(({ identifier }) => [identifier, { amount: 6, currency: "USD" }])),
   };

@@ -18,7 +18,10 @@ it("brings the mysteries that can be had, each until its voucher ends", async ()
   const { dispatch, getState } = createAppStore([]);
   wireShop(dispatch);
   const voucher = (id: number, seconds: number) => ({
-    ...{ id, voucherId: 1, state: "ASSIGNED" as const, target: { type: "Mystery", id } },
+    id,
+    voucherId: 1,
+    state: "ASSIGNED" as const,
+    target: { type: "Mystery", id },
     expiresAt: new Date(Date.now() + 1000 * seconds).toISOString(),
   });
   vi.spyOn(ApiClient, "fetchUserVouchers").mockResolvedValue({
@@ -41,7 +44,10 @@ it("brings the mysteries that can be had, each until its voucher ends", async ()
 it("keeps what has become of a voucher while an older list of them was on its way", async () => {
   const { dispatch, getState } = createAppStore([]);
   const voucher = (state: VoucherState) => ({
-    ...{ id: 1, voucherId: 1, state, target: { type: "Mystery", id: 7 } },
+    id: 1,
+    voucherId: 1,
+    state,
+    target: { type: "Mystery", id: 7 },
     expiresAt: "2199-01-01",
   });
   const list = { userVouchers: [voucher("ASSIGNED")] };

@@ -40,7 +40,12 @@ function draw(indicator: ReactNode, first: Change) {
 
 const bonus = { credits: 1, claimState: "CLAIMABLE" } as const;
 const tourBonus = withBonuses({
-  ...{ ...bonus, id: 1, type: "slot_tour", slotTourId: 1, goals: [], completed: true },
+  ...bonus,
+  id: 1,
+  type: "slot_tour",
+  slotTourId: 1,
+  goals: [],
+  completed: true,
 });
 
 it("glows for a moment when the tour's goal has come nearer, and as long as a bonus waits", () => {
