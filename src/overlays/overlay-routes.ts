@@ -60,6 +60,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),
   "team-missions-unlocked": () => import("#profile/levels/team-missions-unlocked.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
+  "team-overview-tabs": () => import("#teams/overview/team-overview-overlay.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),
   video: () => import("#chrome/inbound/video-overlay.tsx"),

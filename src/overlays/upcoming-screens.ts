@@ -32,7 +32,6 @@ export const upcomingOverlays = {
     "team-missions-joined",
     "team-missions-no-member",
     "team-missions-tutorial",
-    "team-overview-tabs",
   ],
 } as const satisfies Record<string, readonly OverlayType[]>;
 

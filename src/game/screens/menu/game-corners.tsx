@@ -24,7 +24,7 @@ export function GameCorners() {
       </div>
       <InGameDrawer>
         {isOverlayBuilt("slot-tours-hub") && <SlotToursIndicator />}
-        {isOverlayBuilt("team-overview-tabs") && <TeamMissionIndicator />}
+        {isOverlayBuilt("team-mission-bonus") && <TeamMissionIndicator />}
       </InGameDrawer>
       <Menu renderMenu={isMenuShown} setRenderMenu={setRenderMenu} />
       <div className={classes.menu}>

@@ -1,0 +1,83 @@
+import { BonusGroupSelectors } from "#bonuses/bonus-group-selectors.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
+import type { NavigationTabsLook } from "#ui-kit/amounts/navigation-tabs.tsx";
+import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
+import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
+import { TeamAvatarAndLevel } from "../identity/team-avatar-and-level.tsx";
+import { TierBadge } from "../identity/tier-badge.tsx";
+import type { TeamTabs } from "../team-records.ts";
+import { TeamSelectors } from "../team-selectors.ts";
+import { TeamUiThunks } from "../team-ui-thunks.ts";
+import classes from "./team-overview-tabs.module.css";
+import { TeamProgressTab } from "./team-progress-tab.tsx";
+
+type Tab = TeamTabs["member"];
+
+/** The second place is the team's level, which opens a popup. */
+const looks: Record<Tab, NavigationTabsLook> = {
+  team: "first-tab",
+  mission: "third-tab",
+  league: "fourth-tab",
+  "league-ladder-overview": "fourth-tab",
+};
+
+/** The title bar of the own team's screen, with its tabs. */
+export function TeamOverviewTabs({ activeTab }: { activeTab: Tab }) {
+  const dispatch = useAppDispatch();
+  const team = useAppSelector(TeamSelectors.current);
+  const isMissionBonusReady = useAppSelector(BonusGroupSelectors.missionIdOfMissionBonus) !== undefined;
+  const isLeagueBonusReady = useAppSelector(BonusSelectors.teamLeague) !== undefined;
+  const choose = (tab: Tab) => () => dispatch(TeamUiThunks.changeNavigationTab({ target: "member", tab }));
+  return (
+    <NavigationTitleBar
+      activeTabCSS={looks[activeTab]}
+      onClose={() => dispatch(UiActions.hideOverlay("team-overview-tabs"))}
+    >
+      <ToggleTabButton textKey="team" onAction={choose("team")}>
+        <span className={classes["team-icon"]}>
+          <TeamAvatarAndLevel avatarUrl={team?.avatarUrl} />
+        </span>
+      </ToggleTabButton>
+      <TeamProgressTab
+        team={team}
+        onAction={() => team?.levelId && dispatch(UiActions.showPopup("team-level"))}
+      />
+      <ToggleTabButton textKey="mission" onAction={choose("mission")}>
+        <span className={classes["mission-icon"]} />
+        {isMissionBonusReady && <Notification />}
+      </ToggleTabButton>
+      <ToggleTabButton textKey="teamLeague.liga" onAction={choose("league")}>
+        <span className={classes["league-icon"]}>
+          <LeagueBadge />
+        </span>
+        {isLeagueBonusReady && <Notification />}
+      </ToggleTabButton>
+    </NavigationTitleBar>
+  );
+}
+
+function LeagueBadge() {
+  const { tierKey, rank } = useAppSelector((state) => state.get("teamLeague").get("current"));
+  const shownKey = tierKey || lowestTierkey;
+  const tierName = getTierName(shownKey);
+  return (
+    tierName && (
+      <TierBadge
+        tierName={tierName}
+        divider={getTierDivider(shownKey)}
+        rank={rank}
+        dividerPosition="border"
+      />
+    )
+  );
+}
+
+const Notification = () => (
+  <span className={classes["bonus-notification-positioner"]}>
+    <BonusNotification />
+  </span>
+);
