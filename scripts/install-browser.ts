@@ -1,4 +1,4 @@
-/** Installs the journeys' browser where there is none and we may. */
+/** Installs the journeys' browser where there is none and we may: on Linux machines with Debian's packages. */
 import { spawnSync } from "node:child_process";
 import { findBrowser } from "./find-browser.ts";
 
@@ -8,11 +8,11 @@ const run = (...command: string[]) => {
   spawnSync(program, rest, { stdio: "inherit" });
 };
 
-if (!findBrowser()) {
+if (!findBrowser() && process.platform === "linux") {
   run("apt-get", "update");
   run("apt-get", "install", "--yes", "--no-install-recommends", "chromium");
 }
 if (!findBrowser()) {
-  console.error("The journeys need Chromium. Please install it and run them again.");
+  console.error("The journeys need Chrome or Chromium: please install it (https://www.google.com/chrome).");
   process.exit(1);
 }

@@ -3,24 +3,21 @@ import { I18n } from "#core/i18n/i18n.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UrlOpener } from "#device/url-opener.ts";
-
-declare global {
-  interface ImportMetaEnv {
-    readonly VITE_FACEBOOK_ADDRESS?: string;
-  }
-}
-
-const FACEBOOK_ADDRESS = import.meta.env.VITE_FACEBOOK_ADDRESS ?? "https://www.facebook.com";
-
-const openFacebookFanPage = (url: string) => UrlOpener.openExternalURL(url);
+import { FacebookSdk } from "../connect/sign-in/facebook-sdk.ts";
 
 /** A page's id or name, as a link from outside gives it. */
-const openFacebookPage = (page: string) =>
-  UrlOpener.openExternalURL(`${FACEBOOK_ADDRESS}/${encodeURIComponent(page)}`);
+const openFacebookPage = async (pageId: string, url?: string) =>
+  UrlOpener.openExternalURL(await FacebookSdk.getFacebookPageLink(pageId, url));
+
+const openFacebookFanPage = (): AppThunk => (_, getState) => {
+  const { facebookPageId, facebookUrl } = selectSettings(getState()).application;
+  if (facebookPageId) openFacebookPage(facebookPageId, facebookUrl);
+  else if (facebookUrl) UrlOpener.openExternalURL(facebookUrl);
+};
 
 /** The help centre has pages in the player's language. */
 const openFAQ = (): AppThunk => (_, getState) => {
-  const url = I18n.getSupportUrl() ?? selectSettings(getState()).application.helpUrl;
+  const url = I18n.getSupportUrl() || selectSettings(getState()).application.helpUrl;
   if (url) UrlOpener.openExternalURL(url);
 };
 

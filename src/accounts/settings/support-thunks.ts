@@ -12,13 +12,7 @@ import { ShareService } from "#device/share-service.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    readonly VITE_SUPPORT_EMAIL?: string;
-  }
-}
-
-export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? "support@quillora.example";
+export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL || "support@quillora.example";
 
 const upperCaseLanguage = (locale = "") => LocaleCodes.getLanguageCode(locale).toUpperCase();
 

@@ -3,7 +3,6 @@ import { HelpLinks } from "#accounts/settings/help-links.ts";
 import { formatMinutesToHours } from "#core/i18n/formats.ts";
 import { phrase, t } from "#core/i18n/i18n.ts";
 import { replaceTokensWithComponents } from "#core/i18n/markup.tsx";
-import { selectFacebookUrl } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
@@ -24,7 +23,6 @@ interface Hint {
 export function useTimedBonusHint(boxType: TimedBonusBoxType): Hint {
   const dispatch = useAppDispatch();
   const nextVipLevel = useAppSelector(VipSelectors.nextLevel);
-  const facebookUrl = useAppSelector(selectFacebookUrl);
 
   switch (boxType) {
     case "facebook":
@@ -32,7 +30,7 @@ export function useTimedBonusHint(boxType: TimedBonusBoxType): Hint {
         headline: t("overlays.timedBonus.teaser.fanpage.headline"),
         text: t("overlays.timedBonus.teaser.fanpage.text"),
         button: t("overlays.facebook.title"),
-        act: () => facebookUrl && HelpLinks.openFacebookFanPage(facebookUrl),
+        act: () => dispatch(HelpLinks.openFacebookFanPage()),
       };
     case "hotDeal":
       return {

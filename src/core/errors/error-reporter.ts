@@ -1,12 +1,5 @@
 /** Sends errors to the error-reporting service, with nothing in them that is the player's secret. */
 
-declare global {
-  interface ImportMetaEnv {
-    /** Address that takes reports of errors; without one they only show in the console. */
-    readonly VITE_ERROR_REPORT_ADDRESS?: string;
-  }
-}
-
 /** What helps to find the fault, and harms nobody who reads it. */
 export interface ErrorContext {
   appVersion?: string;

@@ -14,13 +14,6 @@ import { setPageLanguage } from "./page-language.ts";
 import { type Texts, textFiles } from "./text-files.ts";
 import type { PlainTextKey, TextKey, TextValues, ValuesOf } from "./text-keys.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** Address of the help centre, such as "https://{{language}}.help.example/support/solutions". */
-    readonly VITE_SUPPORT_ADDRESS?: string;
-  }
-}
-
 const events = new Emitter<{ LOCALE_UPDATED: [locale: string] }>();
 const tables: Partial<Record<string, Texts>> = {};
 

@@ -37,7 +37,6 @@ const isOlderThan = (state: RootState, version?: string | null) =>
   !!version && compareVersions(selectSystem(state).appVersion ?? "", version) < 0;
 
 export const selectFacebookUrl = (state: RootState) => selectSettings(state).application.facebookUrl;
-export const selectFacebookId = (state: RootState) => selectSettings(state).application.facebookPageId;
 
 export const requiresEmailProfileBeforePurchase = (state: RootState) =>
   selectSettings(state).application.isEmailProfileRequiredForPurchase === true;

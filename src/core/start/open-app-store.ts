@@ -4,18 +4,9 @@ import { SystemThunks } from "#core/system/system-thunks.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** The app's page in the store that this build is for; without one the website shows the way. */
-    readonly VITE_APP_STORE_ADDRESS?: string;
-    /** Where the vendor of the store tells how to update the store itself; without one our own help does. */
-    readonly VITE_APP_STORE_HELP_ADDRESS?: string;
-  }
-}
-
 const openStorePage = (): AppThunk => (_, getState) => {
   const { websiteUrl } = selectSettings(getState()).application;
-  const address = import.meta.env.VITE_APP_STORE_ADDRESS ?? websiteUrl;
+  const address = import.meta.env.VITE_APP_STORE_ADDRESS || websiteUrl;
   if (address) UrlOpener.openExternalURL(address);
 };
 
@@ -24,6 +15,6 @@ export const openAppStore = selectByPlatform(openStorePage, SystemThunks.appRest
 
 export const openAppStoreHelp = (): AppThunk => (_, getState) => {
   const { helpUrl } = selectSettings(getState()).application;
-  const address = import.meta.env.VITE_APP_STORE_HELP_ADDRESS ?? helpUrl;
+  const address = import.meta.env.VITE_APP_STORE_HELP_ADDRESS || helpUrl;
   if (address) UrlOpener.openExternalURL(address);
 };

@@ -8,15 +8,6 @@ import { selectByPlatform } from "../platform/platform-switch.ts";
 import { type PushResponse, toInboxResponse, toPushResponse } from "./push-records.ts";
 
 declare global {
-  interface ImportMetaEnv {
-    /** By which the service knows the app. Without it there are no messages. */
-    readonly VITE_PUSH_APP_KEY?: string;
-    /** Of the messaging project through which Android's phones hear of them. */
-    readonly VITE_PUSH_SENDER_NUMBER?: string;
-    /** Of the service's script for the browser version. */
-    readonly VITE_PUSH_SCRIPT_ADDRESS?: string;
-  }
-
   interface Window {
     /** The plugin calls them by name. */
     inboxBadgeCallbackFunction?: (badgeCount: unknown) => void;

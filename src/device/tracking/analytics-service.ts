@@ -9,12 +9,6 @@ import { type GoogleConsents, NOTHING } from "./google-consents-records.ts";
 import { ReportGate } from "./report-gate.ts";
 
 declare global {
-  interface ImportMetaEnv {
-    /** Of the service's script for the browser version, and the name of the app there. Without them it hears nothing. */
-    readonly VITE_ANALYTICS_SCRIPT_ADDRESS?: string;
-    readonly VITE_ANALYTICS_MEASUREMENT_ID?: string;
-  }
-
   interface Window {
     /** Commands to the service's script, which works them off when it has come. */
     dataLayer?: unknown[];

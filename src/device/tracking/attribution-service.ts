@@ -7,15 +7,6 @@ import { devicePlugins } from "../bridge.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 import { ReportGate } from "./report-gate.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** By which the service knows the app. Without it there is no service. */
-    readonly VITE_ATTRIBUTION_APP_TOKEN?: string;
-    /** By which it knows the milestones: "FIRST_OPEN=abc123&PURCHASE=def456" and so on. */
-    readonly VITE_ATTRIBUTION_EVENT_TOKENS?: string;
-  }
-}
-
 const LEVEL_EVENTS = { 12: "LEVEL_12", 50: "LEVEL_UP_50", 85: "LEVEL_UP_85", 100: "LEVEL_UP_100" } as const;
 const PURCHASE_EVENTS = { 1: "FIRST_PURCHASE", 2: "SECOND_PURCHASE", 3: "THIRD_PURCHASE" } as const;
 

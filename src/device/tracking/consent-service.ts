@@ -5,11 +5,6 @@ import type { ConsentPlugin } from "../outside-service-plugins.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 
 declare global {
-  interface ImportMetaEnv {
-    /** Of the script that puts the service on the page. Without it the browser version measures nothing. */
-    readonly VITE_CONSENT_SCRIPT_ADDRESS?: string;
-  }
-
   interface Window {
     consentService?: ConsentPlugin;
   }

@@ -4,13 +4,6 @@ import { isRecord } from "#core/utils/shapes.ts";
 import { devicePlugins } from "../bridge.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** The number by which the network knows the app. Without it there are no films. */
-    readonly VITE_VIDEO_ADS_GAME_ID?: string;
-  }
-}
-
 export class VideoAdError extends Error {
   override readonly name = "VideoAdError";
   /** The network's word for it, such as "NOT_READY" when it has no film. */

@@ -4,13 +4,6 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import { GAMES_FOLDER } from "#device/files/directory-names.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** Where the builds of the games lie, such as "https://builds.example"; if not set, at the game server. */
-    readonly VITE_GAME_BUILDS_ADDRESS?: string;
-  }
-}
-
 /** `baseDir` is the folder of the game's package, with a slash at its end; the game itself reads the rest. */
 export function buildGameHostAddress(baseDir: string, parameters: Record<string, string | number> = {}) {
   const query = Object.entries({ ...parameters, basedir: baseDir });
@@ -35,7 +28,7 @@ function isInFolderOfGames(script: URL, page: URL) {
 }
 
 function isWithBuilds(script: URL, page: URL) {
-  const buildsAddress = import.meta.env.VITE_GAME_BUILDS_ADDRESS ?? serverAddress();
+  const buildsAddress = import.meta.env.VITE_GAME_BUILDS_ADDRESS || serverAddress();
   const origins = [new URL(buildsAddress).origin, page.origin];
   return script.protocol.startsWith("http") && origins.includes(script.origin);
 }

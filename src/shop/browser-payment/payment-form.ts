@@ -2,14 +2,6 @@
 import { loadScript } from "#core/utils/load-script.ts";
 
 declare global {
-  interface ImportMetaEnv {
-    /** Of the form's script. Without it nothing can be bought in the browser. */
-    readonly VITE_PAYMENT_FORM_ADDRESS?: string;
-    /** Public, and bound to the web address of the page that hosts the app. */
-    readonly VITE_PAYMENT_FORM_KEY?: string;
-    readonly VITE_PAYMENT_FORM_ENVIRONMENT?: string;
-  }
-
   interface Window {
     AdyenCheckout?: new (
       options: PaymentFormOptions,

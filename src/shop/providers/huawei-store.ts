@@ -38,13 +38,9 @@ declare global {
   interface Window {
     HMSInAppPurchases?: HuaweiPurchases;
   }
-  interface ImportMetaEnv {
-    /** Goes with each consumption: 25 characters. */
-    readonly VITE_HUAWEI_CONSUMPTION_CHALLENGE?: string;
-  }
 }
 
-const CHALLENGE = import.meta.env.VITE_HUAWEI_CONSUMPTION_CHALLENGE ?? "quillora-consume-purchase";
+const CHALLENGE = import.meta.env.VITE_HUAWEI_CONSUMPTION_CHALLENGE || "quillora-consume-purchase";
 
 function plugin() {
   if (!window.HMSInAppPurchases) throw new Error("HMSInAppPurchases environment not ready");

@@ -6,14 +6,6 @@ import { Device } from "#device/device.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { FACEBOOK_CANCEL_CODE, facebookService } from "./facebook-service.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** How links to pages begin: in Facebook's own app, and on the web. */
-    readonly VITE_FACEBOOK_APP_PAGE_ADDRESS?: string;
-    readonly VITE_FACEBOOK_PAGE_ADDRESS?: string;
-  }
-}
-
 export class FacebookError extends Error {
   override readonly name = "FacebookError";
 
@@ -96,10 +88,8 @@ const FACEBOOK_APP_ID = "com.facebook.katana";
 
 /** Leads to the page in Facebook's own app where the player has it. The id is a name, never an address. */
 const getFacebookPageLink = async (pageId: string, url?: string) => {
-  const {
-    VITE_FACEBOOK_APP_PAGE_ADDRESS: inApp,
-    VITE_FACEBOOK_PAGE_ADDRESS: onWeb = "https://www.facebook.com/",
-  } = import.meta.env;
+  const inApp = import.meta.env.VITE_FACEBOOK_APP_PAGE_ADDRESS;
+  const onWeb = import.meta.env.VITE_FACEBOOK_PAGE_ADDRESS || "https://www.facebook.com/";
   const id = encodeURIComponent(pageId);
   const isAppThere = await UrlOpener.isNativeAppAvailable(FACEBOOK_APP_ID).then(
     () => true,

@@ -3,16 +3,6 @@ import { serverAddress } from "#core/api/server-address.ts";
 import { isRecordWith, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 
-declare global {
-  interface ImportMetaEnv {
-    /** Where the services' pages lie, one for each. */
-    readonly VITE_SIGN_IN_ADDRESS?: string;
-    /** By which the services know the app. */
-    readonly VITE_GOOGLE_CLIENT_ID?: string;
-    readonly VITE_FACEBOOK_APP_ID?: string;
-  }
-}
-
 export interface SignedIn {
   userId: string;
   /** Proves to the game server who the player is there. */
@@ -27,7 +17,7 @@ const isCancel = (answer: unknown) =>
 const CLOSED_CHECK_MS = 500;
 
 export function signInAt(service: "google" | "facebook", clientId = ""): Promise<SignedIn> {
-  const address = import.meta.env.VITE_SIGN_IN_ADDRESS ?? `${serverAddress()}/sign-in`;
+  const address = import.meta.env.VITE_SIGN_IN_ADDRESS || `${serverAddress()}/sign-in`;
   const page = new URL(`${address}/${service}.html?${new URLSearchParams({ client_id: clientId })}`);
   const opened = window.open(page, "sign-in", "popup,width=480,height=600");
   if (!opened) return Promise.reject(new Error("The browser has held back the sign-in's window"));

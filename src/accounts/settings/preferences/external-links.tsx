@@ -26,7 +26,7 @@ export function ExternalLinks() {
           title={t("overlays.preferences.facebookFanpage.title")}
           description={t("overlays.preferences.facebookFanpage.description")}
           styleCSS="round-fb-page"
-          onAction={() => HelpLinks.openFacebookFanPage(facebookUrl)}
+          onAction={() => dispatch(HelpLinks.openFacebookFanPage())}
         />
       )}
       {isRateable && (

@@ -108,12 +108,13 @@ export function TeamLeagueFooterButton() {
 }
 
 export function FanPageFooterButton() {
+  const dispatch = useAppDispatch();
   const url = useAppSelector(selectFacebookUrl);
   if (!url) return null;
   return (
     <LobbyFooterButton
       mainTitle={t("lobby.footer.fanpage")}
-      onAction={() => HelpLinks.openFacebookFanPage(url)}
+      onAction={() => dispatch(HelpLinks.openFacebookFanPage())}
     >
       <LobbyFooterIcon styleCSS="facebook" />
     </LobbyFooterButton>
