@@ -32,6 +32,7 @@ import { settings } from "./families/settings.tsx";
 import { signs } from "./families/signs.tsx";
 import { slotConsole } from "./families/slot-console.tsx";
 import { stars } from "./families/stars.tsx";
+import { teams } from "./families/teams.tsx";
 import { textButtons } from "./families/text-buttons.tsx";
 import { textIcons } from "./families/text-icons.tsx";
 import { toggles } from "./families/toggles.tsx";
@@ -47,6 +48,7 @@ const families = {
   ...stars,
   ...coins,
   ...league,
+  ...teams,
   ...flags,
   ...items,
   ...bonuses,

@@ -12,6 +12,7 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
 
 const connect = () => import("#accounts/connect/overlays/connect.tsx");
+const otherTeam = () => import("#teams/overview/other-team.tsx");
 const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx");
 
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
@@ -58,6 +59,16 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),
+  team: otherTeam,
+  "edit-team": () => import("#teams/create/edit-team.tsx"),
+  "team-level-up": () => import("#teams/welcome/team-level-up.tsx"),
+  "team-locked": () => import("#teams/tutorial/team-locked.tsx"),
+  "team-missions-created": () => import("#teams/welcome/team-missions-created.tsx"),
+  "team-missions-info-screen": () => import("#teams/tutorial/team-missions-info-screen.tsx"),
+  "team-missions-invited": otherTeam,
+  "team-missions-joined": () => import("#teams/welcome/team-missions-joined.tsx"),
+  "team-missions-no-member": () => import("#teams/join/team-missions-no-member.tsx"),
+  "team-missions-tutorial": () => import("#teams/tutorial/team-missions-tutorial.tsx"),
   "team-missions-unlocked": () => import("#profile/levels/team-missions-unlocked.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
   "team-overview-tabs": () => import("#teams/overview/team-overview-overlay.tsx"),

@@ -60,6 +60,7 @@ import { gameOutroHide, gameOutroShow } from "#game/session/game-outro-actions.t
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { bigWinShow, resetShowInstantDealPopup } from "#game/session/in-game-actions.ts";
 import { highlightGameHide, highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
 import {
   purchaseLimitExceeded,
   shopAccountRequiredForPurchase,
@@ -93,6 +94,8 @@ import {
   teamChangeSuccess,
   teamCreateSuccess,
   teamUpdateSuccess,
+  teamUserKicked,
+  userTeamUnknownError,
 } from "#teams/teams-actions.ts";
 import {
   KEPT_AFTER_CLAIM,
@@ -325,6 +328,9 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(uiInAppSurveyHide, () => [hideNewestOverlay("in-app-survey")]);
 
   // teams and spin-offs
+  // They mean nothing to a player without a team. A login may be the first to tell that there is none any more.
+  on([teamUserKicked, userTeamUnknownError], () => closeOwnTeam);
+  on(currentUserReceive, (_, { user }) => (user.teamId ? [] : closeOwnTeam));
   on(kickMemberCoolDownError, (_, { secondsRemaining }) => [
     showPopup("team-kick-cooldown", { secondsRemaining }),
   ]);
@@ -346,6 +352,14 @@ const isPaying = (ui: UiState) =>
 
 export const react = (ui: UiState, action: Action) =>
   (changesFor(ui, action) ?? []).reduce((next, change) => change(next), ui);
+
+const closeOwnTeam = [
+  hidePopup("team-invite"),
+  hidePopup("team-level"),
+  hideOverlay("team-overview-tabs"),
+  hideOverlay("edit-team"),
+  hideOverlay("team-level-up"),
+];
 
 type Payload<Creator extends (...args: never[]) => { payload: unknown }> = ReturnType<Creator>["payload"];
 

@@ -17,21 +17,11 @@ export const upcomingOverlays = {
     "spin-off",
   ],
   teams: [
-    "edit-team",
     "league-ladder-overview",
-    "team",
     "team-league-bonus",
     "team-leagues-elite-division",
-    "team-level-up",
-    "team-locked",
     "team-mission-bonus",
     "team-mission-completed",
-    "team-missions-created",
-    "team-missions-info-screen",
-    "team-missions-invited",
-    "team-missions-joined",
-    "team-missions-no-member",
-    "team-missions-tutorial",
   ],
 } as const satisfies Record<string, readonly OverlayType[]>;
 

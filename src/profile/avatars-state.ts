@@ -10,9 +10,16 @@ export interface AvatarsState {
   seenAvatarDropIds: number[];
   /** The addresses of the pictures that a team can choose from, by their keys and in the server's order. */
   teamAvatars: ReadonlyMap<string, string>;
+  /** The last time they were asked for, they didn't come. */
+  areTeamAvatarsMissing: boolean;
 }
 
-const initialState: AvatarsState = { entities: new Map(), seenAvatarDropIds: [], teamAvatars: new Map() };
+const initialState: AvatarsState = {
+  entities: new Map(),
+  seenAvatarDropIds: [],
+  teamAvatars: new Map(),
+  areTeamAvatarsMissing: false,
+};
 
 /** Avatars have dropped, and the player hasn't taken one yet. */
 const isOpenDrop = ({ avatar, avatarDrop }: UserAvatarRecord) => !avatar && !!avatarDrop?.avatars?.length;
@@ -62,6 +69,9 @@ export const AvatarsSlice = createSlice({
     },
     teamAvatarsReceive(state, { payload }: PayloadAction<{ teamAvatars: Map<string, string> }>) {
       state.teamAvatars = payload.teamAvatars;
+    },
+    teamAvatarsMiss(state, { payload: areTeamAvatarsMissing }: PayloadAction<boolean>) {
+      state.areTeamAvatarsMissing = areTeamAvatarsMissing;
     },
     avatarDropsSee(state) {
       state.seenAvatarDropIds = [...state.entities.values()].filter(isOpenDrop).map(({ id }) => id);

@@ -2,8 +2,9 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { toTeamRecord } from "./fetch-teams-thunks.ts";
 import { handleTeamMemberError } from "./team-member-thunks.ts";
@@ -14,6 +15,8 @@ import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "./teams-act
 import { selectTeamById, TeamsSlice } from "./teams-state.ts";
 
 const { teamReceive, teamVisibilityUpdated } = TeamsSlice.actions;
+
+const memberOf = (teamId: number, state: RootState) => ({ teamId, userId: selectCurrentUserId(state) ?? 0 });
 
 /** Gives whether the server has taken it. */
 export const editTeam =
@@ -28,7 +31,7 @@ export const editTeam =
       return true;
     } catch (error) {
       dispatch(handleTeamNameError(isApiError(error) && error.serverInfo.type));
-      dispatch(handleTeamMemberError(error, { teamId, userId: selectCurrentUserId(getState()) ?? 0 }));
+      dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
       dispatch(teamUpdateError());
       return false;
     }
@@ -56,8 +59,11 @@ export const setVisibilityOnServer =
     if (!isOwnTeam || isPublic === undefined || isPublic === isPublicBefore) return;
     try {
       await ApiClient.updateTeam(teamId, { isPublic });
-    } catch {
+    } catch (error) {
       dispatch(teamVisibilityUpdated({ teamId, isPublic: isPublicBefore }));
+      // The choice has gone back before the player's eyes. Some reasons are told already.
+      const isToldWhy = dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
+      if (!isToldWhy) dispatch(UiActions.showPopup("unexpected-error"));
     }
   };
 

@@ -16,6 +16,8 @@ import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
 
 const {
   teamReceive,
+  teamFetchStart,
+  teamFetchError,
   teamMembersReceive,
   suitableTeamsFetchStart,
   suitableTeamsReceive,
@@ -51,11 +53,13 @@ export const fetchSuitableTeamsOnce = (): AppThunk => (dispatch, getState) => {
 export const fetchTeam =
   (teamId: number, hashedTeamId?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    dispatch(teamFetchStart({ teamId }));
     try {
       const { team } = await ApiClient.fetchTeam(hashedTeamId || teamId);
       dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch {
+      dispatch(teamFetchError({ teamId, hashedTeamId }));
       return false;
     }
   };
@@ -89,6 +93,7 @@ export const fetchMembers =
     const wasMember = isStayingIn(teamId, getState());
     const invite = selectTeamInvite(getState());
     const inviteToken = invite?.teamId === teamId ? invite.inviteToken : undefined;
+    dispatch(teamFetchStart({ teamId }));
     try {
       const answer = await ApiClient.fetchTeamMembers(hashedTeamId || teamId, inviteToken);
       const members = answer.teamMembers.map(mapApiTeamMember);
@@ -100,6 +105,7 @@ export const fetchMembers =
       dispatch(teamMembersReceive({ teamId, members }));
       if (isSentAway) dispatch(handleUserKick());
     } catch (error) {
+      dispatch(teamFetchError({ teamId, hashedTeamId }));
       const isShutOut = isApiError(error) && error.status === 403 && error.serverInfo.type === "forbidden";
       if (isShutOut && wasMember && isStayingIn(teamId, getState())) dispatch(handleUserKick());
     }

@@ -6,7 +6,7 @@ export type MemberAction =
 
 interface Standing {
   /** The player's own, and the member's. */
-  userRole: MemberRole | undefined;
+  userRole: MemberRole | null | undefined;
   role: MemberRole;
   isCurrentUser: boolean;
   isFriend: boolean;
@@ -21,7 +21,7 @@ export function possibleActionsOf(standing: Standing): MemberAction[] {
   return [...(isFriend ? [] : ([befriend] as const)), ...rightsOver(role, userRole)];
 }
 
-function rightsOver(role: MemberRole, userRole: MemberRole | undefined): MemberAction[] {
+function rightsOver(role: MemberRole, userRole: Standing["userRole"]): MemberAction[] {
   if (userRole === "coadmin") return role === "member" ? ["KICK"] : [];
   if (userRole !== "admin") return [];
   if (role === "admin") return ["KICK"];

@@ -17,18 +17,8 @@ export const hideTeamInvited =
     dispatch(UiActions.hideOverlay("team-missions-invited", { teamId }));
   };
 
-/** They mean nothing to a player without a team. */
-export const hideAllTeamUiElements = (): AppThunk => (dispatch) => {
-  dispatch(UiActions.hidePopup("team-invite"));
-  dispatch(UiActions.hidePopup("team-level"));
-  dispatch(UiActions.hideOverlay("team-overview-tabs"));
-  dispatch(UiActions.hideOverlay("edit-team"));
-  dispatch(UiActions.hideOverlay("team-level-up"));
-};
-
 /** The player was sent away, maybe a while ago. */
 export const handleUserKick = (): AppThunk => (dispatch) => {
-  dispatch(hideAllTeamUiElements());
   const teamName = LocalStore.getObject(LAST_TEAM_DETAILS, undefined)?.name;
   dispatch(UiActions.showPopup("team-mission-kicked-information", { teamName }));
   dispatch(teamUserKicked());

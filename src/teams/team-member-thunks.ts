@@ -6,7 +6,7 @@ import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
-import { handleUserKick, hideAllTeamUiElements } from "./team-closing-thunks.ts";
+import { handleUserKick } from "./team-closing-thunks.ts";
 import {
   kickMemberCoolDownError,
   type Member,
@@ -30,9 +30,9 @@ const {
   friendTeamInviteError,
 } = TeamsSlice.actions;
 
-/** The server refuses what the player wants to do in the own team, or with one of its members. */
+/** The server refuses what the player wants to do in the own team, or with one of its members. Gives whether it is told. */
 export const handleTeamMemberError =
-  (error: unknown, member: Member): AppThunk =>
+  (error: unknown, member: Member): AppThunk<boolean> =>
   (dispatch, getState) => {
     switch (isApiError(error) && error.serverInfo.type) {
       case "not_a_team_member":
@@ -40,14 +40,16 @@ export const handleTeamMemberError =
         // Another member has gone already: the player can go on. Whether the player is still in, the list tells.
         if (member.userId === selectCurrentUserId(getState())) dispatch(handleUserKick());
         else dispatch(fetchMembers(member.teamId));
-        break;
+        return true;
       case "unknown_team":
         dispatch(userTeamUnknownError({ teamId: member.teamId }));
-        dispatch(hideAllTeamUiElements());
-        break;
+        return false;
       case "forbidden":
         dispatch(UiActions.showPopup("unexpected-error"));
         dispatch(fetchMembers(member.teamId));
+        return true;
+      default:
+        return false;
     }
   };
 

@@ -8,12 +8,7 @@ import { fetchMembers } from "./fetch-teams-thunks.ts";
 import { teamMissionActions } from "./missions/team-mission-actions.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
-import {
-  handleUserKick,
-  hideAllTeamUiElements,
-  hideTeamInvited,
-  hideTeamMissionsNoMemberOverlay,
-} from "./team-closing-thunks.ts";
+import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
 import { handleTeamInvite, openTeamInvitePopup } from "./team-invitation-thunks.ts";
 import { createTeam, joinOrSwitchTeam, type TeamToJoin } from "./team-membership-thunks.ts";
 import { showTeamNameError } from "./team-name-thunks.ts";
@@ -94,12 +89,13 @@ const joinOrCreateTeamFromOverlay = (): AppThunk => (dispatch, getState) => {
 };
 
 /** From the welcome in a new team to what it works on. */
-const openMissionAfterTeamJoin = (): AppThunk => (dispatch, getState) => {
-  const teamId = TeamSelectors.current(getState())?.id;
-  dispatch(showTeamOverlay("mission"));
-  if (teamId) dispatch(UiActions.hideOverlay("team-missions-joined", { teamId }));
-  dispatch(UiActions.hideOverlay("team-missions-created"));
-};
+const openMissionAfterTeamJoin =
+  (teamId?: number): AppThunk =>
+  (dispatch) => {
+    dispatch(showTeamOverlay("mission"));
+    if (teamId) dispatch(UiActions.hideOverlay("team-missions-joined", { teamId }));
+    dispatch(UiActions.hideOverlay("team-missions-created"));
+  };
 
 const getNextMission = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(teamMissionActions.fetchNext());
@@ -138,7 +134,6 @@ export const TeamUiThunks = {
   hideTeamMissionsNoMemberOverlay,
   hideTeamMissionsTutorialOverlay,
   hideTeamInvited,
-  hideAllTeamUiElements,
   joinOrSwitchTeam: joinTeam,
   joinOrCreateTeamFromOverlay,
   openMissionAfterTeamJoin,
@@ -153,7 +148,6 @@ export const TeamUiThunks = {
   promptSendFriendInviteToMember,
   promptAcceptFriendRequest,
   promptLeaveTeam,
-  handleUserKick,
   openTeamInvitePopup,
   handleTeamInvite,
   getNextMission,

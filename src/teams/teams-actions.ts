@@ -58,6 +58,8 @@ export const teamCreateError = createAction<{ errorType?: string }>("TEAM_CREATE
 export const teamUpdateStart = createAction("TEAM_UPDATE_START");
 export const teamUpdateError = createAction("TEAM_UPDATE_ERROR");
 export const teamEditNameReceive = createAction<{ name: string }>("TEAM_EDIT_NAME_RECEIVE");
+/** The key of the picture that the player has chosen. */
+export const teamEditAvatarReceive = createAction<{ avatarKey: string }>("TEAM_EDIT_AVATAR_RECEIVE");
 export const teamEditNameValidationError = createAction<{ errorType: TeamNameError }>(
   "TEAM_EDIT_NAME_VALIDATION_ERROR",
 );

@@ -20,6 +20,8 @@ export interface TeamsState {
   entities: Map<number, TeamRecord>;
   /** In the server's order. */
   membersByTeamId: Map<number, TeamMemberRecord[]>;
+  /** Teams that could not be fetched, or not their members, with the other id by which to ask for them. */
+  missing: Map<number, string | undefined>;
   /** Teams that the player may join. */
   suitableIds: number[];
   /** The server has said that there are none. Not knowing of any yet is something else. */
@@ -36,6 +38,7 @@ export interface TeamsState {
 const initialState: TeamsState = {
   entities: new Map(),
   membersByTeamId: new Map(),
+  missing: new Map(),
   suitableIds: [],
   isNoneSuitable: false,
   suitableInitializationStatus: "INITIALIZING",
@@ -78,6 +81,7 @@ const removeMember = ({ membersByTeamId }: TeamsState, { teamId, userId }: Membe
 const removeTeam = (state: TeamsState, { payload: { teamId } }: PayloadAction<{ teamId: number }>) => {
   state.entities.delete(teamId);
   state.membersByTeamId.delete(teamId);
+  state.missing.set(teamId, undefined);
 };
 
 export const TeamsSlice = createSlice({
@@ -86,6 +90,12 @@ export const TeamsSlice = createSlice({
   reducers: {
     teamReceive({ entities }, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
       entities.set(team.id, team);
+    },
+    teamFetchStart({ missing }, { payload }: PayloadAction<{ teamId: number }>) {
+      missing.delete(payload.teamId);
+    },
+    teamFetchError({ missing }, { payload }: PayloadAction<{ teamId: number; hashedTeamId?: string }>) {
+      missing.set(payload.teamId, payload.hashedTeamId);
     },
     teamUnknown: removeTeam,
     teamVisibilityUpdated({ entities }, { payload }: PayloadAction<{ teamId: number; isPublic: boolean }>) {

@@ -11,7 +11,6 @@ import {
   fetchSuitableTeams,
   fetchSuitableTeamsOnce,
   fetchTeam,
-  handleRoleChange,
 } from "./fetch-teams-thunks.ts";
 import { activateInviteLink, createInviteLink, shareInviteLink } from "./team-invitation-thunks.ts";
 import { sendFriendRequestToMember } from "./team-member-thunks.ts";
@@ -23,7 +22,6 @@ export const TeamOperations = {
   fetchMembers,
   fetchSuitableTeams,
   fetchSuitableTeamsOnce,
-  handleRoleChange,
   edit: editTeam,
   changeVisibility,
   setVisibilityOnServer,

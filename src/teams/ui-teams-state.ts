@@ -13,6 +13,7 @@ import {
   teamCreateError,
   teamCreateStart,
   teamCreateSuccess,
+  teamEditAvatarReceive,
   teamEditNameReceive,
   teamEditNameValidationError,
   teamJoinError,
@@ -32,8 +33,11 @@ import {
 /** The form in which a team is created or changed. */
 export interface EditTeam {
   name?: string;
+  avatarKey?: string;
   nameValidationError?: TeamNameError;
   showLoadingButton?: boolean;
+  /** The server hasn't taken it. */
+  hasFailed?: boolean;
 }
 
 const FIRST_TABS: TeamTabs = { member: "mission", noMember: "join" };
@@ -118,11 +122,14 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
 
   // the form
   on(teamEditNameReceive, (state, { name }) => editForm(state, { name, nameValidationError: undefined }));
-  on([teamCreateStart, teamUpdateStart], (state) => editForm(state, { showLoadingButton: true }));
-  on(teamCreateError, (state, { errorType }) =>
-    editForm(state, { showLoadingButton: false }).set("teamCreateErrorType", errorType),
+  on(teamEditAvatarReceive, (state, { avatarKey }) => editForm(state, { avatarKey }));
+  on([teamCreateStart, teamUpdateStart], (state) =>
+    editForm(state, { showLoadingButton: true, hasFailed: false }),
   );
-  on(teamUpdateError, (state) => editForm(state, { showLoadingButton: false }));
+  on(teamCreateError, (state, { errorType }) =>
+    editForm(state, { showLoadingButton: false, hasFailed: true }).set("teamCreateErrorType", errorType),
+  );
+  on(teamUpdateError, (state) => editForm(state, { showLoadingButton: false, hasFailed: true }));
   on(teamEditNameValidationError, (state, { errorType }) =>
     editForm(state, { showLoadingButton: false, nameValidationError: errorType }),
   );

@@ -27,13 +27,3 @@ export const INBOUND_TARGETS = [
 ] as const;
 
 export type InboundTarget = (typeof INBOUND_TARGETS)[number];
-
-/**
- * Their features are still to come: what asks for them waits in the queue. Whoever builds one takes it off here; the
- * compiler then asks for the way there.
- */
-const upcomingTargets = ["team_link"] as const satisfies readonly InboundTarget[];
-
-export type BuiltInboundTarget = Exclude<InboundTarget, (typeof upcomingTargets)[number]>;
-
-export const isInboundTargetBuilt = (target: string) => !upcomingTargets.some((each) => each === target);

@@ -14,10 +14,11 @@ import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { HighrollerBundleActions } from "#vip/highroller/highroller-bundles-thunks.ts";
 import { waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { InboxOpener } from "../inbox/inbox-thunks.ts";
-import type { BuiltInboundTarget, InboundTask } from "./inbound-records.ts";
+import type { InboundTarget, InboundTask } from "./inbound-records.ts";
 import { openInboundOverlay, openInboundPopup } from "./inbound-screen-thunks.ts";
 import { InboundTaskError } from "./inbound-task-error.ts";
 
@@ -130,7 +131,7 @@ const showScreenshot: Open =
     if (value) await dispatch(ScreenshotThunks.showScreenshotForConsumer(value));
   };
 
-const targets: Record<BuiltInboundTarget, Open> = {
+const targets: Record<InboundTarget, Open> = {
   affiliate: joinPartnerApps,
   email: connectEmail,
   fb_profile: openFacebookPage,
@@ -143,6 +144,7 @@ const targets: Record<BuiltInboundTarget, Open> = {
   overlay: openInboundOverlay,
   pinwall: showScreenshot,
   popup: openInboundPopup,
+  team_link: ({ value, params }) => TeamUiThunks.handleTeamInvite(value, params),
   video: showVideo,
   voucher_code: redeemCode,
   web: openPage,

@@ -9,7 +9,7 @@ import {
   inboundTaskProcessStart,
   inboundTaskProcessSuccess,
 } from "./inbound-actions.ts";
-import { type InboundTask, isInboundTargetBuilt } from "./inbound-records.ts";
+import type { InboundTask } from "./inbound-records.ts";
 import { selectQueuedInboundTasks } from "./inbound-state.ts";
 
 /**
@@ -20,9 +20,7 @@ export const processInboundTasks =
   (targets: readonly string[], rethrow = false, evenBeforeBootup = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!evenBeforeBootup && !selectIsBootupComplete(getState())) return;
-    const tasks = selectQueuedInboundTasks(getState()).filter(
-      ({ target }) => targets.includes(target) && isInboundTargetBuilt(target),
-    );
+    const tasks = selectQueuedInboundTasks(getState()).filter(({ target }) => targets.includes(target));
     const runs = tasks.map((task) => dispatch(processTask(task)));
     await (rethrow ? Promise.all(runs) : Promise.allSettled(runs));
   };

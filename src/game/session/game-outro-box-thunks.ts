@@ -1,5 +1,6 @@
 /** What the player can do with an offer on the way out of a game. */
-import type { AppThunk } from "#core/store/root-state.ts";
+import { getTeamJoinErrorText } from "#core/i18n/text-builders.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { NotificationPermissionThunks } from "#device/notifications/notification-permission-thunks.ts";
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
@@ -7,6 +8,7 @@ import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { doOverlaysContainGameOutro } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
+import { showMessageDialog } from "#ui-kit/dialogs/dialogs.ts";
 import {
   gameOutroNotificationTutorialSubscribeComplete,
   gameOutroNotificationTutorialSubscribeStart,
@@ -73,14 +75,23 @@ const enterGame =
     return dispatch(GameSessionThunks.enter({ gameId, gameStartOrigin: "gameOutro", gameMode }));
   };
 
-/** Gives whether the player is in. */
+/** Gives whether the player is in. Whoever isn't has read why by then. */
 const joinTeamFromGameOutro =
   (teamId: number, gameId: number): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const hasJoined = await dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId }));
     if (hasJoined) dispatch(GameOutroThunks.hideAfterLeaveSuccess(gameId));
+    else await tellWhyTeamRefuses(getState());
     return hasJoined;
   };
+
+/** The team's own screen would say it. Some reasons have a popup. */
+async function tellWhyTeamRefuses(state: RootState) {
+  const { type = "", secondsRemaining } = state.get("uiTeams").get("teamJoinError") ?? {};
+  const hasPopup =
+    state.get("uiTeams").get("teamJoinOrSwitchStatus") !== "ERROR" || type === "profile_required";
+  if (!hasPopup) await showMessageDialog("", getTeamJoinErrorText(type, secondsRemaining));
+}
 
 const openArcadeRoom =
   (arcadeRoomId: number, gameId: number): AppThunk =>

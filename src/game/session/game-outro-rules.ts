@@ -142,8 +142,5 @@ export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   NOTIFICATION: canAskForNotifications,
   NOTIFICATION_DAILY: (state) =>
     DeviceCapabilities.localNotifications(state) && !LocalSubscriptionSelectors.subscribedDaily(state),
-  TEAM_SUGGESTION: (state) =>
-    isOverlayBuilt("team-missions-joined") &&
-    !isGuestAccount(state) &&
-    TeamSelectors.hasSuitableTeamSuggestion(state),
+  TEAM_SUGGESTION: (state) => !isGuestAccount(state) && TeamSelectors.hasSuitableTeamSuggestion(state),
 };

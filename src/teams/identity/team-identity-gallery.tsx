@@ -4,6 +4,7 @@ import { teamOf } from "../teams-fixture.ts";
 import { TeamAvatarAndLevel } from "./team-avatar-and-level.tsx";
 import { TeamAvatarImage } from "./team-avatar-image.tsx";
 import { TeamDetailsStats } from "./team-details-stats.tsx";
+import { TeamLevelStar } from "./team-level-star.tsx";
 import { TeamMissionCheckedIcon } from "./team-mission-checked-icon.tsx";
 import { TeamRoleTag } from "./team-role-tag.tsx";
 
@@ -21,6 +22,7 @@ const avatars = {
   "no team": <TeamAvatarImage />,
   "room for one more": <TeamAvatarImage fallbackImageStyleCSS="plus-sign" />,
 };
+const levels = { "not known yet": undefined, "7": 7, "42": 42, "120": 120 };
 const stats = {
   "in a list": <TeamDetailsStats teamDetailsType="team-list" teamDetails={team} />,
   "of a new team": <TeamDetailsStats teamDetailsType="team-list" teamDetails={newTeam} />,
@@ -34,6 +36,14 @@ export default function TeamIdentityGallery() {
     <>
       <Specimens title="A team's picture" of={avatars}>
         {(avatar) => <div style={place}>{avatars[avatar]}</div>}
+      </Specimens>
+      <Specimens title="A team's level" of={levels}>
+        {(level) => (
+          <>
+            <TeamLevelStar levelId={levels[level]} />
+            <TeamLevelStar levelId={levels[level]} styleCSS="small" />
+          </>
+        )}
       </Specimens>
       <Specimens title="Where a team stands" of={stats}>
         {(each) => <div style={{ width: 620 }}>{stats[each]}</div>}

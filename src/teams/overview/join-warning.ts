@@ -1,0 +1,27 @@
+/** What keeps a player from a team, or should be known before joining it. */
+import { SPACE } from "#core/constants.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { getTeamJoinErrorText } from "#core/i18n/text-builders.ts";
+import { isTeamFull, type TeamRecord } from "../team-records.ts";
+
+interface Situation {
+  team: TeamRecord;
+  isInvite?: boolean;
+  /** The player would leave another team. */
+  hasTeam: boolean;
+  /** Why the server has refused the player. */
+  refusal?: { type: string; secondsRemaining?: number };
+}
+
+export const canJoin = ({ team, isInvite, refusal }: Situation) =>
+  !refusal && !isTeamFull(team) && (isInvite || (team.suitable && team.isPublic));
+
+export function getJoinWarning({ team, isInvite, hasTeam, refusal }: Situation) {
+  if (isTeamFull(team)) return getTeamJoinErrorText("team_full");
+  if (refusal) return getTeamJoinErrorText(refusal.type, refusal.secondsRemaining);
+  if (!team.isPublic && !isInvite) return t("overlays.teamMissionsNoMember.join.warning.inviteNeeded");
+  if (team.suitable) return hasTeam ? t("overlays.teamMissionsNoMember.join.warning.switch") : undefined;
+  return isInvite
+    ? t("overlays.teamMissionsNoMember.join.warning.notSuitable")
+    : t("overlays.team.notSuitable") + SPACE + t("overlays.team.inviteRequired");
+}
