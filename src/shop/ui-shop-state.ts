@@ -31,8 +31,9 @@ const initialState = Map<{
 export const selectIsPiggyBankFilling = (state: RootState) => state.get("uiShop").get("isPiggyBankFilling");
 
 export const uiShopReducer = immutableReducer(initialState, (on) => {
+  // Another purchase may set the shop up anew while the player looks at what the piggy bank has brought.
   on(shopInitializeStart, (ui, { shopType }) =>
-    shopType === "PIGGY_BANK" ? ui.set("piggyBank", intact) : ui,
+    shopType === "PIGGY_BANK" && !ui.get("piggyBank").payout ? ui.set("piggyBank", intact) : ui,
   );
   on(shopPurchaseStart, (ui, { origin }) =>
     origin === "shop-piggy-bank"

@@ -96,7 +96,8 @@ it("pays out what was in the piggy bank, though the next one is there already", 
   const addressIn = (page: HTMLElement) => page.querySelector("iframe")?.src ?? "";
   expect(addressIn(page)).toContain(film);
 
-  // Another overlay has come over it, and gone again.
+  // Another overlay has come over it, and gone again, and another purchase has set the shop up anew.
+  dispatch(shopInitializeStart({ shopType: "PIGGY_BANK" }));
   const pageAfterwards = openOverlay();
   expect(addressIn(pageAfterwards)).toContain(film);
 
