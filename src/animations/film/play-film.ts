@@ -22,7 +22,7 @@ export interface Film<Picture extends string> {
   sizing: StageSizing;
   pictures: Readonly<Record<Picture, string>>;
   /** From the lowest to the uppermost. */
-  layersOf: (pictures: Readonly<Record<Picture, HTMLImageElement>>) => readonly Layer[];
+  layersOf: (pictures: Readonly<Record<Picture, ImageBitmap>>) => readonly Layer[];
   /** Where it stands still, the last frame too. */
   halts: readonly number[];
   /** What the app hears at which frame. */
@@ -54,9 +54,10 @@ async function loadPictures<Picture extends string>(addresses: Readonly<Record<P
     const image = new Image();
     image.src = address;
     await image.decode();
-    return [name, image] as const;
+    // An image may be decoded anew for the very frame that shows it first, which would come late.
+    return [name, await createImageBitmap(image)] as const;
   });
-  return Object.fromEntries(await Promise.all(loading)) as Record<Picture, HTMLImageElement>;
+  return Object.fromEntries(await Promise.all(loading)) as Record<Picture, ImageBitmap>;
 }
 
 function project(film: Film<string>, layers: readonly Layer[]): Projection {

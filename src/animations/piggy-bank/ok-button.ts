@@ -24,7 +24,7 @@ export const isOnButton = (x: number, y: number) =>
 export function buttonLayer(
   button: OkButton,
   language: Language,
-  images: Readonly<Record<"button" | "buttonPressed", HTMLImageElement>>,
+  images: Readonly<Record<"button" | "buttonPressed", ImageBitmap>>,
 ): Layer {
   const { ok } = words[language];
   loadLetters(FONT, ok);

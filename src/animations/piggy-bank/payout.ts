@@ -15,7 +15,7 @@ const CAPTION_FONT = "40px SourceSansPro-Bold";
 const LAID_OUT_FOR = 7;
 const HALF_A_DIGIT = 13;
 
-export function payoutLayer(language: Language, coin: HTMLImageElement): Layer {
+export function payoutLayer(language: Language, coin: ImageBitmap): Layer {
   const { credits = "", vipPoints = "" } = getUrlVars();
   const { above = "", below = "" } = words[language];
   loadLetters(CREDITS_FONT, credits);

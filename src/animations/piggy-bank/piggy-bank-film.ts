@@ -4,6 +4,7 @@ import type { Language } from "#core/i18n/locale-data.ts";
 import { loadLetters } from "../film/lettering.ts";
 import type { Film, Layer } from "../film/play-film.ts";
 import { animate } from "../film/timeline.ts";
+import { light } from "./light.ts";
 import { buttonLayer, LAST_FRAME, type OkButton } from "./ok-button.ts";
 import { payoutLayer } from "./payout.ts";
 import { PROMPT_FONT, promptLayers } from "./prompts.ts";
@@ -16,7 +17,7 @@ const pictures = {
   cracksBig: pictureUrl("breaking-cracks-big"),
   cracksLight: pictureUrl("breaking-cracks-light"),
   rays: pictureUrl("breaking-rays"),
-  glow: pictureUrl("breaking-glow"),
+  light,
   blast: pictureUrl("breaking-blast"),
   shardTop: pictureUrl("breaking-shard-top"),
   shardTail: pictureUrl("breaking-shard-tail"),
@@ -30,7 +31,7 @@ const pictures = {
   button: pictureUrl("breaking-button"),
   buttonPressed: pictureUrl("breaking-button-pressed"),
 };
-type Images = Readonly<Record<keyof typeof pictures, HTMLImageElement>>;
+type Images = Readonly<Record<keyof typeof pictures, ImageBitmap>>;
 
 /** It cracks, shines through its cracks, draws itself up, and bursts. */
 function piggyLayer({ piggy, cracksSmall, cracksBig, cracksLight, rays }: Images): Layer {
@@ -110,10 +111,6 @@ export function piggyBankFilm(language: Language, okButton: OkButton): Film<keyo
     sizing: { originalWidth: 1138, originalHeight: 640 },
     pictures,
     layersOf: (images) => [
-      {
-        poseAt: animate([{ frame: 4, x: 570, y: 292 }]),
-        draw: (context) => context.drawImage(images.glow, -376, -320, 752, 610),
-      },
       payoutLayer(language, images.coin),
       bowlLayer(images),
       piggyLayer(images),

@@ -64,7 +64,7 @@ const shards: Shard[] = [
   },
 ];
 
-export const shardLayers = (images: Readonly<Record<ShardName, HTMLImageElement>>) =>
+export const shardLayers = (images: Readonly<Record<ShardName, ImageBitmap>>) =>
   shards.map(
     ({ name, size: [width, height], from, to, change }): Layer => ({
       poseAt: animate(

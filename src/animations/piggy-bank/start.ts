@@ -1,13 +1,11 @@
 import { getPageLanguage } from "../film/page-language.ts";
 import { type Projection, playFilm } from "../film/play-film.ts";
 import { post } from "../page-protocol.ts";
+import { isInLight, shine } from "./light.ts";
 import { isOnButton, LAST_FRAME, type OkButton } from "./ok-button.ts";
 import { piggyBankFilm } from "./piggy-bank-film.ts";
 
 const okButton: OkButton = { isPressed: false };
-
-/** The light around the piggy bank, with all that shows in it. */
-const isInLight = (x: number, y: number) => x > 194 && x < 946 && y > -28 && y < 582;
 
 /** The first two taps break the piggy bank; then there is a button. */
 function takeTouches({ stage, playhead }: Projection) {
@@ -39,5 +37,7 @@ function takeTouches({ stage, playhead }: Projection) {
 }
 
 playFilm(piggyBankFilm(getPageLanguage(), okButton)).then((projection) => {
-  if (projection) takeTouches(projection);
+  if (!projection) return;
+  shine(projection.stage);
+  takeTouches(projection);
 });
