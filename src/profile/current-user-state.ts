@@ -63,6 +63,12 @@ export const changesBalance = isAnyOf(
   bundlePurchased,
 );
 
+/** The team's mission is no longer the player's, either. */
+function leaveTeam(user: CurrentUser) {
+  user.teamId = undefined;
+  user.lastMissionId = undefined;
+}
+
 export const currentUserReducer = createReducer(initialState, (builder) => {
   builder
     // The push channels of the user's device live with the notifications.
@@ -104,10 +110,10 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
     })
 
     .addCase(teamUserNotAMemberError, ({ user }, { payload }) => {
-      if (payload.userId === user.id) user.teamId = undefined;
+      if (payload.userId === user.id) leaveTeam(user);
     })
     .addCase(userTeamUnknownError, ({ user }, { payload }) => {
-      if (payload.teamId === user.teamId) user.teamId = undefined;
+      if (payload.teamId === user.teamId) leaveTeam(user);
     })
     .addCase(teamMissionActions.receive, ({ user }, { payload }) => {
       if (payload.isCurrent) user.lastMissionId = payload.teamMission.id;
@@ -121,10 +127,7 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       user.teamId = payload.team.id;
       user.lastMissionId = undefined;
     })
-    .addMatcher(isAnyOf(teamLeaveSuccess, teamUserKicked), ({ user }) => {
-      user.teamId = undefined;
-      user.lastMissionId = undefined;
-    })
+    .addMatcher(isAnyOf(teamLeaveSuccess, teamUserKicked), ({ user }) => leaveTeam(user))
     .addMatcher(isAnyOf(teamMissionActions.fetchNext, teamMissionActions.currentNotAvailable), ({ user }) => {
       user.lastMissionId = undefined;
     });

@@ -14,7 +14,7 @@ import { TeamSelectors } from "./team-selectors.ts";
 import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "./teams-actions.ts";
 import { selectTeamById, TeamsSlice } from "./teams-state.ts";
 
-const { teamReceive, teamVisibilityUpdated } = TeamsSlice.actions;
+const { teamReceive, teamVisibilityChosen, teamVisibilityUpdated } = TeamsSlice.actions;
 
 const memberOf = (teamId: number, state: RootState) => ({ teamId, userId: selectCurrentUserId(state) ?? 0 });
 
@@ -44,7 +44,7 @@ export const changeVisibility =
     const team = TeamSelectors.current(getState());
     if (!team) return;
     const { id: teamId, isPublic: isPublicBefore } = team;
-    dispatch(teamVisibilityUpdated({ teamId, isPublic }));
+    dispatch(teamVisibilityChosen({ teamId, isPublic }));
     NamedTimers.postponeTimer("TEAM_VISIBILITY_UPDATE_ON_SERVER", SUBSCRIPTION_SERVER_UPDATE_DELAY_MS, {
       teamId,
       isPublicBefore,
@@ -54,13 +54,20 @@ export const changeVisibility =
 export const setVisibilityOnServer =
   (teamId: number, isPublicBefore: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isPublic = selectTeamById(teamId)(getState())?.isPublic;
+    const choice = () => selectTeamById(teamId)(getState())?.isPublic;
+    const isPublic = choice();
     const isOwnTeam = selectCurrentUserTeamId(getState()) === teamId;
-    if (!isOwnTeam || isPublic === undefined || isPublic === isPublicBefore) return;
+    const stayAsBefore = teamVisibilityUpdated({ teamId, isPublic: isPublicBefore });
+    if (!isOwnTeam || isPublic === undefined || isPublic === isPublicBefore) {
+      dispatch(stayAsBefore);
+      return;
+    }
     try {
       await ApiClient.updateTeam(teamId, { isPublic });
+      // The player may have chosen anew meanwhile.
+      if (choice() === isPublic) dispatch(teamVisibilityUpdated({ teamId, isPublic }));
     } catch (error) {
-      dispatch(teamVisibilityUpdated({ teamId, isPublic: isPublicBefore }));
+      dispatch(stayAsBefore);
       // The choice has gone back before the player's eyes. Some reasons are told already.
       const isToldWhy = dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
       if (!isToldWhy) dispatch(UiActions.showPopup("unexpected-error"));

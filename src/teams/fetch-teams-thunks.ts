@@ -11,7 +11,7 @@ import { handleUserKick } from "./team-closing-thunks.ts";
 import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
 import { TeamSelectors } from "./team-selectors.ts";
 import { noSuitableAvailable } from "./teams-actions.ts";
-import { selectMembersForTeam, selectTeamInvite, selectTeamsState, TeamsSlice } from "./teams-state.ts";
+import { selectInviteToken, selectMembersForTeam, selectTeamsState, TeamsSlice } from "./teams-state.ts";
 import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
 
 const {
@@ -91,8 +91,7 @@ export const fetchMembers =
   async (dispatch, getState) => {
     // The answer to an earlier question doesn't know yet who has joined since.
     const wasMember = isStayingIn(teamId, getState());
-    const invite = selectTeamInvite(getState());
-    const inviteToken = invite?.teamId === teamId ? invite.inviteToken : undefined;
+    const inviteToken = selectInviteToken(teamId)(getState());
     dispatch(teamFetchStart({ teamId }));
     try {
       const answer = await ApiClient.fetchTeamMembers(hashedTeamId || teamId, inviteToken);

@@ -172,3 +172,13 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
   expect(api.fetchTeamMembers.mock.calls).toEqual(isInvited ? [[NEW, "token"]] : []);
   expect(select(selectMembersForTeam(OWN))).toHaveLength(2);
 });
+
+it("lets a player into the team that they look at, though another invitation has come since", async () => {
+  const { store } = play();
+  store.dispatch(TeamUiThunks.handleTeamInvite("first", {}));
+  api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(NEW, { isPublic: false }) });
+  await store.dispatch(TeamOperations.activateInviteLink("first"));
+  store.dispatch(TeamUiThunks.handleTeamInvite("second", {}));
+  await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW, isInvite: true }));
+  expect(api.joinTeam).toHaveBeenCalledWith(NEW, "first");
+});

@@ -51,7 +51,7 @@ export const shareInviteLink =
   };
 
 /** Who has made the link, as the link tells it. */
-const isInviter = isRecordWith<Omit<TeamInviteRecord, "inviteToken" | "teamId">>({
+const isInviter = isRecordWith<Omit<TeamInviteRecord, "inviteToken">>({
   userName: isOptional(isText),
   avatarUrl: isOptional(isText),
   teamName: isOptional(isText),
@@ -91,7 +91,7 @@ export const activateInviteLink =
         dispatch(UiActions.showPopup("team-already-member"));
         return;
       }
-      dispatch(invitedTeamReceive({ team: toTeamRecord(team, state) }));
+      dispatch(invitedTeamReceive({ team: toTeamRecord(team, state), inviteToken }));
       dispatch(fetchMembers(teamId));
       dispatch(fetchFriends());
       dispatch(UiActions.showOverlay("team-missions-invited", { teamId }));
@@ -99,6 +99,11 @@ export const activateInviteLink =
         dispatch(UiActions.showOverlay("team-missions-tutorial"));
       }
     } catch (error) {
+      if (isApiError(error) && error.status === 0) {
+        // Nobody has said that the invitation is over.
+        dispatch(UiActions.showPopup("unexpected-error"));
+        return;
+      }
       const type = isApiError(error) && error.serverInfo.type;
       const isMember = type === "can_not_accept_own_request" || type === "already_member";
       dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));

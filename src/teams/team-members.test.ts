@@ -172,6 +172,9 @@ it.each([
   );
   NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", listener);
   for (const isPublic of switches) store.dispatch(TeamOperations.changeVisibility(isPublic));
+  // The server tells of the team as it still knows it.
+  api.fetchTeam.mockResolvedValue({ team: teamOf(OWN) });
+  await store.dispatch(TeamOperations.fetchCurrent());
   expect(select(selectTeamById(OWN))?.isPublic).toBe(switches.at(-1));
   await vi.runAllTimersAsync();
   vi.useRealTimers();

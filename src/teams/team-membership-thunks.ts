@@ -6,7 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { refreshLevel } from "#profile/level-thunks.ts";
-import { fetchMembers, toTeamRecord } from "./fetch-teams-thunks.ts";
+import { fetchMembers, fetchSuitableTeams, toTeamRecord } from "./fetch-teams-thunks.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
 import { handleTeamNameError } from "./team-name-thunks.ts";
@@ -22,7 +22,7 @@ import {
   teamLeaveSuccess,
   teamOverviewHide,
 } from "./teams-actions.ts";
-import { selectTeamInvite, TeamsSlice } from "./teams-state.ts";
+import { selectInviteToken, TeamsSlice } from "./teams-state.ts";
 
 const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
 
@@ -59,7 +59,7 @@ export const joinOrSwitchTeam =
   async (dispatch, getState) => {
     const state = getState();
     if (state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING") return false;
-    const inviteToken = isInvite ? selectTeamInvite(state)?.inviteToken : undefined;
+    const inviteToken = isInvite ? selectInviteToken(teamId)(state) : undefined;
     dispatch(teamChangeStart());
     try {
       const { team } =
@@ -144,6 +144,9 @@ const handleTeamCreateError =
         break;
       case "insufficient_credits":
         dispatch(UiActions.showPopup("team-create-not-enough-credits"));
+        // The price may no longer be what the player was told.
+        dispatch(refreshLevel());
+        dispatch(fetchSuitableTeams());
         break;
       case "already_team_member":
         dispatch(hideTeamMissionsNoMemberOverlay());

@@ -108,8 +108,6 @@ export interface TeamInviteRecord {
   avatarUrl?: string;
   teamName?: string;
   facebookId?: string;
-  /** Known once the team has been fetched. */
-  teamId?: number;
 }
 
 /** The open tab of a player with a team, and of one without. */

@@ -33,6 +33,15 @@ export interface TeamsState {
   inviteLinkInitializationStatus: InitializationStatus;
   /** The player was invited by this one. */
   teamInvite?: TeamInviteRecord;
+  /** By team. Another invitation may come while the player still looks at the team of the last one. */
+  inviteTokens: Map<number, string>;
+  /** Whether the team shall be open, as the player has just chosen; the server doesn't know yet. */
+  visibilityChoice?: VisibilityChoice;
+}
+
+interface VisibilityChoice {
+  teamId: number;
+  isPublic: boolean;
 }
 
 const initialState: TeamsState = {
@@ -44,6 +53,7 @@ const initialState: TeamsState = {
   suitableInitializationStatus: "INITIALIZING",
   didFetchSuitables: false,
   inviteLinkInitializationStatus: "INITIALIZING",
+  inviteTokens: new Map(),
 };
 
 export const selectTeamsState = (state: RootState) => state.get("teams");
@@ -51,6 +61,8 @@ export const selectTeams = (state: RootState) => selectTeamsState(state).entitie
 export const selectMembersByTeamId = (state: RootState) => selectTeamsState(state).membersByTeamId;
 export const selectSuitableIds = (state: RootState) => selectTeamsState(state).suitableIds;
 export const selectTeamInvite = (state: RootState) => selectTeamsState(state).teamInvite;
+export const selectInviteToken = (teamId: number) => (state: RootState) =>
+  selectTeamsState(state).inviteTokens.get(teamId);
 
 export const selectTeamById = (teamId: number | null | undefined) => (state: RootState) =>
   teamId ? selectTeams(state).get(teamId) : undefined;
@@ -78,6 +90,11 @@ const removeMember = ({ membersByTeamId }: TeamsState, { teamId, userId }: Membe
   }
 };
 
+const setVisibility = ({ entities }: TeamsState, { teamId, isPublic }: VisibilityChoice) => {
+  const team = entities.get(teamId);
+  if (team) team.isPublic = isPublic;
+};
+
 const removeTeam = (state: TeamsState, { payload: { teamId } }: PayloadAction<{ teamId: number }>) => {
   state.entities.delete(teamId);
   state.membersByTeamId.delete(teamId);
@@ -88,8 +105,11 @@ export const TeamsSlice = createSlice({
   name: "teams",
   initialState,
   reducers: {
-    teamReceive({ entities }, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
-      entities.set(team.id, team);
+    teamReceive(
+      { entities, visibilityChoice: choice },
+      { payload: { team } }: PayloadAction<{ team: TeamRecord }>,
+    ) {
+      entities.set(team.id, choice?.teamId === team.id ? { ...team, isPublic: choice.isPublic } : team);
     },
     teamFetchStart({ missing }, { payload }: PayloadAction<{ teamId: number }>) {
       missing.delete(payload.teamId);
@@ -98,9 +118,14 @@ export const TeamsSlice = createSlice({
       missing.set(payload.teamId, payload.hashedTeamId);
     },
     teamUnknown: removeTeam,
-    teamVisibilityUpdated({ entities }, { payload }: PayloadAction<{ teamId: number; isPublic: boolean }>) {
-      const team = entities.get(payload.teamId);
-      if (team) team.isPublic = payload.isPublic;
+    teamVisibilityChosen(state, { payload }: PayloadAction<VisibilityChoice>) {
+      state.visibilityChoice = payload;
+      setVisibility(state, payload);
+    },
+    /** The server has taken the choice, or the old one stands. */
+    teamVisibilityUpdated(state, { payload }: PayloadAction<VisibilityChoice>) {
+      state.visibilityChoice = undefined;
+      setVisibility(state, payload);
     },
 
     suitableTeamsFetchStart(state) {
@@ -169,9 +194,12 @@ export const TeamsSlice = createSlice({
       state.teamInvite = payload.teamInvite;
     },
     /** The team to which the player is invited. */
-    invitedTeamReceive({ entities, teamInvite }, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
+    invitedTeamReceive(
+      { entities, inviteTokens },
+      { payload: { team, inviteToken } }: PayloadAction<{ team: TeamRecord; inviteToken: string }>,
+    ) {
       entities.set(team.id, team);
-      if (teamInvite) teamInvite.teamId = team.id;
+      inviteTokens.set(team.id, inviteToken);
     },
   },
   extraReducers(builder) {
@@ -195,6 +223,7 @@ export const TeamsSlice = createSlice({
         state.suitableIds = [];
         state.isNoneSuitable = false;
         state.teamInvite = undefined;
+        state.inviteTokens = new Map();
         state.inviteLink = undefined;
       });
   },

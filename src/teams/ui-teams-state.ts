@@ -1,6 +1,7 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import { overlayHide, overlayShow } from "#overlays/ui-actions.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { currentSeasonReceive, notifyNextSeasonStarted } from "./league/team-league-actions.ts";
 import type { TeamNameError, TeamTabs } from "./team-records.ts";
 import {
@@ -129,6 +130,8 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   on(teamCreateError, (state, { errorType }) =>
     editForm(state, { showLoadingButton: false, hasFailed: true }).set("teamCreateErrorType", errorType),
   );
+  // Whoever had too few credits may have enough now.
+  on(shopPurchaseSuccess, (state) => state.set("teamCreateErrorType", undefined));
   on(teamUpdateError, (state) => editForm(state, { showLoadingButton: false, hasFailed: true }));
   on(teamEditNameValidationError, (state, { errorType }) =>
     editForm(state, { showLoadingButton: false, nameValidationError: errorType }),
