@@ -1,5 +1,6 @@
+import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
-import { useAppSelector } from "#core/store/hooks.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import classes from "./overlay.module.css";
 import {
   FADE,
@@ -24,6 +25,7 @@ export function Overlays() {
     useAppSelector((state) => selectUi(state).get("overlays")),
     getOverlayModule,
   );
+  useMoments(current);
   const type = current?.type;
   const isOneOf = (types: readonly OverlayType[]) => type !== undefined && types.includes(type);
   return (
@@ -46,6 +48,18 @@ export function Overlays() {
       )}
     </ScreenLayer>
   );
+}
+
+/** What celebrates a moment of the game is over when another screen takes its place. Later it would begin anew. */
+function useMoments(current: OverlayEntry | undefined) {
+  const dispatch = useAppDispatch();
+  const previous = useRef(current);
+  useEffect(() => {
+    const last = previous.current;
+    previous.current = current;
+    const hasMadeWay = last && current && last.type !== current.type;
+    if (hasMadeWay && KEY_TRANSPARENT_OVERLAY_TYPES.includes(last.type)) dispatch(overlayHide(last));
+  }, [current, dispatch]);
 }
 
 type OverlayScreenProps = { overlay: OverlayEntry; isInEnterTransition: boolean };

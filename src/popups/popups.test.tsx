@@ -7,6 +7,7 @@ import { createAppStore } from "#core/store/store.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { getOverlaySound, Overlays } from "#overlays/overlays.tsx";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { getPopupSound } from "./popup-sounds.ts";
@@ -111,6 +112,14 @@ it("asks once more for an overlay that got lost on the way, and takes it away wh
   loadOverlay.mockResolvedValue({ default: () => "Here it is" });
   await pass(2000);
   expect(page.textContent).toContain("Here it is");
+});
+
+it("doesn't celebrate a win anew after the screen that has taken its place", async () => {
+  const isOpen = () => overlayTypesAsList(store.getState()).includes("big-win");
+  await dispatch(showOverlay("big-win", { step: 1, win: 900 }));
+  expect(isOpen()).toBe(true);
+  await dispatch(showOverlay("events"));
+  expect(isOpen()).toBe(false);
 });
 
 it.each([
