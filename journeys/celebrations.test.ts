@@ -1,21 +1,12 @@
 /** What happens over a game when something great has been won in it. */
 import type { Page } from "playwright-core";
-import { expect, it, vi } from "vitest";
-import { chance } from "#server/games/slot-rounds.ts";
-import { accountOf, enterGame, openApp } from "./player.ts";
-
-/** Where the reels stop with five heroes in the middle row: 90 times the bet. */
-const FIVE_HEROES = [0, 1, 3, 14, 2];
-
-function bringBigWins() {
-  let draws = 0;
-  vi.spyOn(chance, "draw").mockImplementation(() => FIVE_HEROES[draws++ % FIVE_HEROES.length] ?? 0);
-}
+import { expect, it } from "vitest";
+import { accountOf, bringLuck, enterGame, openApp } from "./player.ts";
 
 const celebration = (page: Page) => page.locator("#celebration");
 
 it("celebrates a big win, and lets touches through to the game", async () => {
-  bringBigWins();
+  bringLuck("great");
   const page = await openApp();
   const game = await enterGame(page, 11);
   const { user } = await accountOf(page);

@@ -4,7 +4,7 @@ import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, bringLuck, cardOf, leaveGame, openApp, scrollTo, strip } from "./player.ts";
 
-beforeEach(bringLuck);
+beforeEach(() => bringLuck());
 
 /** Where the round stands, by the look of the spin button. */
 const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>
