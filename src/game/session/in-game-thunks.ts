@@ -10,7 +10,7 @@ import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrappe
 import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { INGAME_SHOWABLE_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
-import { overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
+import { isInGame, overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectTeamMissionById } from "#teams/missions/team-mission-state.ts";
 import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
@@ -144,7 +144,7 @@ const closeIntro =
 const showOverlayIfCurrentlyPlayingGame =
   (...overlay: Parameters<typeof UiActions.showOverlay>): AppThunk =>
   (dispatch, getState) => {
-    if (CurrentGameSelectors.isGameEmbedded(getState())) dispatch(UiActions.showOverlay(...overlay));
+    if (isInGame(getState())) dispatch(UiActions.showOverlay(...overlay));
   };
 
 export const InGameThunks = {
