@@ -5,11 +5,13 @@ import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
 import { announce, type NewsName } from "./announcements.ts";
+import type { ContestSeconds } from "./contests.ts";
 import { askToBeFriends } from "./friends.ts";
 import type { Player } from "./players.ts";
 import type { PurchaseTrouble } from "./purchases.ts";
 import type { createRealtime } from "./realtime.ts";
 import { createSettings, type ServerSettings } from "./settings.ts";
+import type { SpinOffTerms } from "./spin-offs.ts";
 import { giveVoucher } from "./vouchers.ts";
 import type { World } from "./world.ts";
 
@@ -77,6 +79,9 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },
+    /** The games compete from now on, each phase for so many seconds. */
+    startSpinOff: (seconds?: Partial<ContestSeconds>, terms?: SpinOffTerms) =>
+      world.spinOffs.start(seconds, terms),
     /** Leaves a VIP so many days of the status, or the hours of a fraction. With less than none it falls. */
     endVipStatusIn(days: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) {

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { gameSessionApi } from "#game/session/game-session-api.ts";
 import type { GameSessionResponse } from "#game/session/game-session-records.ts";
 import type { CatalogueGame } from "./game-catalogue.ts";
-import { boosts } from "./game-features.ts";
+import type { createGameFeatures } from "./game-features.ts";
 import { findGame, GAME_LIST_ID, userGameOf, versionIdOf } from "./games.ts";
 import { mayPlayAt } from "./highroller.ts";
 import { betLimitsOf, gainExperience } from "./levels.ts";
@@ -29,7 +29,12 @@ export interface GameSession {
   finishRound?(): void;
   /** The player looks for a hidden bonus in it. */
   userMysteryId?: number;
+  /** Given by a contest that the game is played for. */
+  countSpin?(player: Player): void;
 }
+
+/** What a game gives more of at the moment. */
+type BoostOf = ReturnType<typeof createGameFeatures>["boostOf"];
 
 /** Each player has one at most. */
 export function createGameSessions(
@@ -38,6 +43,7 @@ export function createGameSessions(
     bet(session: GameSession, totalBet: number): void;
     win(session: GameSession): void;
   },
+  boostOf: BoostOf,
 ) {
   const sessions = new Map<Player, GameSession>();
 
@@ -74,12 +80,14 @@ export function createGameSessions(
       if (totalBet > player.user.credits) refuse(422, "insufficient_credits");
       session.hasBegun = true;
       changeCredits(player, -totalBet);
-      const news = gainExperience(player, totalBet, session.game.boost?.xpFactor ?? 1);
+      const news = gainExperience(player, totalBet, boostOf(session.game.id).xpFactor);
       for (const { event, payload } of news) tell(player, event, payload);
       follow.bet(session, totalBet);
-      session.bets = betsIn(session);
+      session.countSpin?.(player);
+      session.bets = betsIn(session, boostOf);
     },
     collect,
+    boostOf,
   };
 }
 
@@ -90,7 +98,7 @@ export const sessionOf = ({ world, params }: Call) =>
 /** A session of the same game goes on; one of another game ends, unless it is played on another device. */
 export function grantSession(
   call: Call,
-  { userMysteryId }: Pick<GameSession, "userMysteryId"> = {},
+  { userMysteryId, countSpin }: Pick<GameSession, "userMysteryId" | "countSpin"> = {},
 ): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
@@ -108,10 +116,11 @@ export function grantSession(
   const terms = {
     highrollerLevel,
     userMysteryId,
+    countSpin,
     wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,
-    bets: betsIn({ game, player, highrollerLevel }),
+    bets: betsIn({ game, player, highrollerLevel }, world.gameSessions.boostOf),
   };
   const session: GameSession =
     open?.game === game
@@ -139,9 +148,12 @@ export function grantSession(
 const addressOf = (game: CatalogueGame, { bet, ...texts }: { server: string; bet: number }) =>
   `${texts.server}/games/${game.id}/index.html?${new URLSearchParams({ ...texts, bet: `${bet}` })}`;
 
-function betsIn({ game, player, highrollerLevel }: Pick<GameSession, "game" | "player" | "highrollerLevel">) {
+function betsIn(
+  { game, player, highrollerLevel }: Pick<GameSession, "game" | "player" | "highrollerLevel">,
+  boostOf: BoostOf,
+) {
   const { minBet, maxBet } = betLimitsOf(player.user.levelId, highrollerLevel);
-  return { minBet, maxBet: Math.floor(maxBet * (game.boost?.maxbetFactor ?? 1)) };
+  return { minBet, maxBet: Math.floor(maxBet * boostOf(game.id).maxbetFactor) };
 }
 
 type ActiveSession = AnswerOf<typeof gameSessionApi.fetchActiveGameSession>;
@@ -149,14 +161,6 @@ type ActiveSession = AnswerOf<typeof gameSessionApi.fetchActiveGameSession>;
 export const gameSessionOperations: Operations = {
   "POST v2/game_lists/:gameListId/games/:gameId/sessions": (call) =>
     Number(call.params.gameListId) === GAME_LIST_ID ? grantSession(call) : refuse(404, "no_game"),
-
-  "POST v2/game_features/:featureId/game_session"(call) {
-    const { id } = findGame(call);
-    const isRunning = boosts.some(
-      (boost) => boost.id === Number(call.params.featureId) && boost.gameId === id,
-    );
-    return isRunning ? grantSession(call) : refuse(404);
-  },
 
   /** Who wants to go on asks for the game. Who asks this again doesn't, and gets what the game still wins. */
   "GET v2/games/sessions/active"({ world, player, deviceIdentifier }): ActiveSession {

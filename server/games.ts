@@ -15,17 +15,19 @@ const UPDATED_AT = new Date().toISOString();
 const SEARCH_PAGE_SIZE = 30;
 
 export const gameOperations: Operations = {
-  "GET v2/game_lists/current": (): AnswerOf<typeof lobbyApi.fetchGameList> => ({
+  "GET v2/game_lists/current": ({ world }): AnswerOf<typeof lobbyApi.fetchGameList> => ({
     gameList: { id: GAME_LIST_ID },
-    gameListEntries: catalogue.map((game) => ({
-      gameId: game.id,
-      launchDate: game.launchDate,
-      minLevelId: game.minLevelId,
-      priority: game.priority,
-      gameUpdatedAt: UPDATED_AT,
-      gameTags: game.tags,
-      linkedSeriesName: game.series ?? null,
-    })),
+    gameListEntries: catalogue
+      .filter(({ id }) => !world.spinOffs.hasKickedOut(id))
+      .map((game) => ({
+        gameId: game.id,
+        launchDate: game.launchDate,
+        minLevelId: game.minLevelId,
+        priority: game.priority,
+        gameUpdatedAt: UPDATED_AT,
+        gameTags: game.tags,
+        linkedSeriesName: game.series ?? null,
+      })),
   }),
 
   "GET v2/games/:gameId": (call): AnswerOf<typeof lobbyApi.fetchGame> => {

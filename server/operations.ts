@@ -26,6 +26,7 @@ import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
+import { spinOffOperations } from "./spin-offs.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamOperations } from "./team-operations.ts";
 import { trackingOperations } from "./tracking.ts";
@@ -61,6 +62,7 @@ const operations: Operations = {
   ...gameFeatureOperations,
   ...gameSessionOperations,
   ...slotOperations,
+  ...spinOffOperations,
   ...screenshotOperations,
   ...surveyOperations,
   ...vipOperations,

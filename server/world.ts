@@ -3,6 +3,7 @@ import { VoucherTarget } from "#core/data/shop-records.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
+import { createGameFeatures } from "./game-features.ts";
 import { createGameSales } from "./game-prices.ts";
 import { createGameSessions, type GameSession } from "./game-sessions.ts";
 import { countSpin } from "./highroller.ts";
@@ -14,6 +15,7 @@ import { createPromotions } from "./promotions.ts";
 import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
+import { createSpinOffs } from "./spin-offs.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { createTeams } from "./teams.ts";
 import { rewardPlaying } from "./vip.ts";
@@ -29,6 +31,8 @@ export function createWorld() {
   const promotions = createPromotions(() => bonuses.comeByThemselves);
   const bonuses = createBonuses(tell, promotions);
   const mysteries = createMysteries(tell, bonuses);
+  const gameFeatures = createGameFeatures();
+  const spinOffs = createSpinOffs(bonuses, gameFeatures);
   // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
     if (event !== "level_up" || !bonuses.comeByThemselves) return;
@@ -54,6 +58,14 @@ export function createWorld() {
     },
     win: mysteries.search,
   };
+  /** As the app reckons: the greater one counts. */
+  const boostOf = (gameId: number) => {
+    const [feature, contest] = [gameFeatures.boostOf(gameId), spinOffs.boostOf(gameId)];
+    return {
+      xpFactor: Math.max(feature.xpFactor, contest.xpFactor),
+      maxbetFactor: Math.max(feature.maxbetFactor, contest.maxbetFactor),
+    };
+  };
   return {
     settings,
     players,
@@ -63,10 +75,12 @@ export function createWorld() {
     promotions,
     bonuses,
     mysteries,
+    gameFeatures,
+    spinOffs,
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
     dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),
     purchases: createPurchases(),
-    gameSessions: createGameSessions(tell, follow),
+    gameSessions: createGameSessions(tell, follow, boostOf),
   };
 }

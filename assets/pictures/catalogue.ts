@@ -5,6 +5,7 @@ import { brand } from "./families/brand.tsx";
 import { celebrations } from "./families/celebrations.tsx";
 import { characters } from "./families/characters.tsx";
 import { coins } from "./families/coins.tsx";
+import { contests } from "./families/contests.tsx";
 import { deals } from "./families/deals.tsx";
 import { filmStrips } from "./families/film-strips.tsx";
 import { flags } from "./families/flags.tsx";
@@ -65,6 +66,7 @@ const families = {
   ...highRollers,
   ...lobbyPage,
   ...popupPictures,
+  ...contests,
   ...deals,
   ...piggyBank,
   ...piggyBankFilm,

@@ -58,6 +58,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "screenshot-view-creator": () => import("#friends/screenshots/screenshot-view-creator.tsx"),
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
+  "spin-off": () => import("#competitions/spin-off/spin-off.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),
   team: otherTeam,
   "edit-team": () => import("#teams/create/edit-team.tsx"),

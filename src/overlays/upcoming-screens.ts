@@ -14,7 +14,6 @@ export const upcomingOverlays = {
     "slot-tours-locked",
     "slot-tours-map",
     "slot-tours-tutorial",
-    "spin-off",
   ],
   teams: [
     "league-ladder-overview",

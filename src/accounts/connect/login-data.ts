@@ -34,6 +34,11 @@ const fetchUserAvatars: Fetch = () => async (dispatch) => {
   await dispatch(AvatarThunks.fetchUserAvatars());
 };
 
+const fetchSpinOff: Fetch = () => async (dispatch) => {
+  const { SpinOffThunks } = await import("#competitions/spin-off/spin-off-thunks.ts");
+  await dispatch(SpinOffThunks.refreshSpinOff());
+};
+
 const fetchTeam: Fetch = () => async (dispatch, getState) => {
   if (!selectCurrentUserTeamId(getState())) return;
   const { TeamOperations } = await import("#teams/teams-thunks.ts");
@@ -56,6 +61,7 @@ const further: readonly Fetch[] = [
   fetchProfiles,
   UserVouchers.fetchUserVouchers,
   fetchBonusPromotions,
+  fetchSpinOff,
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchUserAvatars,
   fetchFriendRequestsCount,

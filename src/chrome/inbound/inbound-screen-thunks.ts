@@ -4,6 +4,7 @@ import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
@@ -76,7 +77,7 @@ const overlays: Record<string, Open> = {
   shop: () => ShopOverlayActions.showCoinpacks(),
   "slot-battle": openContest((state) => hasBegun(state.get("slotBattle").get("current")), "slot-battle"),
   "slot-tours-hub": () => SlotToursThunks.openSlotToursOverlay(),
-  "spin-off": openContest((state) => hasBegun(state.get("spinOff").current), "spin-off"),
+  "spin-off": () => SpinOffUi.show(),
   "team-leagues": () => TeamUiThunks.showTeamOverlay("league"),
   "team-missions": () => TeamUiThunks.showTeamOverlay("mission"),
 };

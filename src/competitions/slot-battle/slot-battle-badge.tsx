@@ -1,3 +1,4 @@
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import badges from "#ui-kit/badges/shared-badges.module.css";
@@ -16,7 +17,7 @@ export function SlotBattleBadge({ styleCSS, allowToShowTimer }: SlotBattleBadgeP
       {allowToShowTimer && battle && (
         <KeyedCountdown
           countdownKey="SLOT_BATTLE"
-          secondsRemaining={battle.secondsUntilEnd}
+          secondsRemaining={calculateSecondsUntil(battle.endsAt, true)}
           styleCSS="slot-battle-badge"
           shortFormat
         />

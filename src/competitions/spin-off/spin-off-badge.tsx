@@ -1,3 +1,4 @@
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import badges from "#ui-kit/badges/shared-badges.module.css";
@@ -11,7 +12,7 @@ export function SpinOffBadge({ allowToShowTimer }: { allowToShowTimer: boolean }
       {allowToShowTimer && spinOff && (
         <KeyedCountdown
           countdownKey="SPIN_OFF_UNTIL_ENDED"
-          secondsRemaining={spinOff.secondsUntilEnded}
+          secondsRemaining={calculateSecondsUntil(spinOff.endsAt, true)}
           styleCSS="spin-off-badge"
           shortFormat
         />

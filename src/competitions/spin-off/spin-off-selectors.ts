@@ -1,5 +1,7 @@
+import { createSelector } from "@reduxjs/toolkit";
 import type { SpinOffResult } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
 
 /** From its announcement until it retires. */
 export const selectSpinOff = (state: RootState) => state.get("spinOff").current;
@@ -10,14 +12,32 @@ const currentActive = (state: RootState) => {
   return spinOff?.state === "started" ? spinOff : undefined;
 };
 
-/** Known once the contest is over. Of equal games the first one wins. */
-const winnerResult = (state: RootState) => {
+/** There is something to look at, from its first spin to the end of its results. */
+const hasBegun = (state: RootState) => {
   const spinOff = selectSpinOff(state);
-  if (spinOff?.state !== "ended") return undefined;
-  return spinOff.results.reduce<SpinOffResult | undefined>(
-    (best, result) => (best && best.score >= result.score ? best : result),
-    undefined,
-  );
+  return spinOff !== undefined && spinOff.state !== "published";
 };
 
-export const SpinOffSelectors = { currentActive, winnerResult };
+/** The results from the least played game to the winner. Of equal games the one that the server names first is ahead. */
+const ranking = createSelector([(state: RootState) => selectSpinOff(state)?.results], (results = []) =>
+  [...results].reverse().sort((one, other) => one.score - other.score),
+);
+
+/** Known once the contest is over. */
+const finalRanking = (state: RootState): readonly SpinOffResult[] =>
+  selectSpinOff(state)?.state === "ended" ? ranking(state) : [];
+const winnerResult = (state: RootState) => finalRanking(state).at(-1);
+const loserGameId = (state: RootState) => finalRanking(state)[0]?.gameId;
+
+const isPlayingSpinOffGame = (state: RootState) =>
+  selectGameSessionData(state)?.gameMode === "spin-off" &&
+  selectSpinOff(state)?.gameIds.includes(selectGamePlayGameId(state)) === true;
+
+export const SpinOffSelectors = {
+  currentActive,
+  hasBegun,
+  ranking,
+  winnerResult,
+  loserGameId,
+  isPlayingSpinOffGame,
+};

@@ -13,10 +13,8 @@ const spinOff = (fields: Partial<SpinOffRecord>): SpinOffRecord => ({
   state: "started",
   results: [{ gameId: 5, score: 10 }],
   startsAt: 0,
+  endsAt: 0,
   retiresAt: 0,
-  secondsUntilEnded: 0,
-  secondsUntilLive: 0,
-  secondsUntilRetire: 0,
   gameIds: [5],
   ...fields,
 });

@@ -1,25 +1,119 @@
+/** Follows the spin-off from phase to phase: by its own clock, and by what the server says when it is asked. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiSpinOff } from "#core/data/competition-records.ts";
+import { isApiError } from "#core/api/request.ts";
+import { mapApiSpinOff, type SpinOffRecord } from "#core/data/competition-records.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
-import { spinOffReceive, spinOffReset } from "./spin-off-actions.ts";
-import { selectSpinOff } from "./spin-off-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
+import {
+  spinOffLiveResultReceive,
+  spinOffNotifyEnded,
+  spinOffNotifyStarted,
+  spinOffReceive,
+  spinOffReset,
+} from "./spin-off-actions.ts";
+import { SpinOffSelectors, selectSpinOff } from "./spin-off-selectors.ts";
 
-/** A spin-off whose state isn't known is none. */
-const refreshSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    const [current] = (await ApiClient.fetchSpinOffs()).spinOffs;
-    if (!current) return void dispatch(spinOffReset());
-    const { display } = selectSystem(getState());
-    const spinOff = mapApiSpinOff(current, display?.imageFactor, selectSpinOff(getState()));
-    await dispatch(GameListThunks.fetchGamesByIds({ gameIds: spinOff.gameIds }));
-    dispatch(spinOffReceive({ spinOff }));
+/** How each phase ends. How long the result is counted, only the server knows. */
+const phaseEnds = {
+  published: { countdown: "SPIN_OFF_UNTIL_LIVE", at: "startsAt" },
+  started: { countdown: "SPIN_OFF_UNTIL_ENDED", at: "endsAt" },
+  ended: { countdown: "SPIN_OFF_UNTIL_RETIRED", at: "retiresAt" },
+} as const;
+
+function countDownPhase(spinOff?: SpinOffRecord) {
+  for (const { countdown } of Object.values(phaseEnds)) CountdownRegistry.clear(countdown);
+  const end = spinOff && lookUp(phaseEnds, spinOff.state);
+  if (end) CountdownRegistry.register(end.countdown, ApiClient.calculateSecondsUntil(spinOff[end.at]));
+}
+
+/** Without an answer the player isn't shown a contest that may be gone. */
+const refreshSpinOff = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(loadSpinOff()).catch(() => void dispatch(resetSpinOff()));
+
+const resetSpinOff = (): AppThunk => (dispatch) => {
+  countDownPhase();
+  dispatch(spinOffReset());
+};
+
+const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const [answer] = (await ApiClient.fetchSpinOffs()).spinOffs;
+  if (!answer) return dispatch(resetSpinOff());
+  await dispatch(GameListThunks.fetchGamesByIds({ gameIds: answer.games.map(({ gameId }) => gameId) }));
+
+  const { display } = selectSystem(getState());
+  const known = selectSpinOff(getState());
+  const spinOff = mapApiSpinOff(answer, display?.imageFactor, known);
+  countDownPhase(spinOff);
+  dispatch(spinOffReceive({ spinOff }));
+  if (spinOff.state === "published") {
     dispatch(updateRemindersLater());
-  } catch {
-    dispatch(spinOffReset());
+    dispatch(UiActions.hideOverlay("spin-off"));
+  }
+  if (spinOff.state !== "ended") return;
+  dispatch(GameFeatureThunks.registerGameFeatureCountdowns());
+  // The prize of the winner is among the offers, which the app knows only as they were at its start.
+  if (known?.id === spinOff.id && known.state !== "ended") await dispatch(loadAvailabilities());
+};
+
+const refreshSpinOffLiveResult = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const spinOff = SpinOffSelectors.currentActive(getState());
+  if (!spinOff) return;
+  try {
+    const { games } = (await ApiClient.fetchSpinOffLiveResult(spinOff.id)).spinOff;
+    if (SpinOffSelectors.currentActive(getState())?.id === spinOff.id) {
+      dispatch(spinOffLiveResultReceive({ results: games }));
+    }
+  } catch (error) {
+    if (isApiError(error) && error.status === 404) await dispatch(refreshSpinOff());
   }
 };
 
-export const SpinOffThunks = { refreshSpinOff };
+/** For a player who looks on. A question without an answer is asked again in a moment, so nothing is lost by it. */
+const followSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isCounting = selectSpinOff(getState())?.state === "preliminary_ended";
+  if (isCounting) await dispatch(loadSpinOff()).catch(() => {});
+  else await dispatch(refreshSpinOffLiveResult());
+};
+
+const notifySpinOffStarted = (): AppThunk => (dispatch, getState) => {
+  dispatch(spinOffNotifyStarted());
+  countDownPhase(selectSpinOff(getState()));
+};
+
+const notifySpinOffEnded = (): AppThunk => (dispatch, getState) => {
+  if (!SpinOffSelectors.currentActive(getState())) return;
+  const isPlaying = SpinOffSelectors.isPlayingSpinOffGame(getState());
+  dispatch(spinOffNotifyEnded());
+  if (!isPlaying) return;
+  const ingameNotification = { type: "SPIN_OFF_ENDED", id: "spin_off_ended", data: undefined } as const;
+  dispatch(inGameNotificationsAdd({ ingameNotification }));
+};
+
+/** For slides, links and reminders. These may know more than the app, or have started it. */
+const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!SpinOffSelectors.hasBegun(getState())) {
+    await FirstScreen.isThere();
+    await dispatch(refreshSpinOff());
+  }
+  const hasBegun = SpinOffSelectors.hasBegun(getState());
+  dispatch(hasBegun ? UiActions.showOverlay("spin-off") : UiActions.showPopup("no-spin-off-running"));
+};
+
+export const SpinOffThunks = {
+  refreshSpinOff,
+  refreshSpinOffLiveResult,
+  followSpinOff,
+  notifySpinOffStarted,
+  notifySpinOffEnded,
+};
+
+export const SpinOffUi = { show };

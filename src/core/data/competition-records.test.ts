@@ -39,15 +39,6 @@ it("does not start a spin-off again that has ended on this device", () => {
   expect(mapState({ state: "ended" })).toBe("ended");
 });
 
-it("counts a spin-off's phases from now, and one that has begun as 0", () => {
-  expect(mapApiSpinOff(spinOff, DisplayFactor.High)).toMatchObject({
-    secondsUntilLive: 0,
-    secondsUntilEnded: 60,
-    retiresAt: Date.parse("2099-01-01"),
-    gameIds: [12, 11],
-  });
-});
-
 it("shows the winner's picture after the end only, and no picture that lacks a size", () => {
   const mapPictures = (state: ApiSpinOff["state"]) =>
     mapApiSpinOff({ ...spinOff, state }, DisplayFactor.Standard);

@@ -1,5 +1,4 @@
 /** Slot tours, slot battles and spin-offs. */
-import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage, chooseImageOfPair } from "./api-images.ts";
@@ -46,7 +45,8 @@ export interface SlotBattleRecord {
   winningSkyscraperImageUrl?: string | null;
   leftGameId: number;
   rightGameId: number;
-  secondsUntilEnd: number;
+  /** Milliseconds. */
+  endsAt: number;
   facebookPollUrl?: string | null;
 }
 
@@ -85,9 +85,9 @@ export interface SpinOffRecord {
   id: number;
   state: SpinOffState;
   results: SpinOffResult[];
-  /** Milliseconds. */
+  /** Milliseconds, as the next two. */
   startsAt: number;
-  /** Milliseconds. */
+  endsAt: number;
   retiresAt: number;
   winningXpFactor?: number;
   winningMaxbetFactor?: number;
@@ -95,9 +95,6 @@ export interface SpinOffRecord {
   participatingMaxbetFactor?: number;
   kickoutLosingGame?: boolean;
   awardsBonus?: boolean;
-  secondsUntilEnded: number;
-  secondsUntilLive: number;
-  secondsUntilRetire: number;
   gameIds: number[];
   overlayLogoImageUrl?: string | null;
   overlayBackgroundImageUrl?: string | null;
@@ -139,7 +136,7 @@ export const mapApiSlotTourGoals = (goals: readonly TourGoalRecord[]): Complete<
   );
 
 export interface ApiSlotBattle
-  extends Omit<SlotBattleRecord, `${string}ImageUrl` | "secondsUntilEnd">,
+  extends Omit<SlotBattleRecord, `${string}ImageUrl` | "endsAt">,
     ApiImage<"skyscraperImage" | "winningSkyscraperImage"> {
   endTime: string;
 }
@@ -149,7 +146,7 @@ export const mapApiSlotBattle = (
   factor?: DisplayFactor,
 ): Complete<SlotBattleRecord> => ({
   ...pluck(battle, ["id", "state", "leftGameId", "rightGameId", "facebookPollUrl"]),
-  secondsUntilEnd: calculateSecondsUntil(battle.endTime, true),
+  endsAt: Date.parse(battle.endTime),
   skyscraperImageUrl: chooseImage(battle, "skyscraperImage", factor),
   winningSkyscraperImageUrl: chooseImage(battle, "winningSkyscraperImage", factor),
 });
@@ -175,7 +172,7 @@ type SpinOffPicture =
 export interface ApiSpinOff
   extends Omit<
       SpinOffRecord,
-      `${SpinOffPicture}Url` | `secondsUntil${string}` | "results" | "gameIds" | "startsAt" | "retiresAt"
+      `${SpinOffPicture}Url` | "results" | "gameIds" | "startsAt" | "endsAt" | "retiresAt"
     >,
     ApiImage<SpinOffPicture> {
   games: SpinOffResult[];
@@ -207,10 +204,8 @@ export const mapApiSpinOff = (
     results: spinOff.games,
     gameIds: spinOff.games.map(({ gameId }) => gameId),
     startsAt: Date.parse(spinOff.startsAt),
+    endsAt: Date.parse(spinOff.endsAt),
     retiresAt: Date.parse(spinOff.retiresAt),
-    secondsUntilLive: calculateSecondsUntil(spinOff.startsAt, true),
-    secondsUntilEnded: calculateSecondsUntil(spinOff.endsAt, true),
-    secondsUntilRetire: calculateSecondsUntil(spinOff.retiresAt, true),
     overlayLogoImageUrl: chooseImageOfPair(spinOff, "overlayLogoImage", factor),
     overlayBackgroundImageUrl: chooseImageOfPair(spinOff, "overlayBackgroundImage", factor),
     ongoingSkyscraperImageUrl: chooseImage(spinOff, "ongoingSkyscraperImage", factor),
@@ -218,5 +213,3 @@ export const mapApiSpinOff = (
       spinOff.state === "ended" ? chooseImageOfPair(spinOff, "winningSkyscraperImage", factor) : undefined,
   };
 };
-
-export const mapApiSpinOffResults = (liveResult: { games: SpinOffResult[] }) => liveResult.games;

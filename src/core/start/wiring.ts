@@ -3,6 +3,7 @@ import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
 import { wireSettings } from "#accounts/settings/settings-wiring.ts";
 import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
 import { wireChrome } from "#chrome/chrome-wiring.ts";
+import { wireSpinOff } from "#competitions/spin-off/spin-off-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { wireSystem } from "#core/system/system-wiring.ts";
@@ -32,6 +33,7 @@ const features: readonly Wire[] = [
   wireScreenshots,
   wireSettings,
   wireShop,
+  wireSpinOff,
   wireSplashScreen,
   wireSystem,
   wireTeams,

@@ -25,9 +25,11 @@ export const wireNotifications: Wire = (dispatch) => {
     dispatch(NotificationPermissionThunks.notificationPermissionRemoved());
   });
 
-  LocalNotifications.onOpened((channel) => {
+  LocalNotifications.onOpened(async (channel) => {
     if (channel === "timedBonus") dispatch(UiActions.showOverlay("timed-bonus"));
-    if (channel === "spinOff") dispatch(UiActions.showOverlay("spin-off"));
     if (channel === "vipBonus" || channel === "vipDowngradeWarning") dispatch(VipThunks.showLoungeOverlay());
+    if (channel !== "spinOff") return;
+    const { SpinOffUi } = await import("#competitions/spin-off/spin-off-thunks.ts");
+    dispatch(SpinOffUi.show());
   });
 };

@@ -25,7 +25,7 @@ const busyDay = (state: RootState) =>
       entities: new Map([[20, { id: 20, state: "started" } as TeamMissionRecord]]),
     }))
     .update("slotBattle", (battle) =>
-      battle.set("current", { id: 30, state: "active", leftGameId: 7, rightGameId: 8, secondsUntilEnd: 60 }),
+      battle.set("current", { id: 30, state: "active", leftGameId: 7, rightGameId: 8, endsAt: 0 }),
     )
     .set("spinOff", { current: { id: 40, state: "started", gameIds: [7] } as unknown as SpinOffRecord })
     .set("mysteries", {

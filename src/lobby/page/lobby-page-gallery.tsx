@@ -24,7 +24,7 @@ const battle = {
   id: 1,
   leftGameId: 1,
   rightGameId: 2,
-  secondsUntilEnd: 3600,
+  endsAt: Date.now() + 3_600_000,
   skyscraperImageUrl: picture(1),
 };
 const events: Record<string, EventOfSlide> = {

@@ -18,7 +18,7 @@ const withBattle =
   (state: SlotBattleRecord["state"], leftGameId: number, rightGameId: number): Change =>
   (lobby) =>
     lobby.update("slotBattle", (battle) =>
-      battle.set("current", { id: 1, state, leftGameId, rightGameId, secondsUntilEnd: 60 }),
+      battle.set("current", { id: 1, state, leftGameId, rightGameId, endsAt: 0 }),
     );
 
 const withScores =

@@ -34,7 +34,7 @@ const busyDay = (state: RootState) =>
         state: "active",
         leftGameId: 3,
         rightGameId: GAME_ID,
-        secondsUntilEnd: 60,
+        endsAt: 0,
       }),
     );
 

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { InAppSurveys } from "#bonuses/surveys/in-app-surveys-thunks.ts";
 import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
+import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
@@ -75,7 +76,7 @@ function lookOf(event: EventOfSlide): EventLook {
       return {
         imageUrl: winningSkyscraperImageUrl ?? ongoingSkyscraperImageUrl,
         artType: state === "ended" ? "winner" : state === "published" ? "coming-soon" : undefined,
-        open: (dispatch) => dispatch(UiActions.showOverlay("spin-off")),
+        open: (dispatch) => dispatch(SpinOffUi.show()),
       };
     }
     case "in-app-survey": {

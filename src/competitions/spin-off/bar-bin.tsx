@@ -1,0 +1,105 @@
+import { useEffect, useState } from "react";
+import type { SpinOffRecord, SpinOffResult } from "#core/data/competition-records.ts";
+import { formatCredits } from "#core/i18n/formats.ts";
+import { t } from "#core/i18n/i18n.ts";
+import type { PlainTextKey } from "#core/i18n/text-keys.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
+import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
+import { selectGameById } from "#lobby/state/game-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { WordArt } from "#ui-kit/status/word-art.tsx";
+import classes from "./bar-bin.module.css";
+import { SpinOffGame } from "./spin-off-game.tsx";
+import { SpinOffSelectors } from "./spin-off-selectors.ts";
+
+interface BarBinProps extends SpinOffResult {
+  spinOff: SpinOffRecord;
+  /** Of all games. */
+  highScore: number;
+  lowScore: number;
+}
+
+/** A game of the contest under its bar. One that the app doesn't know has no bin. */
+export function BarBin(props: BarBinProps) {
+  const isKnown = useAppSelector(selectGameById(props.gameId)) !== undefined;
+  return isKnown && <Bin {...props} />;
+}
+
+function Bin({ spinOff, gameId, score, highScore, lowScore }: BarBinProps) {
+  const isOver = spinOff.state === "ended";
+  const isWinner = useAppSelector(SpinOffSelectors.winnerResult)?.gameId === gameId;
+  const isLoser = useAppSelector(SpinOffSelectors.loserGameId) === gameId;
+  const isKickedOut = isLoser && !!spinOff.kickoutLosingGame;
+  const isLastHour = useLastHour(spinOff);
+  const isLeading = !isOver && highScore > 0 && score === highScore;
+  const isInDanger = !isOver && isLastHour && highScore > 0 && score === lowScore;
+  const onAction = usePlay({ spinOff, gameId, isWinner, isKickedOut });
+  return (
+    <div className={classes[isOver ? "bin-result" : "bin-ongoing"]}>
+      {isWinner && <Words look="winner" colour="yellow" textKey="skyscraper.slotbattle.winner" />}
+      {isLeading && <div className={classes["leading-blaze"]} />}
+      <div className={classes.column}>
+        <div className={classes.bar} style={{ height: `${highScore && (100 * score) / highScore}%` }}>
+          {isWinner && (
+            <div className={classes["bubble-wrapper"]}>
+              <div className={classes[spinOff.awardsBonus ? "bubble-coins" : "bubble"]} />
+            </div>
+          )}
+          {isKickedOut && <Words look="riding" colour="black" textKey="overlays.spinOff.completed.looser" />}
+          {isInDanger && <Words look="riding" colour="purple" textKey="overlays.spinOff.ongoing.looser" />}
+          <div className={classes.score}>{formatCredits(score)}</div>
+        </div>
+      </div>
+      <SpinOffGame {...{ spinOff, gameId, isWinner, isKickedOut, onAction }} />
+    </div>
+  );
+}
+
+interface WordsProps {
+  look: "winner" | "riding";
+  colour: "yellow" | "black" | "purple";
+  textKey: PlainTextKey;
+}
+
+const Words = ({ look, colour, textKey }: WordsProps) => (
+  <div className={classes[look]}>
+    <div className={classes["word-art"]}>
+      <WordArt styleCSS={colour}>{t(textKey)}</WordArt>
+    </div>
+  </div>
+);
+
+/** In the last hour the least played game is in danger, and stays so while the result is counted. */
+function useLastHour({ state, kickoutLosingGame }: SpinOffRecord) {
+  const [isLastHour, setIsLastHour] = useState(false);
+  const isAtStake = state === "started" && kickoutLosingGame;
+  useEffect(() => {
+    if (!isAtStake) return;
+    const watch = (secondsRemaining: number) => {
+      if (secondsRemaining < SECONDS_PER_HOUR) setIsLastHour(true);
+    };
+    CountdownRegistry.onUpdate("SPIN_OFF_UNTIL_ENDED", watch);
+    return () => CountdownRegistry.offUpdate("SPIN_OFF_UNTIL_ENDED", watch);
+  }, [isAtStake]);
+  return isLastHour;
+}
+
+interface PlayedGame {
+  spinOff: SpinOffRecord;
+  gameId: number;
+  isWinner: boolean;
+  isKickedOut: boolean;
+}
+
+function usePlay({ spinOff, gameId, isWinner, isKickedOut }: PlayedGame) {
+  const dispatch = useAppDispatch();
+  const { state, winningMaxbetFactor = 1, winningXpFactor = 1 } = spinOff;
+  const isBoosted = isWinner && Math.max(winningMaxbetFactor, winningXpFactor) > 1;
+  const gameMode = state === "started" ? "spin-off" : isBoosted ? "feature" : undefined;
+  return () => {
+    if (isKickedOut) dispatch(UiActions.showPopup("game-unavailable"));
+    else dispatch(GameHighlight.highlightOrStartGame({ gameId, gameStartOrigin: "spinOff", gameMode }));
+  };
+}
