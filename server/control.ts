@@ -35,9 +35,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     disturb(requests: string, how: Disturbance) {
       disturbances.push({ requests, how, left: how.times ?? Number.POSITIVE_INFINITY });
     },
-    /** Ends all disturbances, and undoes all changes of the settings. */
+    /** Ends all disturbances and the contests, and undoes all changes of the settings. */
     calm() {
       disturbances = [];
+      world.spinOffs.stop();
       Object.assign(world.settings, createSettings());
     },
     changeSettings(change: SettingsChange) {

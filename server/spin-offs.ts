@@ -80,7 +80,7 @@ export function createSpinOffs(
   return {
     /** In place of one that runs. */
     start(seconds: Partial<ContestSeconds> = {}, terms: SpinOffTerms = {}) {
-      current?.contest.stop();
+      this.stop();
       const contest = runContest({ ...USUAL, announced: 0, ...seconds }, (phase) => {
         if (phase === "decided") reward(spinOff);
       });
@@ -96,11 +96,16 @@ export function createSpinOffs(
       count += 1;
     },
 
+    stop() {
+      current?.contest.stop();
+      current = undefined;
+    },
+
     /** The first one runs when the first player comes; each other is announced when the one before has gone. */
     current() {
       const isOver = !current || current.contest.phase === "over";
       if (isOver && bonuses.comeByThemselves) this.start({ announced: current ? USUAL.announced : 0 });
-      return current && current.contest.phase !== "over" ? current : undefined;
+      return current?.contest.phase === "over" ? undefined : current;
     },
 
     resultsOf,
@@ -135,7 +140,8 @@ export const spinOffOperations: Operations = {
     if (!spinOff) return { spinOffs: [] };
     const { id, contest, terms } = spinOff;
     const games = world.spinOffs.resultsOf(spinOff);
-    const winner = games.reduce((best, game) => (game.score > best.score ? game : best));
+    const leader = games.reduce((best, game) => (game.score > best.score ? game : best));
+    const slide = `${origin}/pictures/games/${leader.gameId}/slide`;
     return {
       spinOffs: [
         {
@@ -146,7 +152,8 @@ export const spinOffOperations: Operations = {
           endsAt: dateOf(contest.endsAt),
           retiresAt: dateOf(contest.retiresAt),
           ...terms,
-          ...pictureUrls("winningSkyscraperImage", `${origin}/pictures/games/${winner.gameId}/slide`),
+          ...pictureUrls("ongoingSkyscraperImage", slide),
+          ...pictureUrls("winningSkyscraperImage", slide),
         },
       ],
     };

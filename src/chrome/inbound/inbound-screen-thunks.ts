@@ -48,6 +48,7 @@ export const openInboundOverlay: Open = (task) => (dispatch) => {
   }
   const open = lookUp(overlays, task.value);
   if (!open) throw new InboundTaskError(task);
+  // The start of the app may wait for the task, and what opens may wait for the start.
   dispatch(open(task));
 };
 

@@ -2,8 +2,10 @@
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { wait } from "#core/time/wait.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf, withFeature } from "#lobby/state/lobby-fixture.ts";
@@ -19,6 +21,8 @@ beforeEach(() => void vi.clearAllMocks());
 vi.spyOn(ApiClient, "fetchProfiles").mockResolvedValue({
   profiles: [{ id: 1, type: "email", email: "ada@example.com" }],
 });
+vi.spyOn(ApiClient, "fetchSpinOffs").mockResolvedValue({ spinOffs: [] });
+FirstScreen.arrive();
 
 type Change = (state: RootState) => RootState;
 
@@ -34,6 +38,7 @@ const lobby = withFeature({ gameId: 8 })(lobbyOf([gameOf(7), gameOf(8)]))
 async function follow(target: string, value?: string, change: Change = (state) => state, params = {}) {
   const { store } = createFreeStore(() => change(lobby));
   await store.dispatch(openInboundTarget({ target, value, params } satisfies InboundTask));
+  await wait(0);
   const ui = selectUi(store.getState());
   return {
     ui,

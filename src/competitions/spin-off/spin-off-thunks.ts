@@ -104,8 +104,12 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     await FirstScreen.isThere();
     await dispatch(refreshSpinOff());
   }
-  const hasBegun = SpinOffSelectors.hasBegun(getState());
-  dispatch(hasBegun ? UiActions.showOverlay("spin-off") : UiActions.showPopup("no-spin-off-running"));
+  if (!SpinOffSelectors.hasBegun(getState())) {
+    dispatch(UiActions.showPopup("no-spin-off-running"));
+    return;
+  }
+  dispatch(UiActions.showOverlay("spin-off"));
+  await dispatch(followSpinOff());
 };
 
 export const SpinOffThunks = {

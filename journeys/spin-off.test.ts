@@ -1,0 +1,41 @@
+/** Games compete for spins, and players who have helped them get something for it. */
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { accountOf, cardOf, declineTour, leaveGame, openApp, sees, server } from "./player.ts";
+
+it("leads from the lobby into a game of the contest, on to its result, and pays who has taken part", async () => {
+  const page = await openApp();
+  await cardOf(page, 1).waitFor();
+  const player = await accountOf(page);
+  server.control.startSpinOff({ running: 30, counting: 1, decided: 3600 });
+  await page.reload();
+
+  const slide = page.locator("[class*=image-with-decoration_slide]:has([class*=spin-off-logo])").first();
+  await slide.click();
+  await sees(page, texts["overlays.spinOff.ongoing.headline"]);
+  await page.locator("[class*=bar-bin] [role=button]").first().click();
+  // The game has to be fetched first.
+  await page.locator("[class*=highlight-game]").getByText(texts["common.playNow"]).click();
+  const reels = page.frameLocator("#slot").locator(".reels");
+  await reels.waitFor();
+  const before = player.user.credits;
+  const spinOn = async () => {
+    await page.keyboard.press(" ");
+    return player.user.credits;
+  };
+  await expect.poll(spinOn, { interval: 500 }).not.toBe(before);
+  await page.getByText(texts["game.notification.spinOff"].trim()).waitFor();
+
+  await leaveGame(page);
+  const collect = page.getByRole("button", { name: texts["common.claim"] });
+  await collect.waitFor();
+  const [bonus] = player.bonuses.waiting;
+  const balance = player.user.credits;
+  await collect.click();
+  await expect.poll(() => player.user.credits).toBe(balance + (bonus?.credits ?? 0));
+  await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
+  await declineTour(page);
+  await slide.click();
+  await sees(page, texts["overlays.spinOff.results.heading"]);
+  await sees(page, texts["skyscraper.slotbattle.winner"]);
+});
