@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
-import { acceptTerms, accountOf, cardOf, openApp, PHONE, sees, server } from "./player.ts";
+import { acceptTerms, accountOf, cardOf, knowingLobby, openApp, sees, server } from "./player.ts";
 
 // No high-roller tables are shown to them on their way.
 beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
@@ -18,20 +18,7 @@ async function answer(page: Page, text: string) {
 
 /** Guests of a high level are asked to register when they choose a game. The lobby has nothing new to tell them. */
 async function openAsGuest(name: string) {
-  const page = await openApp({
-    viewport: PHONE,
-    storageState: {
-      cookies: [],
-      origins: [
-        {
-          origin: server.address,
-          localStorage: [
-            { name: "TOOLTIPS_SEEN", value: '["LOBBY_TIMED_BONUS_BUTTON","LOBBY_TEAM_UNLOCKED"]' },
-          ],
-        },
-      ],
-    },
-  });
+  const page = await openApp(knowingLobby);
   await cardOf(page, 2).waitFor();
   const account = await accountOf(page);
   Object.assign(account.user, { name, levelId: FORCE_LEVEL });

@@ -15,6 +15,21 @@ export const server = await startGameServer({ files });
 server.world.bonuses.comeByThemselves = false;
 export const browser = await chromium.launch({ executablePath: findBrowser() });
 
+/** A browser whose player has been told already what there is in the lobby. */
+export const knowingLobby: BrowserContextOptions = {
+  storageState: {
+    cookies: [],
+    origins: [
+      {
+        origin: server.address,
+        localStorage: [
+          { name: "TOOLTIPS_SEEN", value: '["LOBBY_TIMED_BONUS_BUTTON","LOBBY_TEAM_UNLOCKED"]' },
+        ],
+      },
+    ],
+  },
+};
+
 const problems: string[] = [];
 
 /** Opens the app in a browser that has never seen it, unless `storageState` says otherwise. */

@@ -1,9 +1,77 @@
 /** Players who belong to a team, and those who no longer do. */
-import { it } from "vitest";
+import type { Page } from "playwright-core";
+import { beforeEach, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, openApp, sees, server } from "./player.ts";
+import { accountOf, knowingLobby, openApp, sees, server } from "./player.ts";
 
 const TEAM_ID = 1;
+const TEAM_NAME = "Moon Owls";
+
+// No high-roller tables are shown to them on their way.
+beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+
+/** Teams are for players with an account to keep, and some experience. */
+async function openAsExperienced(name: string) {
+  const page = await openApp(knowingLobby);
+  await sees(page, texts["lobby.footer.yourTeam"]);
+  const player = await accountOf(page);
+  Object.assign(player.user, { name, levelId: 10, credits: 1e9 });
+  player.profiles.push({ id: player.user.id, type: "email", email: `${name}@example.com` });
+  await page.reload();
+  await sees(page, texts["lobby.footer.yourTeam"]);
+  return { page, player };
+}
+
+/** What teams are good for, told to whoever comes to one for the first time. */
+async function seeTutorial(page: Page) {
+  await sees(page, texts["overlays.teamMissionsNoMember.tutorial.screen1.headline"]);
+  for (let step = 1; step < 4; step++) await press(page, texts["general.continue"]);
+  await press(page, texts["common.letsgo"]);
+}
+
+/** The menu of a member of the own team. */
+async function chooseForMember(page: Page, name: string, action: string) {
+  const row = page.locator("[class*=member-row]").filter({ hasText: name });
+  const entry = row.locator("[class*=edit-button_entry]").filter({ hasText: action });
+  if (!(await entry.isVisible())) await row.locator("[class*=round-dots]").click();
+  await entry.getByRole("button").click();
+}
+
+it("lets a player found a team and another one join by a link, who helps to lead it and is sent away", async () => {
+  const { page: admin } = await openAsExperienced("Ada");
+  await admin.getByText(texts["lobby.footer.yourTeam"], { exact: true }).click();
+  await seeTutorial(admin);
+  await press(admin, texts["overlays.teamMissionsNoMember.tab.create.title"]);
+  await admin.getByText(texts["overlays.teamMissionsNoMember.create.teamname.placeholder"]).click();
+  await admin.getByRole("textbox").fill(TEAM_NAME);
+  await admin.keyboard.press("Enter");
+  await sees(admin, TEAM_NAME);
+  await press(admin, texts["overlays.teamMissionsNoMember.create.costs.button"]);
+  await sees(admin, texts["overlays.teamMissionsNoMember.created.title"].replace("{{teamname}}", TEAM_NAME));
+  await admin.locator("[class*=round-email-invite]").click();
+  const link = await admin.getByText(`${server.address}/team_invitations/`).innerText();
+  await admin.locator("[class*=popup] [class*=round-smaller-close]").last().click();
+  await press(admin, texts["overlays.teamMissionsCreated.missionStart"]);
+  await admin.getByText(texts.team, { exact: true }).last().click();
+
+  const { page: member } = await openAsExperienced("Bo");
+  await member.goto(link);
+  await press(member, texts["general.continue"]);
+  await seeTutorial(member);
+  await press(member, texts["overlays.teamMissionsNoMember.join.button.join"]);
+  await sees(member, texts["overlays.teamMissionsNoMember.joined.title"].replace("{{teamname}}", TEAM_NAME));
+  await press(member, texts["button.toMission"]);
+  await member.getByText(texts.team, { exact: true }).last().click();
+
+  await chooseForMember(admin, "Bo", texts["overlays.teamMissionsOverview.team.menu.promote"]);
+  await press(admin, texts["common.ok"]);
+  await sees(member, texts["overlays.teamMissionsOverview.team.coAdmin.title"]);
+  await chooseForMember(admin, "Bo", texts["overlays.teamMissionsOverview.team.menu.kick"]);
+  await press(admin, texts["overlays.teamMissionsOverview.team.menu.kick.button"]);
+  await sees(member, texts["popup.player.kicked"].replace("{{teamname}}", TEAM_NAME));
+});
 
 it("tells a player in the lobby at once who is sent away from the team", async () => {
   const page = await openApp();
