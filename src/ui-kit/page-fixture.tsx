@@ -6,6 +6,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 // The test's page has no layout: there is nothing to capture, nowhere to scroll, and a finger that moves has left.
 Element.prototype.setPointerCapture ??= () => {};
 Element.prototype.scrollIntoView ??= () => {};
+Element.prototype.scrollTo ??= () => {};
 document.elementFromPoint ??= () => null;
 
 export function show(content: ReactNode) {
