@@ -431,6 +431,8 @@ const cases: Record<string, Case[]> = {
       { teamId: 3, userId: 5, secondsRemaining: 60 },
       [popup("team-kick-cooldown", { secondsRemaining: 60 })],
     ],
+    [[overlay("team-overview-tabs"), popup("team-level")], "CURRENT_USER_RECEIVE", { user: { id: 1 } }, []],
+    [[popup("team-level")], "CURRENT_USER_RECEIVE", { user: { id: 1, teamId: 3 } }, [popup("team-level")]],
     [[overlay("edit-team")], "teams/teamUpdateSuccess", { team: { id: 3 } }, []],
     [
       [overlay("team-missions-no-member"), overlay("team-missions-invited", { teamId: 3 })],

@@ -110,10 +110,12 @@ export const fetchMembers =
     }
   };
 
-/** Who has come or gone while the line was lost. A player who hasn't seen the members yet needn't know. */
-export const catchUpWithMembers = (): AppThunk => (dispatch, getState) => {
+/** Who has come or gone while the line was lost, and how far the team has come. Whoever hasn't seen it yet needn't know. */
+export const catchUpWithTeam = (): AppThunk => (dispatch, getState) => {
   const teamId = selectCurrentUserTeamId(getState());
-  if (teamId && selectMembersForTeam(teamId)(getState())) dispatch(fetchMembers(teamId));
+  if (!teamId || !selectMembersForTeam(teamId)(getState())) return;
+  dispatch(fetchCurrent());
+  dispatch(fetchMembers(teamId));
 };
 
 /** While the player changes the team, its roles matter to nobody. */

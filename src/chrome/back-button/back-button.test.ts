@@ -27,6 +27,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { PaymentDetailsQuestion } from "#shop/browser-payment/ask-payment-details-thunks.ts";
 import { cancelPayment } from "#shop/browser-payment/open-payment.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { teamMissionsNavigationTabChange } from "#teams/teams-actions.ts";
 import { showMessageDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { selectTooltip } from "../tooltips/tooltip-state.ts";
@@ -55,6 +56,7 @@ beforeEach(() => {
   vi.spyOn(ShopOverlayActions, "hideCoinpacks").mockImplementation(doInstead("leave the shop"));
   vi.spyOn(ShopOverlayActions, "hidePiggyBankOverlay").mockImplementation(doInstead("leave the piggy bank"));
   vi.spyOn(SystemThunks, "appRestart").mockImplementation(doInstead("restart"));
+  vi.spyOn(TeamUiThunks, "openMissionAfterTeamJoin").mockImplementation(doInstead("go on to the team"));
   vi.spyOn(GameWrapper, "togglePaytable").mockImplementation(() => void done.push("close the paytable"));
   vi.mocked(cancelPayment).mockImplementation(() => void done.push("cancel the payment"));
 });
@@ -159,6 +161,8 @@ const overlayRows: Row[] = [
   ["game-outro", "close", { gameId: 7 }, withOffer],
   ["team-overview-tabs", "close"],
   ["team-missions-invited", "close", { teamId: 3 }],
+  ["team-missions-joined", "go on to the team", { teamId: 3 }],
+  ["team-missions-created", "go on to the team"],
   ["piggy-bank", "leave the piggy bank"],
   ["big-win", "stay"],
   ["user-switch-loader", "stay"],

@@ -62,6 +62,9 @@ const rules: BackRules<OverlayData> = {
   "game-outro": leaveOutro,
   "piggy-bank": () => ShopOverlayActions.hidePiggyBankOverlay(),
   shop: () => ShopOverlayActions.hideCoinpacks(),
+  // From the welcome into the new team.
+  "team-missions-created": () => TeamUiThunks.openMissionAfterTeamJoin(),
+  "team-missions-joined": ({ teamId }) => TeamUiThunks.openMissionAfterTeamJoin(teamId),
   "team-missions-invited": ({ teamId }) => TeamUiThunks.hideTeamInvited(teamId),
   "team-missions-no-member": () => TeamUiThunks.hideTeamMissionsNoMemberOverlay(),
   "team-missions-tutorial": () => TeamUiThunks.hideTeamMissionsTutorialOverlay(),
