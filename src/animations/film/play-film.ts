@@ -25,6 +25,8 @@ export interface Film<Picture extends string> {
   layersOf: (pictures: Readonly<Record<Picture, ImageBitmap>>) => readonly Layer[];
   /** Where it stands still, the last frame too. */
   halts: readonly number[];
+  /** Tells the frames that look like the one before them: these cost nothing. */
+  isStillAt?: (frame: number) => boolean;
   /** What the app hears at which frame. */
   messages: Readonly<Record<number, readonly PageMessage[]>>;
 }
@@ -93,7 +95,7 @@ function project(film: Film<string>, layers: readonly Layer[]): Projection {
     if (now < due - TOLERANCE) return;
     due = Math.max(due, now - FRAME_DURATION) + FRAME_DURATION;
     const isNewFrame = playhead.tick();
-    if (playhead.waited < STILL_AFTER) redraw();
+    if (playhead.waited < STILL_AFTER && !film.isStillAt?.(playhead.frame)) redraw();
     if (isNewFrame) film.messages[playhead.frame]?.forEach(post);
   };
   requestAnimationFrame(onPicture);

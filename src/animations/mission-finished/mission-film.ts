@@ -17,6 +17,8 @@ const texts: Record<Language, string> = {
 };
 
 const LAST_FRAME = 119;
+/** From the end of the text's growth until all begins to leave, the player reads. */
+const [READ_FROM, LEAVE_FROM] = [68, 110];
 /** The frames at which a dart hits. */
 const HITS = [30, 46, 62];
 
@@ -26,7 +28,7 @@ const shaken = (x: number, blows: readonly (readonly [frame: number, by: number]
     { frame, x: x + by },
     { frame: frame + 1, x },
   ]),
-  { frame: 110, x },
+  { frame: LEAVE_FROM, x },
   { frame: 113, x: x - 60, by: "evenly" },
   { frame: LAST_FRAME, x: x + 767.95, by: "cubicIn" },
 ];
@@ -72,7 +74,7 @@ const growth = [0.0775, 0.2228, 0.4298, 0.6654, 0.9007, 1.0008, 1.0174, 0.9726, 
 
 const textKeys: Key[] = [
   ...growth.map((scale, index) => ({ frame: 58 + index, x: 569, y: 422, scaleX: scale, scaleY: scale })),
-  { frame: 110 },
+  { frame: LEAVE_FROM },
   { frame: 113, x: 629, by: "cubicInOut" },
   { frame: LAST_FRAME, x: -337.95, by: "cubicIn" },
 ];
@@ -142,6 +144,7 @@ export function missionFilm(language: Language): Film<"dart" | "target"> {
       { poseAt: animate(textKeys, LAST_FRAME), draw: drawText(language) },
     ],
     halts: [LAST_FRAME],
+    isStillAt: (frame) => frame > READ_FROM && frame <= LEAVE_FROM,
     messages: {
       8: ["SOUND:popup"],
       27: ["SOUND:dart", "SOUND:mission_finished"],
