@@ -1,5 +1,6 @@
 // Every picture of the app by its name. A sheet or a component that names one that isn't here fails the build.
 
+import { arcade } from "./families/arcade.tsx";
 import { bonuses } from "./families/bonuses.tsx";
 import { brand } from "./families/brand.tsx";
 import { celebrations } from "./families/celebrations.tsx";
@@ -52,6 +53,7 @@ const families = {
   ...teams,
   ...flags,
   ...items,
+  ...arcade,
   ...bonuses,
   ...indicators,
   ...lobbyBadges,

@@ -18,6 +18,7 @@ const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx"
 export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
   "apple-connect": connect,
   "apple-connect-bonus": connectBonus,
+  "arcade-room": () => import("#competitions/arcade-room/overlay/arcade-room.tsx"),
   "big-win": () => import("#game/screens/celebrations/big-win.tsx"),
   "daily-bonus": () => import("#bonuses/daily/daily-bonus.tsx"),
   "email-connect": connect,

@@ -7,7 +7,6 @@ import type { OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
   competitions: [
-    "arcade-room",
     "slot-battle",
     "slot-tours-completed",
     "slot-tours-hub",
@@ -25,12 +24,7 @@ export const upcomingOverlays = {
 } as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {
-  competitions: [
-    "arcade-room-info",
-    "arcade-submit-score",
-    "confirm-special-slot-tour-start",
-    "confirm-standard-slot-tour-start",
-  ],
+  competitions: ["confirm-special-slot-tour-start", "confirm-standard-slot-tour-start"],
 } as const satisfies Record<string, readonly PopupType[]>;
 
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;

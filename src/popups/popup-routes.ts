@@ -18,6 +18,8 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "announcement-content": () => import("#bonuses/popups/announcements/announcement-content-popup.tsx"),
   "announcement-story": () => import("#bonuses/popups/stories/announcement-story-popup.tsx"),
   "arcade-room-bonus": () => import("#bonuses/popups/arcade-room-bonus-popup.tsx"),
+  "arcade-room-info": () => import("#competitions/arcade-room/overlay/arcade-room-info-popup.tsx"),
+  "arcade-submit-score": () => import("#competitions/arcade-room/overlay/arcade-submit-score-popup.tsx"),
   "avatar-drop": () => import("#profile/avatars/avatar-drop-popup.tsx"),
   "avatar-info": () => import("#profile/avatars/avatar-info-popup.tsx"),
   "bonus-claim-success": () => import("#bonuses/popups/bonus-claim-success-popup.tsx"),

@@ -83,16 +83,6 @@ export const items = {
     ),
   },
   "clock-big": clock(64),
-  "arcade-point-icon": {
-    width: 48,
-    height: 48,
-    draw: () => (
-      <g>
-        <Solid path={ellipse(24, 23, 20)} material={sapphire} outline={2.5} rim={2} />
-        <SolidSymbol name="star-fill" x={24} y={22} size={28} material={gold} outline={1.5} />
-      </g>
-    ),
-  },
   "mission-points": {
     width: 32,
     height: 40,

@@ -45,6 +45,11 @@ const fetchTeam: Fetch = () => async (dispatch, getState) => {
   await dispatch(TeamOperations.fetchCurrent());
 };
 
+const fetchArcadeRooms: Fetch = () => async (dispatch) => {
+  const { ArcadeRoomThunks } = await import("#competitions/arcade-room/arcade-room-thunks.ts");
+  await dispatch(ArcadeRoomThunks.fetchArcadeRooms());
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -68,6 +73,7 @@ const further: readonly Fetch[] = [
   fetchTeam,
   fetchUserHighrollerData,
   fetchVipStatusAndPartnerApps,
+  fetchArcadeRooms,
 ];
 
 export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {

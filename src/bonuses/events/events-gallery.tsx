@@ -1,3 +1,4 @@
+import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { ArcadeRoomPhase } from "#competitions/arcade-room/arcade-room-records.ts";
 import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
@@ -47,16 +48,11 @@ const EventsGallery = () => (
           {phases.map((state, index) => (
             <ArcadeRoomEventCard
               key={state}
-              arcadeRoom={{
+              arcadeRoom={arcadeRoomOf(2, {
                 id: index,
-                gameId: 2,
                 state,
-                startsAt: dateIn(2),
-                endsAt: dateIn(3),
-                submissionTicketCost: 1,
-                awardedSubmissionCount: 10,
                 skyscraperImageUrl: `/pictures/games/${index + 9}/event@2x.webp`,
-              }}
+              })}
             />
           ))}
         </ScrollableWrapper>

@@ -1,3 +1,4 @@
+import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
@@ -8,9 +9,10 @@ import { fetchBonusPromotions } from "./bonus-promotions-thunks.ts";
 
 /** Gives whether the server has answered. If not, what the app knew before counts. */
 const refresh = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  // The other two keep quiet about a lost line.
+  // The others keep quiet about a lost line.
   const [promotions] = await Promise.allSettled([
     dispatch(fetchBonusPromotions()),
+    dispatch(ArcadeRoomThunks.refreshArcadeRooms()),
     dispatch(loadAvailabilities()),
     dispatch(UserVouchers.fetchUserVouchers()),
   ]);

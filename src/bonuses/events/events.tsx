@@ -101,6 +101,8 @@ function useMarkAsSeen() {
 
   const arcadeRooms = useAppSelector(ArcadeRoomSelectors.notRetiredArcadeRooms);
   useEffect(() => {
+    // While they are on their way, the device still keeps which of them were seen before.
+    if (!arcadeRooms.length) return;
     dispatch(ArcadeRoomSlice.actions.setSeenIds({ arcadeRoomIds: arcadeRooms.map(({ id }) => id) }));
   }, [dispatch, arcadeRooms]);
 }

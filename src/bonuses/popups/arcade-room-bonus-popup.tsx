@@ -1,4 +1,4 @@
-import { Rank } from "#competitions/arcade-room/rank.tsx";
+import { Rank } from "#competitions/arcade-room/overlay/rank.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";

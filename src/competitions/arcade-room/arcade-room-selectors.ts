@@ -1,8 +1,11 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import type { ArcadeSubmissionRecord } from "./arcade-room-records.ts";
-
-const selectArcadeRoomEntities = (state: RootState) => state.get("arcadeRoom").entities;
+import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
+import {
+  countUnsubmittedPoints,
+  selectArcadeRoomEntities,
+  selectArcadeRoomState,
+} from "./arcade-room-state.ts";
 
 const startedArcadeRooms = createSelector([selectArcadeRoomEntities], (rooms) =>
   [...rooms.values()].filter((room) => room.state === "STARTED"),
@@ -18,21 +21,28 @@ const startedArcadeRoomsPerGameId = createSelector(
   (rooms) => new Map(rooms.map((room) => [room.gameId, room.id])),
 );
 
-/** The player could still submit what they have earned there. */
-const startedArcadeRoomsWithUnsubmittedPoints = createSelector(
-  [startedArcadeRooms, (state: RootState) => state.get("arcadeRoom")],
-  (rooms, { points, submissions }) =>
-    rooms.filter(({ id }) => countUnsubmittedPoints(points.get(id), submissions.get(id)) > 0),
+/** The room that the game in play was entered for, also when it has just closed. */
+const currentlyPlayingArcadeRoomId = createSelector(
+  [selectArcadeRoomEntities, selectGamePlayGameId, selectGameSessionData],
+  (rooms, playedGameId, session) =>
+    session?.gameMode === "arcade-room"
+      ? [...rooms.values()].find(
+          ({ gameId, state }) => gameId === playedGameId && (state === "STARTED" || state === "PROCESSING"),
+        )?.id
+      : undefined,
 );
 
-/** The server counts all that the player has earned. */
-const countUnsubmittedPoints = (earned = 0, submissions: readonly ArcadeSubmissionRecord[] = []) =>
-  earned && submissions.reduce((rest, { arcadePoints }) => rest - arcadePoints, earned);
+/** The player could still submit what they have earned there. */
+const startedArcadeRoomsWithUnsubmittedPoints = createSelector(
+  [startedArcadeRooms, selectArcadeRoomState],
+  (rooms, state) => rooms.filter(({ id }) => countUnsubmittedPoints(state, id) > 0),
+);
 
 export const ArcadeRoomSelectors = {
   startedArcadeRooms,
   notRetiredArcadeRooms,
   startedArcadeRoomsPerGameId,
+  currentlyPlayingArcadeRoomId,
   startedArcadeRoomsWithUnsubmittedPoints,
   hasStartedArcadeRoomsWithUnsubmittedPoints: (state: RootState) =>
     startedArcadeRoomsWithUnsubmittedPoints(state).length > 0,

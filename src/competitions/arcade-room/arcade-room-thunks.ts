@@ -1,38 +1,160 @@
-/** What players see of their arcade room. Without an answer it stays as it was known. */
+/** The rooms from their announcement to the end of their results, and the player's part in them. */
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { ArcadeRoomSlice } from "./arcade-room-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import { selectGameById } from "#lobby/state/game-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
+import {
+  FIRST_LEADERBOARD_PAGE,
+  isArcadeRoomPhase,
+  LEADERBOARD_PAGE_SIZE,
+  mapApiArcadeRoom,
+} from "./arcade-room-records.ts";
+import {
+  ArcadeRoomSlice,
+  isLeaderboardLoading,
+  selectArcadeRoomById,
+  selectArcadeRoomEntities,
+  selectLeaderboardForArcadeRoom,
+  selectSubmissionsForArcadeRoom,
+} from "./arcade-room-state.ts";
+import { restoreSeenArcadeRooms } from "./arcade-room-storage.ts";
 
-const { pointsReceive, receiveRewardPool, submissionsReceive } = ArcadeRoomSlice.actions;
+const { cleanup, pointsReceive, receive, receiveRewardPool, submissionsReceive } = ArcadeRoomSlice.actions;
+const { fetchEnrichmentDataStart, fetchEnrichmentDataComplete } = ArcadeRoomSlice.actions;
+const { leaderboardFetchStart, leaderboardFetchError, leaderboardReceive } = ArcadeRoomSlice.actions;
 
-const fetchArcadeRoomUserPoints =
-  (arcadeRoomId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const { arcadePoints } = await ApiClient.fetchArcadeRoomUserPoints(arcadeRoomId);
-      dispatch(pointsReceive({ arcadeRoomId, arcadePoints }));
-    } catch {}
+const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const before = selectArcadeRoomEntities(getState());
+  const answer = await ApiClient.fetchArcadeRooms();
+  const arcadeRooms = answer.arcadeRooms.filter(({ state }) => isArcadeRoomPhase(state));
+  const factor = selectSystem(getState()).display?.imageFactor;
+  dispatch(cleanup({ arcadeRoomIds: arcadeRooms.map(({ id }) => id) }));
+  for (const room of arcadeRooms) {
+    const known = selectArcadeRoomById(room.id)(getState());
+    // What has happened in it since the question is newer than the answer.
+    if (known !== before.get(room.id)) continue;
+    dispatch(
+      receive({ arcadeRoom: { ...mapApiArcadeRoom(room, factor), isSubmitting: known?.isSubmitting } }),
+    );
+  }
+  dispatch(restoreSeenArcadeRooms());
+  dispatch(handleArcadeRoomStateChange());
+};
+
+/** For those who can do with what was known. */
+const refreshArcadeRooms = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(fetchArcadeRooms()).catch(() => {});
+
+const updateFinalisedArcadeRoom =
+  ({ arcadeRoomId }: { arcadeRoomId: number }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const arcadeRoom = selectArcadeRoomById(arcadeRoomId)(getState());
+    if (!arcadeRoom) return dispatch(refreshArcadeRooms());
+    dispatch(receive({ arcadeRoom: { ...arcadeRoom, state: "FINALISED" } }));
+    dispatch(handleArcadeRoomStateChange());
   };
 
-const fetchArcadeRoomRewardPool =
-  (arcadeRoomId: number): AppThunk<Promise<void>> =>
+/** Without an answer it stays as it was known. Gives whether there was one. */
+const store =
+  (ask: (arcadeRoomId: number) => Promise<UnknownAction>) =>
+  (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
-      const { credits } = await ApiClient.fetchArcadeRoomRewardPool(arcadeRoomId);
-      dispatch(receiveRewardPool({ arcadeRoomId, credits }));
-    } catch {}
+      dispatch(await ask(arcadeRoomId));
+      return true;
+    } catch {
+      return false;
+    }
   };
+
+const fetchArcadeRoomUserPoints = store(async (arcadeRoomId) => {
+  const { arcadePoints } = await ApiClient.fetchArcadeRoomUserPoints(arcadeRoomId);
+  return pointsReceive({ arcadeRoomId, arcadePoints });
+});
+
+const fetchArcadeRoomRewardPool = store(async (arcadeRoomId) => {
+  const { credits } = await ApiClient.fetchArcadeRoomRewardPool(arcadeRoomId);
+  return receiveRewardPool({ arcadeRoomId, credits });
+});
 
 const fetchArcadeRoomUserSubmissions =
-  (arcadeRoomId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const known = () => selectSubmissionsForArcadeRoom(arcadeRoomId)(getState());
+    const before = known();
     try {
-      dispatch(submissionsReceive(await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId)));
-    } catch {}
+      const { submissions } = await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId);
+      // The player has submitted some more meanwhile.
+      if (known() === before) dispatch(submissionsReceive({ submissions }));
+      return true;
+    } catch {
+      return false;
+    }
   };
 
+/** The server tells the sum with each win. */
+const updateArcadePoints = (data: { arcadeRoomId: number; arcadePoints: number }) => pointsReceive(data);
+
+const fetchLeaderboardNextPage =
+  (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (isLeaderboardLoading(arcadeRoomId)(getState())) return true;
+    const held = selectLeaderboardForArcadeRoom(arcadeRoomId)(getState())?.leaderboardEntries.length ?? 0;
+    const page = FIRST_LEADERBOARD_PAGE + Math.floor(held / LEADERBOARD_PAGE_SIZE);
+    dispatch(leaderboardFetchStart({ id: arcadeRoomId }));
+    try {
+      const { leaderboard } = await ApiClient.fetchArcadeRoomLeaderboard(arcadeRoomId, page);
+      dispatch(leaderboardReceive({ leaderboard, page }));
+      for (const { userId } of leaderboard.leaderboardEntries) {
+        dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId));
+      }
+      return true;
+    } catch {
+      dispatch(leaderboardFetchError({ id: arcadeRoomId }));
+      return false;
+    }
+  };
+
+/** What the room's screen shows in this phase. Gives whether all of it is there. */
+const fetchEnrichmentData =
+  (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const room = selectArcadeRoomById(arcadeRoomId)(getState());
+    if (!room || room.state === "PUBLISHED") return true;
+    dispatch(fetchEnrichmentDataStart({ id: arcadeRoomId }));
+    const isGameKnown = selectGameById(room.gameId)(getState()) !== undefined;
+    if (!isGameKnown) dispatch(GameListThunks.fetchGamesByIds({ gameIds: [room.gameId] }));
+    const hasResults = selectLeaderboardForArcadeRoom(arcadeRoomId)(getState()) !== undefined;
+    const answers = await Promise.all([
+      dispatch(fetchArcadeRoomUserSubmissions(arcadeRoomId)),
+      ...(room.state === "FINALISED"
+        ? [hasResults || dispatch(fetchLeaderboardNextPage(arcadeRoomId))]
+        : [
+            dispatch(fetchArcadeRoomUserPoints(arcadeRoomId)),
+            dispatch(fetchArcadeRoomRewardPool(arcadeRoomId)),
+          ]),
+    ]);
+    dispatch(fetchEnrichmentDataComplete({ id: arcadeRoomId }));
+    return answers.every(Boolean);
+  };
+
+const showArcadeRoomOverlay = (arcadeRoomId: number) =>
+  UiActions.showOverlay("arcade-room", { arcadeRoomId });
+
 export const ArcadeRoomThunks = {
+  fetchArcadeRooms,
+  refreshArcadeRooms,
+  updateFinalisedArcadeRoom,
   fetchArcadeRoomUserPoints,
   fetchArcadeRoomRewardPool,
   fetchArcadeRoomUserSubmissions,
+  updateArcadePoints,
+  fetchLeaderboardNextPage,
+  fetchEnrichmentData,
+  showArcadeRoomOverlay,
 };

@@ -1,5 +1,6 @@
 /** What the features do when the server pushes an event: their own lines, in the order given here. */
 import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
+import { arcadeRoomReactions } from "#competitions/arcade-room/arcade-room-realtime.ts";
 import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
@@ -18,4 +19,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   friendsReactions,
   teamReactions,
   teamMissionReactions,
+  arcadeRoomReactions,
 ];

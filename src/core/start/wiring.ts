@@ -3,6 +3,7 @@ import { wireProfiles } from "#accounts/connect/profiles-wiring.ts";
 import { wireSettings } from "#accounts/settings/settings-wiring.ts";
 import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
 import { wireChrome } from "#chrome/chrome-wiring.ts";
+import { wireArcadeRooms } from "#competitions/arcade-room/arcade-room-wiring.ts";
 import { wireSpinOff } from "#competitions/spin-off/spin-off-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
@@ -22,6 +23,7 @@ import { wireOpenUrl } from "./open-url.ts";
 export type Wire = (dispatch: AppDispatch) => void;
 
 const features: readonly Wire[] = [
+  wireArcadeRooms,
   wireBonuses,
   wireBootup,
   wireChrome,

@@ -9,6 +9,7 @@ import { partnerAppsStorage } from "#bonuses/partner-apps/partner-apps-storage.t
 import { timedBonusStorage } from "#bonuses/timed/timed-bonus-storage.ts";
 import { inboundStorage } from "#chrome/inbound/inbound-storage.ts";
 import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
+import { arcadeRoomStorage } from "#competitions/arcade-room/arcade-room-storage.ts";
 import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
 import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
 import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
@@ -38,6 +39,7 @@ export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
 }
 
 const features: readonly FeatureStorage[] = [
+  arcadeRoomStorage,
   bonusPromotionsStorage,
   connectStorage,
   friendsStorage,

@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -190,14 +191,11 @@ it("fetches what the player may want next: the points of the arcade room, and a 
   const fetchTeams = vi.spyOn(ApiClient, "fetchSuitableTeams").mockResolvedValue({ teams: [] });
   vi.spyOn(ApiClient, "fetchArcadeRoomUserPoints").mockResolvedValue({ arcadePoints: 900 });
   server.control.disturb("arcade_rooms", { cut: true });
-  const room = { id: 7, gameId: 2, state: "STARTED", startsAt: "", endsAt: "" } as const;
   changeState((state) =>
-    withPlayer({ levelId: 10 })(state)
-      .update("profiles", (profiles) => ({ ...profiles, emailProfile: { id: 1, type: "email", email: "" } }))
-      .update("arcadeRoom", (rooms) => ({
-        ...rooms,
-        entities: new Map([[7, { ...room, submissionTicketCost: 1, awardedSubmissionCount: 1 }]]),
-      })),
+    withArcadeRoom(arcadeRoomOf(2, { id: 7 }))(withPlayer({ levelId: 10 })(state)).update(
+      "profiles",
+      (profiles) => ({ ...profiles, emailProfile: { id: 1, type: "email", email: "" } }),
+    ),
   );
   await enter(2, "arcade-room");
   await enter(3);

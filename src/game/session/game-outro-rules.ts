@@ -132,8 +132,7 @@ const canAskForNotifications: Rule = (state) =>
 export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   NOTIFICATION_TUTORIAL: (state, now) =>
     canAskForNotifications(state, now) && selectSessionLevel(state) <= TUTORIAL_LEVEL_LIMIT,
-  ARCADE_ROOM: (state) =>
-    isOverlayBuilt("arcade-room") && ArcadeRoomSelectors.hasStartedArcadeRoomsWithUnsubmittedPoints(state),
+  ARCADE_ROOM: ArcadeRoomSelectors.hasStartedArcadeRoomsWithUnsubmittedPoints,
   UNLOCKED_GAME: (state) => selectGameOutro(state).get("unlockedGameId") !== undefined,
   RATE_ME_REMINDER: offersRating,
   SHOP_PROMOTION: (state) => selectShopPromotion(state) !== undefined && isPromotionDue(state),

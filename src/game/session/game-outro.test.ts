@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
+
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { chances } from "#assets/pictures/drawing/random.ts";
 import { someTimedBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
@@ -216,14 +218,8 @@ it.each([
   "reminds of arcade points only while some can be submitted: $submitted of 300 are",
   ({ submitted, box }) => {
     const { enter, leave, changeState } = startApp();
-    changeState((state) =>
-      state.update("arcadeRoom", (arcade) => ({
-        ...arcade,
-        entities: new Map([[1, { id: 1, gameId: 2, state: "STARTED" } as never]]),
-        points: new Map([[1, 300]]),
-        submissions: new Map([[1, [{ id: 1, arcadeRoomId: 1, arcadePoints: submitted }]]]),
-      })),
-    );
+    const submissions = new Map([[2, [{ id: 1, arcadeRoomId: 2, arcadePoints: submitted }]]]);
+    changeState(withArcadeRoom(arcadeRoomOf(2), { points: new Map([[2, 300]]), submissions }));
     enter();
     expect(leave()).toBe(box);
   },

@@ -1,4 +1,5 @@
 import { expect, it, vi } from "vitest";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -19,7 +20,7 @@ const mysteryVoucher: UserVoucherRecord = {
 
 /** Game 7 is part of everything that runs. */
 const busyDay = (state: RootState) =>
-  withPlayer({ lastMissionId: 20 })(state)
+  withArcadeRoom(arcadeRoomOf(7, { id: 70 }))(withPlayer({ lastMissionId: 20 })(state))
     .update("teamMission", (missions) => ({
       ...missions,
       entities: new Map([[20, { id: 20, state: "started" } as TeamMissionRecord]]),
@@ -32,24 +33,7 @@ const busyDay = (state: RootState) =>
       mysteries: new Map([[60, { id: 60, gameId: 7, priority: 1 }]]),
       userMysteries: new Map([[60, { id: 61, state: "started" }]]),
     })
-    .update("vouchers", (vouchers) => ({ ...vouchers, entities: new Map([[1, mysteryVoucher]]) }))
-    .update("arcadeRoom", (rooms) => ({
-      ...rooms,
-      entities: new Map([
-        [
-          70,
-          {
-            id: 70,
-            gameId: 7,
-            state: "STARTED",
-            startsAt: "",
-            endsAt: "",
-            submissionTicketCost: 1,
-            awardedSubmissionCount: 1,
-          },
-        ],
-      ]),
-    }));
+    .update("vouchers", (vouchers) => ({ ...vouchers, entities: new Map([[1, mysteryVoucher]]) }));
 
 const lobby = lobbyOf([gameOf(7)]).update("game", (games) => ({ ...games, gameListId: 5 }));
 const send = vi.spyOn(ApiClient, "sendRequest").mockResolvedValue(undefined);

@@ -1,3 +1,4 @@
+import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
@@ -17,7 +18,7 @@ import { type EventOfSlide, EventSlide } from "./skyscraper/event-slide.tsx";
 import { FanPageSlide } from "./skyscraper/fan-page-slide.tsx";
 
 const nothing = () => {};
-const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+const _inAnHour = new Date(Date.now() + 3_600_000).toISOString();
 const picture = (gameId: number, kind = "slide") => `/pictures/games/${gameId}/${kind}@2x.webp`;
 
 const battle = {
@@ -31,19 +32,7 @@ const events: Record<string, EventOfSlide> = {
   "battle to come": { type: "slot-battle", data: { ...battle, state: "published" } },
   battle: { type: "slot-battle", data: { ...battle, state: "active" } },
   "battle won": { type: "slot-battle", data: { ...battle, state: "finalised" } },
-  "arcade room": {
-    type: "arcade-room",
-    data: {
-      id: 1,
-      gameId: 8,
-      state: "STARTED",
-      startsAt: "",
-      endsAt: inAnHour,
-      submissionTicketCost: 1,
-      awardedSubmissionCount: 1,
-      skyscraperImageUrl: picture(8),
-    },
-  },
+  "arcade room": { type: "arcade-room", data: arcadeRoomOf(8, { skyscraperImageUrl: picture(8) }) },
   "survey without a picture": {
     type: "in-app-survey",
     data: {

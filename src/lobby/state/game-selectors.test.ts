@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type {
   SlotBattleRecord,
   SlotBattleSettings,
@@ -143,27 +144,7 @@ describe("games that the player's level doesn't open", () => {
             mysteries: new Map([[4, { id: 4, gameId: 2, priority: 1 }]]),
           })),
     ],
-    [
-      "an arcade room",
-      (state) =>
-        state.update("arcadeRoom", (rooms) => ({
-          ...rooms,
-          entities: new Map([
-            [
-              1,
-              {
-                id: 1,
-                gameId: 2,
-                state: "STARTED",
-                startsAt: "",
-                endsAt: "",
-                submissionTicketCost: 1,
-                awardedSubmissionCount: 1,
-              },
-            ],
-          ]),
-        })),
-    ],
+    ["an arcade room", withArcadeRoom(arcadeRoomOf(2))],
   ])("are opened by %s", (_, change) => {
     expect(GameSelectors.playable(lobby)).toEqual([1]);
     expect(GameSelectors.playable(change(lobby)).toSorted()).toEqual([1, 2]);

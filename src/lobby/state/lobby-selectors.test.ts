@@ -1,6 +1,6 @@
 import { List } from "immutable";
 import { describe, expect, it } from "vitest";
-import type { ArcadeRoomRecord } from "#competitions/arcade-room/arcade-room-records.ts";
+import { arcadeRoomOf, withArcadeRooms } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
@@ -90,23 +90,7 @@ it("tells every reason for which a game is special, and what can be bought cheap
   ]);
 });
 
-const withRooms =
-  (...gameIds: number[]) =>
-  (lobby: RootState) =>
-    lobby.update("arcadeRoom", (rooms) => ({
-      ...rooms,
-      entities: new Map(gameIds.map((gameId) => [gameId, roomOf(gameId)])),
-    }));
-
-const roomOf = (gameId: number): ArcadeRoomRecord => ({
-  id: gameId,
-  gameId,
-  state: "STARTED",
-  startsAt: "2024-01-01",
-  endsAt: "2199-01-01",
-  submissionTicketCost: 1,
-  awardedSubmissionCount: 3,
-});
+const withRooms = (...gameIds: number[]) => withArcadeRooms(gameIds.map((gameId) => arcadeRoomOf(gameId)));
 
 it("keeps places on the carousel for news, however many games have a feature", () => {
   const ids = [1, 2, 3, 4, 5, 6, 7, 8, 9];

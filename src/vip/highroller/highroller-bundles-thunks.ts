@@ -1,10 +1,10 @@
 /** What the player does with a bundle: look at it, and unlock its levels one after the other. */
-import { bonusBalancesReceive } from "#bonuses/bonus-actions.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserId } from "#profile/current-user-state.ts";
+import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
 import { bundlePurchased } from "./highroller-bundles-actions.ts";
 import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
 import {
@@ -54,13 +54,6 @@ const unlockHighrollerBundle =
       if (isSamePlayer()) dispatch(unlockEnd());
     }
   };
-
-/** The server tells them with the bonuses. The credits may belong to a round whose reels still turn. */
-const fetchTickets = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const userId = selectCurrentUserId(getState());
-  const { tickets } = (await ApiClient.fetchBonuses()).user;
-  if (selectCurrentUserId(getState()) === userId) dispatch(bonusBalancesReceive({ user: { tickets } }));
-};
 
 /** The id may come from a link, and stand for nothing that there is. */
 const showHighrollerBundleOverlay =

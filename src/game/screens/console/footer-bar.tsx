@@ -1,3 +1,5 @@
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
+import { ArcadeLiveScore } from "#competitions/arcade-room/overlay/arcade-live-score.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
@@ -28,6 +30,7 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
   const dispatch = useAppDispatch();
   const badgeType = useAppSelector(getInGameBadgeType);
   const gameId = useAppSelector(selectGamePlayGameId);
+  const isInArcadeRoom = useAppSelector(ArcadeRoomSelectors.currentlyPlayingArcadeRoomId) !== undefined;
   return (
     <div className={classes.strip}>
       <FooterImage styleCSS={isBranded ? "message-field" : "logo"} />
@@ -43,7 +46,8 @@ export function FooterBar({ shouldShowEntirelyBrandedUI: isBranded, toggleBetSel
         </TouchClick>
       </div>
       <div className={classes.badges}>
-        {badgeType === "tutorial" || badgeType === "mystery" ? (
+        <ArcadeLiveScore />
+        {!isInArcadeRoom && (badgeType === "tutorial" || badgeType === "mystery") ? (
           <InGameBadge type={badgeType} />
         ) : (
           <>

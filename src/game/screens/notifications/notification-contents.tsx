@@ -105,19 +105,31 @@ const MysteryEventEnded = ({ onAction }: ContentProps<"MYSTERY_EVENT_ENDED">) =>
   </NotificationTemplate>
 );
 
-const ArcadeRoomEnding = ({ minutesRemaining, onAction }: ContentProps<"ARCADE_ROOM_UNTIL_ENDED">) => (
-  <NotificationTemplate plate="arcade-room" onAction={onAction}>
-    <NotificationText
-      styleCSS="centred"
-      text={
-        minutesRemaining === 1
-          ? t("game.notification.ArcadeRoom.timerunningout.1min")
-          : t("game.notification.ArcadeRoom.timerunningout", { number: minutesRemaining })
-      }
-    />
-    <InGameNotificationButton type="arcade-room" onAction={onAction} />
-  </NotificationTemplate>
-);
+/** Its button leads to where the points can be submitted. */
+function ArcadeRoomEnding({
+  minutesRemaining,
+  arcadeRoomId,
+  onAction,
+}: ContentProps<"ARCADE_ROOM_UNTIL_ENDED">) {
+  const dispatch = useAppDispatch();
+  const open = () => {
+    onAction();
+    dispatch(UiActions.showOverlay("arcade-room", { arcadeRoomId }));
+  };
+  return (
+    <NotificationTemplate plate="arcade-room" onAction={onAction}>
+      <NotificationText
+        styleCSS="centred"
+        text={
+          minutesRemaining === 1
+            ? t("game.notification.ArcadeRoom.timerunningout.1min")
+            : t("game.notification.ArcadeRoom.timerunningout", { number: minutesRemaining })
+        }
+      />
+      <InGameNotificationButton type="arcade-room" onAction={open} />
+    </NotificationTemplate>
+  );
+}
 
 const aboutScreenshot =
   (type: Parameters<typeof getScreenshotsNotificationText>[0]) =>

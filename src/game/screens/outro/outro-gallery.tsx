@@ -1,4 +1,5 @@
 import { someTimedBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
@@ -44,15 +45,9 @@ const withTeam: Change = (state) =>
     suitableIds: [7],
     entities: new Map([[7, mapApiTeam(teamOf(7, { name: "Die Walzenkönige" }))]]),
   }));
-const withPoints: Change = (state) => {
-  const room = { id: 1, gameId: 2, state: "STARTED", rewardPoolCredits: 25_000_000 } as const;
-  const details = { startsAt: "", endsAt: "", submissionTicketCost: 5, awardedSubmissionCount: 10 };
-  return state.update("arcadeRoom", (arcade) => ({
-    ...arcade,
-    entities: new Map([[1, { ...room, ...details }]]),
-    points: new Map([[1, 300]]),
-  }));
-};
+const withPoints = withArcadeRoom(arcadeRoomOf(2, { rewardPoolCredits: 25_000_000 }), {
+  points: new Map([[2, 300]]),
+});
 
 const moments: readonly [boxType: GameOutroBoxType | undefined, change?: Change][] = [
   [undefined],

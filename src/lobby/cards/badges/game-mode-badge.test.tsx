@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
+
 import type { ComponentProps } from "react";
 import { expect, it } from "vitest";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -10,33 +12,17 @@ const GAME_ID = 7;
 
 /** Game 7 has a room that closes soon and fights on the right side of a battle. */
 const busyDay = (state: RootState) =>
-  state
-    .update("arcadeRoom", (arcadeRoom) => ({
-      ...arcadeRoom,
-      entities: new Map([
-        [
-          1,
-          {
-            id: 1,
-            gameId: GAME_ID,
-            state: "STARTED" as const,
-            startsAt: "",
-            endsAt: new Date(Date.now() + 3_000_000).toISOString(),
-            submissionTicketCost: 1,
-            awardedSubmissionCount: 1,
-          },
-        ],
-      ]),
-    }))
-    .update("slotBattle", (slotBattle) =>
-      slotBattle.set("current", {
-        id: 1,
-        state: "active",
-        leftGameId: 3,
-        rightGameId: GAME_ID,
-        endsAt: 0,
-      }),
-    );
+  withArcadeRoom(arcadeRoomOf(GAME_ID, { endsAt: new Date(Date.now() + 3_000_000).toISOString() }))(
+    state,
+  ).update("slotBattle", (slotBattle) =>
+    slotBattle.set("current", {
+      id: 1,
+      state: "active",
+      leftGameId: 3,
+      rightGameId: GAME_ID,
+      endsAt: 0,
+    }),
+  );
 
 const draw = (props: Partial<ComponentProps<typeof GameModeBadge>>) => {
   const { page } = show(

@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { OverlayProps } from "#overlays/overlay-routes.ts";
+import { Background } from "#ui-kit/frames/background.tsx";
+import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { WarningContent } from "#ui-kit/status/warning-content.tsx";
+import type { ArcadeRoomRecord } from "../arcade-room-records.ts";
+import { isEnrichmentDataLoading, selectArcadeRoomById } from "../arcade-room-state.ts";
+import { ArcadeRoomThunks } from "../arcade-room-thunks.ts";
+import classes from "./arcade-room.module.css";
+import { ArcadeRoomEvent } from "./arcade-room-event.tsx";
+import { ArcadeRoomGuide } from "./arcade-room-guide.tsx";
+import { ArcadeRoomHeader } from "./arcade-room-header.tsx";
+import { ArcadeRoomLeaderboard } from "./arcade-room-leaderboard.tsx";
+
+/** One room in all its phases, one after the other while the player looks on. */
+export default function ArcadeRoom({ arcadeRoomId }: OverlayProps<"arcade-room">) {
+  const room = useAppSelector(selectArcadeRoomById(arcadeRoomId));
+  const isAnnounced = room?.state === "PUBLISHED";
+  const isRanked = room?.state === "FINALISED";
+  return (
+    <Background styleCSS={isAnnounced ? "arcade-room-guide" : "arcade-room"}>
+      <ArcadeRoomHeader room={room} />
+      {room && isAnnounced && <ArcadeRoomGuide room={room} />}
+      {room && !isAnnounced && room.state !== "RETIRED" && (
+        <Scroller styleCSS={isRanked ? "arcade-room-game-title" : "arcade-room"}>
+          <div className={classes[isRanked ? "content-leaderboard" : "content-container"]}>
+            <Content key={isRanked ? "results" : "event"} room={room} />
+          </div>
+        </Scroller>
+      )}
+    </Background>
+  );
+}
+
+/** What the player has done there, and in the end what others have done. */
+function Content({ room }: { room: ArcadeRoomRecord }) {
+  const { isMissing, retry } = useEnrichmentData(room.id);
+  const isLoading = useAppSelector(isEnrichmentDataLoading(room.id));
+  if (isLoading) return <LoaderContent />;
+  if (isMissing) {
+    return (
+      <WarningContent
+        messageKey="overlays.partnerApps.error"
+        buttonTextKey="warning.retry"
+        onAction={retry}
+      />
+    );
+  }
+  return room.state === "FINALISED" ? <ArcadeRoomLeaderboard room={room} /> : <ArcadeRoomEvent room={room} />;
+}
+
+function useEnrichmentData(arcadeRoomId: number) {
+  const dispatch = useAppDispatch();
+  const [answer, setAnswer] = useState<"awaited" | "here" | "lost">("awaited");
+  useEffect(() => {
+    if (answer !== "awaited") return;
+    dispatch(ArcadeRoomThunks.fetchEnrichmentData(arcadeRoomId)).then((isHere) =>
+      setAnswer(isHere ? "here" : "lost"),
+    );
+  }, [dispatch, arcadeRoomId, answer]);
+  return { isMissing: answer === "lost", retry: () => setAnswer("awaited") };
+}
