@@ -83,6 +83,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     /** The games compete from now on, each phase for so many seconds. */
     startSpinOff: (seconds?: Partial<ContestSeconds>, terms?: SpinOffTerms) =>
       world.spinOffs.start(seconds, terms),
+    /** Opens a room for a game; `{ announced: 60 }` keeps players waiting. The app asks for it with its page of events. */
+    openArcadeRoom: (gameId: number, seconds?: Partial<ContestSeconds>, awardedSubmissionCount?: number) =>
+      world.arcadeRooms.open(gameId, { announced: 0, ...seconds }, awardedSubmissionCount),
+    closeArcadeRoomsIn: (seconds: number) => world.arcadeRooms.closeIn(seconds),
     /** Leaves a VIP so many days of the status, or the hours of a fraction. With less than none it falls. */
     endVipStatusIn(days: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) {

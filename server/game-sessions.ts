@@ -31,7 +31,12 @@ export interface GameSession {
   userMysteryId?: number;
   /** Given by a contest that the game is played for. */
   countSpin?(player: Player): void;
+  /** Wins earn points there. */
+  arcadeRoomId?: number;
 }
+
+/** What a session is played for, if not for itself. */
+type Purpose = Pick<GameSession, "userMysteryId" | "arcadeRoomId" | "countSpin">;
 
 /** What a game gives more of at the moment. */
 type BoostOf = ReturnType<typeof createGameFeatures>["boostOf"];
@@ -41,7 +46,7 @@ export function createGameSessions(
   tell: (player: Player, event: string, payload: object) => void,
   follow: {
     bet(session: GameSession, totalBet: number): void;
-    win(session: GameSession): void;
+    win(session: GameSession, credits: number): void;
   },
   boostOf: BoostOf,
 ) {
@@ -60,7 +65,7 @@ export function createGameSessions(
     session.uncollectedWin = 0;
     player.biggestWins.set(game.id, Math.max(player.biggestWins.get(game.id) ?? 0, uncollectedWin));
     changeCredits(player, uncollectedWin);
-    follow.win(session);
+    follow.win(session, uncollectedWin);
   }
 
   return {
@@ -98,7 +103,7 @@ export const sessionOf = ({ world, params }: Call) =>
 /** A session of the same game goes on; one of another game ends, unless it is played on another device. */
 export function grantSession(
   call: Call,
-  { userMysteryId, countSpin }: Pick<GameSession, "userMysteryId" | "countSpin"> = {},
+  { userMysteryId, arcadeRoomId, countSpin }: Purpose = {},
 ): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
@@ -117,6 +122,7 @@ export function grantSession(
     highrollerLevel,
     userMysteryId,
     countSpin,
+    arcadeRoomId,
     wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,

@@ -1,6 +1,7 @@
 /** All that the server does for requests, joined from the features. */
 import { accountOperations } from "./accounts.ts";
 import { announcementOperations } from "./announcements.ts";
+import { arcadeRoomOperations } from "./arcade-room-operations.ts";
 import { avatarOperations } from "./avatars.ts";
 import { bonusRecipeOperations } from "./bonus-recipes.ts";
 import { bonusOperations } from "./bonuses.ts";
@@ -54,6 +55,7 @@ const operations: Operations = {
   ...voucherOperations,
   ...voucherOfferOperations,
   ...mysteryOperations,
+  ...arcadeRoomOperations,
   ...announcementOperations,
   ...partnerAppOperations,
   ...goodsOperations,

@@ -1,6 +1,7 @@
 /** Everything that the server knows: the same at every start, and kept in memory only. */
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { createArcadeRooms } from "./arcade-rooms.ts";
 import { recipeOfLevel } from "./bonus-recipes.ts";
 import { createBonuses } from "./bonuses.ts";
 import { createGameFeatures } from "./game-features.ts";
@@ -48,6 +49,7 @@ export function createWorld() {
     if (event === "level_up" && rewardPlaying(player)) tell(player, "vip_updated", {});
   });
   const players = createPlayers();
+  const arcadeRooms = createArcadeRooms(tell, players, bonuses);
   const settings = createSettings();
   const follow = {
     bet(session: GameSession, totalBet: number) {
@@ -56,7 +58,10 @@ export function createWorld() {
       const counted = countSpin(session, settings);
       for (const news of [saved, counted]) if (news) tell(player, news.event, news.payload);
     },
-    win: mysteries.search,
+    win(session: GameSession, credits: number) {
+      mysteries.search(session);
+      arcadeRooms.count(session, credits);
+    },
   };
   /** As the app reckons: the greater one counts. */
   const boostOf = (gameId: number) => {
@@ -77,6 +82,7 @@ export function createWorld() {
     mysteries,
     gameFeatures,
     spinOffs,
+    arcadeRooms,
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
     dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),

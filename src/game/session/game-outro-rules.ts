@@ -19,7 +19,6 @@ import {
   LocalSubscriptionSelectors,
   notificationsActivated,
 } from "#device/notifications/notifications-state.ts";
-import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectShopPromotion } from "#shop/shop-promotion-state.ts";
 import { TeamSelectors } from "#teams/team-selectors.ts";

@@ -7,7 +7,9 @@ import { ArcadeRoomInfoRules } from "./arcade-room-info-rules.tsx";
 /** Before the room opens there is time to read the rules. */
 export const ArcadeRoomGuide = ({ room }: { room: ArcadeRoomRecord }) => (
   <div className={classes.guide}>
-    <ArcadeRoomInfoRules />
+    <div className={classes.rules}>
+      <ArcadeRoomInfoRules />
+    </div>
     <footer className={classes.footer}>
       <KeyedCountdown
         styleCSS="arcade-room-guide"

@@ -70,6 +70,7 @@ function ShowMore({ arcadeRoomId }: { arcadeRoomId: number }) {
           {t("overlays.friends.showMore")}
           <MicroButton
             styleCSS="micro-add"
+            styles={classes}
             onAction={() => dispatch(ArcadeRoomThunks.fetchLeaderboardNextPage(arcadeRoomId))}
           />
         </>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { Background } from "#ui-kit/frames/background.tsx";
@@ -17,17 +17,24 @@ import { ArcadeRoomLeaderboard } from "./arcade-room-leaderboard.tsx";
 /** One room in all its phases, one after the other while the player looks on. */
 export default function ArcadeRoom({ arcadeRoomId }: OverlayProps<"arcade-room">) {
   const room = useAppSelector(selectArcadeRoomById(arcadeRoomId));
-  const isAnnounced = room?.state === "PUBLISHED";
-  const isRanked = room?.state === "FINALISED";
   return (
-    <Background styleCSS={isAnnounced ? "arcade-room-guide" : "arcade-room"}>
+    <ArcadeRoomFrame room={room}>
+      {room && <Content key={room.state === "FINALISED" ? "results" : "event"} room={room} />}
+    </ArcadeRoomFrame>
+  );
+}
+
+/** The children show while the room is open, and afterwards. A room may go while the player looks at it. */
+export function ArcadeRoomFrame({ room, children }: { room?: ArcadeRoomRecord; children: ReactNode }) {
+  const phase = room?.state ?? "RETIRED";
+  const isRanked = phase === "FINALISED";
+  return (
+    <Background styleCSS={phase === "PUBLISHED" ? "arcade-room-guide" : "arcade-room"}>
       <ArcadeRoomHeader room={room} />
-      {room && isAnnounced && <ArcadeRoomGuide room={room} />}
-      {room && !isAnnounced && room.state !== "RETIRED" && (
+      {room && phase === "PUBLISHED" && <ArcadeRoomGuide room={room} />}
+      {phase !== "PUBLISHED" && phase !== "RETIRED" && (
         <Scroller styleCSS={isRanked ? "arcade-room-game-title" : "arcade-room"}>
-          <div className={classes[isRanked ? "content-leaderboard" : "content-container"]}>
-            <Content key={isRanked ? "results" : "event"} room={room} />
-          </div>
+          <div className={classes[isRanked ? "content-leaderboard" : "content-container"]}>{children}</div>
         </Scroller>
       )}
     </Background>

@@ -1,0 +1,154 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { arcadeRoomOf, withArcadeRoom, withArcadeRooms } from "./arcade-room-fixture.ts";
+import type { ArcadeRoomRecord } from "./arcade-room-records.ts";
+import { ArcadeRoomSelectors } from "./arcade-room-selectors.ts";
+import {
+  ArcadeRoomSlice,
+  selectArcadeRoomById,
+  selectPointsForArcadeRoom,
+  selectSeenArcadeRoomIds,
+} from "./arcade-room-state.ts";
+import { ArcadeRoomThunks } from "./arcade-room-thunks.ts";
+import { wireArcadeRooms } from "./arcade-room-wiring.ts";
+import { ArcadeSubmission } from "./submit-points-thunks.ts";
+
+const { fetchArcadeRooms, updateArcadePoints, updateFinalisedArcadeRoom } = ArcadeRoomThunks;
+const inSeconds = (seconds: number) => new Date(Date.now() + 1000 * seconds).toISOString();
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(1000 * seconds);
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+const answerRooms = (...arcadeRooms: ArcadeRoomRecord[]) =>
+  vi.spyOn(ApiClient, "fetchArcadeRooms").mockResolvedValue({ arcadeRooms });
+
+function start(...rooms: ArcadeRoomRecord[]) {
+  const { store } = createFreeStore(
+    (state) => withArcadeRooms(rooms)(withPlayer({ id: 1, tickets: 5 })(state)),
+    [persistenceMiddleware],
+  );
+  return store;
+}
+
+it("moves each of several rooms on when its own time has come", async () => {
+  const ends = { endsAt: inSeconds(30), retiresAt: inSeconds(60) };
+  answerRooms(
+    arcadeRoomOf(1, { ...ends, state: "PUBLISHED", startsAt: inSeconds(20) }),
+    arcadeRoomOf(2, { ...ends, state: "PUBLISHED", startsAt: inSeconds(10) }),
+    arcadeRoomOf(3, { ...ends, state: "FINALISED" }),
+    { ...arcadeRoomOf(4), state: "HAUNTED" as never },
+  );
+  const { dispatch, getState } = start();
+  wireArcadeRooms(dispatch);
+  await dispatch(fetchArcadeRooms());
+  const states = [];
+  for (const seconds of [5, 10, 10, 10, 30]) {
+    await pass(seconds);
+    const { entities } = getState().get("arcadeRoom");
+    states.push([...entities.values()].map(({ state }) => state).join());
+  }
+  expect(states).toEqual([
+    "PUBLISHED,PUBLISHED,FINALISED",
+    "PUBLISHED,STARTED,FINALISED",
+    "STARTED,STARTED,FINALISED",
+    "PROCESSING,PROCESSING,FINALISED",
+    "PROCESSING,PROCESSING,RETIRED",
+  ]);
+});
+
+it("keeps what has happened in a room while the server was answering", async () => {
+  const room = arcadeRoomOf(2, { state: "PROCESSING" });
+  const { dispatch, getState } = start(room);
+  answerRooms(room);
+  const answer = dispatch(fetchArcadeRooms());
+  dispatch(updateFinalisedArcadeRoom({ arcadeRoomId: 2 }));
+  await answer;
+  expect(selectArcadeRoomById(2)(getState())?.state).toBe("FINALISED");
+});
+
+it("hands in all points at once, and counts anew with the next win", async () => {
+  const { dispatch, getState } = start(arcadeRoomOf(2));
+  const points = () => selectPointsForArcadeRoom(2)(getState());
+  const submission = { id: 1, arcadeRoomId: 2, arcadePoints: 500 };
+  const submit = vi
+    .spyOn(ApiClient, "submitArcadePoints")
+    .mockResolvedValue({ submission, user: { credits: 7, tickets: 3 } });
+  dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 500 }));
+  expect(points()).toBe(500);
+  await Promise.all([dispatch(ArcadeSubmission.submit(2)), dispatch(ArcadeSubmission.submit(2))]);
+  expect(submit).toHaveBeenCalledOnce();
+  expect([points(), selectCurrentUser(getState()).tickets]).toEqual([0, 3]);
+  dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 700 }));
+  expect(points()).toBe(200);
+});
+
+it.each([
+  { error: new ApiError("", 422, { type: "expired" }), popup: "arcade-room-submission-error" },
+  { error: new ApiError("", 422, { type: "not_enough_tickets" }), popup: "shop-hot-deal" },
+  { error: new ApiError("", 0), popup: "unexpected-error" },
+])(
+  "explains with $popup why points weren't submitted, and looks whether they were",
+  async ({ error, popup }) => {
+    const room = arcadeRoomOf(2);
+    const { dispatch, getState } = start(room);
+    const submissions = [{ id: 1, arcadeRoomId: 2, arcadePoints: 400 }];
+    vi.spyOn(ApiClient, "submitArcadePoints").mockRejectedValue(error);
+    vi.spyOn(ApiClient, "fetchArcadeRoomUserSubmissions").mockResolvedValue({ submissions });
+    vi.spyOn(ApiClient, "fetchBonuses").mockResolvedValue({ bonuses: [], user: { credits: 0, tickets: 4 } });
+    answerRooms(room);
+    dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 500 }));
+    await dispatch(ArcadeSubmission.submit(2));
+    expect(popupTypesAsList(getState()).toArray()).toEqual([popup]);
+    expect(selectPointsForArcadeRoom(2)(getState())).toBe(100);
+    expect(selectCurrentUser(getState()).tickets).toBe(4);
+    expect(selectArcadeRoomById(2)(getState())?.isSubmitting).toBe(false);
+  },
+);
+
+it("remembers which rooms the player has seen, as long as there are any", async () => {
+  answerRooms(arcadeRoomOf(2), arcadeRoomOf(3));
+  const first = start();
+  await first.dispatch(fetchArcadeRooms());
+  first.dispatch(ArcadeRoomSlice.actions.setSeenIds({ arcadeRoomIds: [2, 3] }));
+
+  answerRooms(arcadeRoomOf(3), arcadeRoomOf(4));
+  const next = start();
+  await next.dispatch(fetchArcadeRooms());
+  expect(selectSeenArcadeRoomIds(next.getState())).toEqual([3]);
+});
+
+it.each([
+  { minutes: 5, points: 300, reminded: [5, 1] },
+  { minutes: 3, points: 300, reminded: [1] },
+  { minutes: 5, points: 0, reminded: [] },
+])("reminds a player with $points points who is in a game $minutes minutes before the end", async (given) => {
+  const room = arcadeRoomOf(2, { endsAt: inSeconds(60 * given.minutes + 10) });
+  const { store } = createFreeStore((state) =>
+    withArcadeRoom(room, { points: new Map([[2, given.points]]) })(state).update("gamePlay", (gamePlay) => ({
+      ...gamePlay,
+      gameId: 2,
+      gameSessionData: { gameMode: "arcade-room" as const },
+    })),
+  );
+  const { dispatch, getState } = store;
+  wireArcadeRooms(dispatch);
+  answerRooms(room);
+  await dispatch(fetchArcadeRooms());
+  expect(ArcadeRoomSelectors.currentlyPlayingArcadeRoomId(getState())).toBe(2);
+  await pass(60 * given.minutes);
+  const queue = getState().get("uiGamePlay").get("ingameNotificationsQueue");
+  expect([...queue].map(({ data }) => data && "minutesRemaining" in data && data.minutesRemaining)).toEqual(
+    given.reminded,
+  );
+});
