@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, it, vi } from "vitest";
 import texts from "#assets/texts/en.json";
 import type { Disturbance } from "#server/control.ts";
-import { accountOf, openApp, sees, server } from "./player.ts";
+import { accountOf, openApp, sees, server, setHidden } from "./player.ts";
 
 /** Opens the app and waits until the server can reach it. */
 async function play(...options: Parameters<typeof openApp>) {
@@ -16,13 +16,6 @@ async function hearsOfCredits(page: Page, credits: number, text: string) {
   const account = await accountOf(page);
   const timer = setInterval(() => server.control.push("credits", { credits }, account), 50);
   await sees(page, text).finally(() => clearInterval(timer));
-}
-
-async function setHidden(page: Page, isHidden: boolean) {
-  await page.evaluate((value) => {
-    Object.defineProperty(document, "hidden", { configurable: true, value });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, isHidden);
 }
 
 it("is up to date after a long pause", async () => {

@@ -115,6 +115,21 @@ export async function fingersOn(page: Page) {
   };
 }
 
+/** The app goes to the background, or comes back. */
+export async function setHidden(page: Page, isHidden: boolean) {
+  await page.evaluate((value) => {
+    Object.defineProperty(document, "hidden", { configurable: true, value });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isHidden);
+}
+
+/** Hours pass in a moment, for the server and for a page that had `page.clock.install()`. */
+export async function letTimePass(page: Page, ms: number) {
+  if (!vi.isFakeTimers()) vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
+  vi.setSystemTime(Date.now() + ms);
+  await page.clock.fastForward(ms);
+}
+
 /** The player's account on the server. */
 export async function accountOf(page: Page) {
   const identifier: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));
@@ -140,6 +155,7 @@ export async function tellWhatIsSeen() {
 /** Ends a journey: the server is calm again, all pages are closed, and none of them had an error. */
 export async function endJourney() {
   vi.restoreAllMocks();
+  vi.useRealTimers();
   server.control.calm();
   await Promise.all(browser.contexts().map((context) => context.close()));
   expect(problems.splice(0)).toEqual([]);

@@ -1,0 +1,138 @@
+/**
+ * A player without patience or plan: touches, keys, pauses, a bad line, and news at any moment. A seed always brings the
+ * same tries; what comes of them also depends on the moment.
+ */
+import type { Page } from "playwright-core";
+import type { BonusType } from "#bonuses/bonus-records.ts";
+import { accountOf, fingersOn, letTimePass, PHONE, server, setHidden } from "./player.ts";
+
+/** Numbers from 0 to below 1. */
+function createDice(seed: number) {
+  let state = seed;
+  const roll = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  const below = (end: number) => Math.floor(roll() * end);
+  return { below, pick: <Item>(items: readonly Item[]) => items[below(items.length)] as Item };
+}
+
+/** What takes a touch, in its middle; of all that, or of what looks and reads like one of the words. */
+const touchable = (page: Page, words = "") =>
+  page.evaluate(
+    (words) =>
+      [...document.querySelectorAll("button, [role=button], input, label, a")].flatMap((element) => {
+        const box = element.getBoundingClientRect();
+        const x = box.x + box.width / 2;
+        const y = box.y + box.height / 2;
+        const onTop = document.elementFromPoint(x, y);
+        if (!onTop || !(element.contains(onTop) || onTop.contains(element))) return [];
+        const parts = [element, ...element.querySelectorAll("*")].map((part) => part.getAttribute("class"));
+        return new RegExp(words, "i").test(`${parts.join()} ${element.textContent}`) ? [{ x, y }] : [];
+      }),
+    words,
+  );
+
+/** Puts away all that lies over the lobby, as a player would who has had enough. */
+export async function findHome(page: Page) {
+  const isHome = () =>
+    page.evaluate(() => {
+      const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+      return Boolean(middle?.closest("[class*=scrollable-wrapper_lobby]"));
+    });
+  for (let patience = 60; patience > 0 && !(await isHome()); patience--) {
+    const { press, lift } = await fingersOn(page);
+    const [wayOut] = [
+      ...(await touchable(page, "close|home|cancel|later|\\bno\\b")),
+      ...(await touchable(page)),
+    ];
+    if (wayOut) {
+      await press(1, wayOut.x, wayOut.y);
+      await lift(1);
+    }
+    await page.waitForTimeout(1000);
+  }
+  return isHome();
+}
+
+const KEYS = ["Escape", "Enter", "Tab", "Space", "ArrowRight", "ArrowLeft", "a", "1"];
+const BONUSES: BonusType[] = ["compensation", "level_up", "daily", "timed"];
+const REQUESTS = ["v2/", "GET ", "POST ", "games/", "bonuses", "purchase", "realtime"];
+const PAUSE_MINUTES = [0.1, 1, 10, 180];
+
+export async function playRestlessly(page: Page, { seed, tries }: { seed: number; tries: number }) {
+  const dice = createDice(seed);
+  // The way out of the app leads to windows that would lie before it.
+  page.context().on("page", (other) => other.close());
+  const { press, move, lift } = await fingersOn(page);
+  const { width, height } = page.viewportSize() ?? PHONE;
+  const somewhere = () => ({ x: dice.below(width), y: dice.below(height) });
+  const onSomething = async () => dice.pick([...(await touchable(page)), somewhere()]);
+
+  async function touch() {
+    const { x, y } = await onSomething();
+    for (let times = dice.pick([1, 1, 1, 2]); times > 0; times--) {
+      await press(1, x, y);
+      await lift(1);
+    }
+  }
+  async function touchWithTwoFingers() {
+    const [one, other] = [await onSomething(), await onSomething()];
+    await press(1, one.x, one.y);
+    await press(2, other.x, other.y);
+    await lift(1);
+    await lift(2);
+  }
+  async function swipe() {
+    const [from, to] = [somewhere(), somewhere()];
+    await press(1, from.x, from.y);
+    for (const part of [0.2, 0.6, 1])
+      await move(1, from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
+    await lift(1);
+  }
+  const wait = () => page.waitForTimeout(dice.below(1500));
+  async function loseNetwork() {
+    await page.context().setOffline(true);
+    await touch();
+    await wait();
+    await page.context().setOffline(false);
+  }
+  const haveBadLine = async () =>
+    server.control.disturb(dice.pick(REQUESTS), {
+      ...dice.pick([{ cut: true as const }, { delayMs: 3000 }]),
+      times: dice.below(4) + 1,
+    });
+  async function pause() {
+    await setHidden(page, true);
+    await letTimePass(page, dice.pick(PAUSE_MINUTES) * 60_000);
+    await setHidden(page, false);
+  }
+  async function hearNews() {
+    const player = await accountOf(page);
+    const { control } = server;
+    dice.pick([
+      () => control.grantBonus(dice.pick(BONUSES), undefined, player),
+      () => control.askToBeFriends(dice.below(40) + 1, player),
+      () => control.joinTeam(dice.below(30) + 1, undefined, player),
+      () => control.endVipStatusIn(dice.below(5) - 1, player),
+      () => control.closeSockets(),
+    ])();
+  }
+
+  const habits: [share: number, act: () => Promise<unknown>][] = [
+    [60, touch],
+    [5, touchWithTwoFingers],
+    [10, swipe],
+    [6, () => page.keyboard.press(dice.pick(KEYS))],
+    [8, wait],
+    [5, hearNews],
+    [3, haveBadLine],
+    [1, loseNetwork],
+    [2, pause],
+    [1, () => page.reload()],
+  ];
+  const choices = habits.flatMap(([share, act]) => Array<typeof act>(share).fill(act));
+  for (let left = tries; left > 0; left--) await dice.pick(choices)();
+}

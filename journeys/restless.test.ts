@@ -1,0 +1,31 @@
+import { expect, it } from "vitest";
+import { accountOf, openApp, sees, server } from "./player.ts";
+import { findHome, playRestlessly } from "./restless-player.ts";
+
+// For an hour's worth of it: SEED=7 TRIES=5000 npx vitest run --project journeys restless
+const seed = Number(process.env.SEED ?? 1);
+const tries = Number(process.env.TRIES ?? 120);
+const LONGEST_TRY_MS = 5000;
+
+it(
+  `lets a restless player find home, with the credits that the server knows (SEED=${seed} TRIES=${tries})`,
+  async () => {
+    const page = await openApp({ hasTouch: true });
+    const reports: string[] = [];
+    page.on("console", (message) => {
+      const text = message.text();
+      // A bad line is worth a report, and no fault.
+      if (text.includes("[Error report]") && !text.includes("connection error")) reports.push(text);
+    });
+    await page.clock.install();
+    await sees(page, "50,000");
+
+    await playRestlessly(page, { seed, tries });
+    server.control.calm();
+    expect(await findHome(page)).toBe(true);
+    const { user } = await accountOf(page);
+    await sees(page, user.credits.toLocaleString("en"));
+    expect(reports).toEqual([]);
+  },
+  60_000 + tries * LONGEST_TRY_MS,
+);
