@@ -122,5 +122,5 @@ export const catchUpWithTeam = (): AppThunk => (dispatch, getState) => {
 export const handleRoleChange =
   (teamId: number): AppThunk =>
   (dispatch, getState) => {
-    if (getState().get("uiTeams").get("teamJoinOrSwitchStatus") === "READY") dispatch(fetchMembers(teamId));
+    if (getState().get("uiTeams").get("teamJoinOrSwitchStatus") !== "LOADING") dispatch(fetchMembers(teamId));
   };

@@ -182,3 +182,19 @@ it("lets a player into the team that they look at, though another invitation has
   await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW, isInvite: true }));
   expect(api.joinTeam).toHaveBeenCalledWith(NEW, "first");
 });
+
+it("doesn't hold against one team what another one has refused", async () => {
+  const { store, select } = play();
+  const refused = () => select((state) => state.get("uiTeams").get("teamJoinError"));
+  const status = () => select((state) => state.get("uiTeams").get("teamJoinOrSwitchStatus"));
+  api.joinTeam.mockRejectedValue(refusal("rejoin_cooldown_active", { secondsRemaining: 60 }));
+  for (const look of [
+    () => store.dispatch(UiActions.showOverlay("team-missions-invited", { teamId: OWN })),
+    () => store.dispatch(TeamUiThunks.showTeamOverviewNoMember(OWN)),
+  ]) {
+    await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }));
+    expect(refused()).toBeDefined();
+    look();
+    expect([refused(), status()]).toEqual([undefined, "READY"]);
+  }
+});

@@ -79,6 +79,12 @@ type UiTeamsState = typeof initialState;
 const editForm = (state: UiTeamsState, changes: EditTeam) =>
   state.update("editTeam", (form) => ({ ...form, ...changes }));
 
+/** It was another team's. */
+const forgetRefusal = (state: UiTeamsState) =>
+  state
+    .set("teamJoinError", undefined)
+    .update("teamJoinOrSwitchStatus", (status) => (status === "ERROR" ? "READY" : status));
+
 export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   on(teamTutorialSeen, (state) => state.set("hasSeenTutorial", true));
   on(teamTutorialSeenRestore, (state, { hasSeenTutorial }) => state.set("hasSeenTutorial", hasSeenTutorial));
@@ -87,7 +93,9 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   );
 
   // where the player is
-  on(overlayShow, (state, { type }) => (type === "team" ? state.set("teamJoinError", undefined) : state));
+  on(overlayShow, (state, { type }) =>
+    type === "team" || type === "team-missions-invited" ? forgetRefusal(state) : state,
+  );
   on(overlayHide, (state, { type }) => {
     if (type === "edit-team" || type === "team-missions-no-member") return state.set("editTeam", {});
     return type === "team-overview-tabs" ? state.set("editMemberId", undefined) : state;
@@ -101,7 +109,7 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
       ? state.update("navigationTab", (tabs) => ({ ...tabs, noMember: "create" }))
       : state,
   );
-  on(teamOverviewShow, (state, { teamId }) => state.set("showTeamDetailsId", teamId));
+  on(teamOverviewShow, (state, { teamId }) => forgetRefusal(state).set("showTeamDetailsId", teamId));
   on(editMemberShow, (state, { editMemberId }) => state.set("editMemberId", editMemberId));
   on(editMemberHide, (state) => state.set("editMemberId", undefined));
   on([teamOverviewHide, teamChangeSuccess, teamCreateSuccess, teamLeaveSuccess], (state) =>
