@@ -359,6 +359,8 @@ const closeOwnTeam = [
   hideOverlay("team-overview-tabs"),
   hideOverlay("edit-team"),
   hideOverlay("team-level-up"),
+  hideNewestOverlay("team-missions-joined"),
+  hideOverlay("team-missions-created"),
 ];
 
 type Payload<Creator extends (...args: never[]) => { payload: unknown }> = ReturnType<Creator>["payload"];

@@ -173,6 +173,12 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
   expect(select(selectMembersForTeam(OWN))).toHaveLength(2);
 });
 
+it("doesn't call an invitation over when nobody has answered", async () => {
+  const { store, shown } = play();
+  expect(await store.dispatch(TeamOperations.activateInviteLink("token"))).toBe(false);
+  expect(shown()).toEqual(["unexpected-error"]);
+});
+
 it("lets a player into the team that they look at, though another invitation has come since", async () => {
   const { store } = play();
   store.dispatch(TeamUiThunks.handleTeamInvite("first", {}));

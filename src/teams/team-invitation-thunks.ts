@@ -75,37 +75,45 @@ export const handleTeamInvite =
     }
   };
 
-/** Leads the player to the team of the invitation, which can be looked at before it is joined. */
+/**
+ * Leads the player to the team of the invitation, which can be looked at before it is joined.
+ * Gives whether the invitation is dealt with: without an answer it can be followed once more.
+ */
 export const activateInviteLink =
-  (inviteToken: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!inviteToken) {
-      dispatch(UiActions.showPopup("team-invite-link-invalid"));
-      return;
-    }
+  (inviteToken: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
     try {
-      const { team } = await ApiClient.fetchTeamOfInviteLink(inviteToken);
-      const { id: teamId } = team;
-      const state = getState();
-      if (teamId === selectCurrentUserTeamId(state)) {
-        dispatch(UiActions.showPopup("team-already-member"));
-        return;
-      }
-      dispatch(invitedTeamReceive({ team: toTeamRecord(team, state), inviteToken }));
-      dispatch(fetchMembers(teamId));
-      dispatch(fetchFriends());
-      dispatch(UiActions.showOverlay("team-missions-invited", { teamId }));
-      if (!state.get("uiTeams").get("hasSeenTutorial")) {
-        dispatch(UiActions.showOverlay("team-missions-tutorial"));
-      }
+      if (inviteToken) await dispatch(showTeamOfInvitation(inviteToken));
+      else dispatch(UiActions.showPopup("team-invite-link-invalid"));
+      return true;
     } catch (error) {
-      if (isApiError(error) && error.status === 0) {
-        // Nobody has said that the invitation is over.
+      const { status, serverInfo } = isApiError(error) ? error : {};
+      if (status === 0) {
         dispatch(UiActions.showPopup("unexpected-error"));
-        return;
+        return false;
       }
-      const type = isApiError(error) && error.serverInfo.type;
+      const type = serverInfo?.type;
       const isMember = type === "can_not_accept_own_request" || type === "already_member";
       dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));
+      return true;
+    }
+  };
+
+const showTeamOfInvitation =
+  (inviteToken: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { team } = await ApiClient.fetchTeamOfInviteLink(inviteToken);
+    const { id: teamId } = team;
+    const state = getState();
+    if (teamId === selectCurrentUserTeamId(state)) {
+      dispatch(UiActions.showPopup("team-already-member"));
+      return;
+    }
+    dispatch(invitedTeamReceive({ team: toTeamRecord(team, state), inviteToken }));
+    dispatch(fetchMembers(teamId));
+    dispatch(fetchFriends());
+    dispatch(UiActions.showOverlay("team-missions-invited", { teamId }));
+    if (!state.get("uiTeams").get("hasSeenTutorial")) {
+      dispatch(UiActions.showOverlay("team-missions-tutorial"));
     }
   };

@@ -104,6 +104,7 @@ it("tells a player who was sent away at once, and once", async () => {
   const { store, select, shown } = play("member");
   LocalStore.setObject(LAST_TEAM_DETAILS, { teamId: OWN, levelId: 3, name: "Owls" });
   store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+  store.dispatch(UiActions.showOverlay("team-missions-joined", { teamId: OWN }));
   api.fetchTeamMembers.mockResolvedValueOnce({ teamMembers: [memberOf(OTHER, "admin")] });
   api.fetchTeamMembers.mockRejectedValueOnce(refusal("forbidden", {}, 403));
   await Promise.all([1, 2].map(() => store.dispatch(TeamOperations.fetchMembers(OWN))));

@@ -23,8 +23,9 @@ export default function TeamInvitationReceivedPopup({
   const close = () => dispatch(UiActions.hidePopup("team-invitation-received", { footerType, showLogin }));
   const follow = async () => {
     setIsLoading(true);
-    await dispatch(TeamOperations.activateInviteLink(invite.inviteToken));
-    close();
+    const isAnswered = await dispatch(TeamOperations.activateInviteLink(invite.inviteToken));
+    setIsLoading(false);
+    if (isAnswered) close();
   };
   /** The same popup again, which takes the place of this one. */
   const toggleLogin = () =>
