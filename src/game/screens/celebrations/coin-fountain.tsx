@@ -10,15 +10,15 @@ const FLIGHT_MS = 1700;
 /** The first coins fly when the rays have opened. */
 const FIRST_WAVE_MS = 450;
 
-/** Coins spring up behind the amount, wave after wave, for as long as the device keeps pace. */
+/** Coins spring up behind the amount, wave after wave. A device that doesn't keep pace leaves some waves out. */
 export function CoinFountain({ wavesCount }: { wavesCount: number }) {
   const [waves, setWaves] = useState<readonly number[]>([]);
   useEffect(() => {
     let isOver = false;
     const throwWaves = async () => {
       await wait(FIRST_WAVE_MS);
-      for (let wave = 0; wave < wavesCount && (await keepsPace()) && !isOver; wave++) {
-        setWaves((flying) => [...flying.slice(-FLIGHT_MS / WAVE_MS), wave]);
+      for (let wave = 0; wave < wavesCount && !isOver; wave++) {
+        if (await keepsPace()) setWaves((flying) => [...flying.slice(-FLIGHT_MS / WAVE_MS), wave]);
         await wait(WAVE_MS);
       }
     };
