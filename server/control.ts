@@ -11,7 +11,6 @@ import type { Player } from "./players.ts";
 import type { PurchaseTrouble } from "./purchases.ts";
 import type { createRealtime } from "./realtime.ts";
 import { createSettings, type ServerSettings } from "./settings.ts";
-import type { SpinOffTerms } from "./spin-offs.ts";
 import { giveVoucher } from "./vouchers.ts";
 import type { World } from "./world.ts";
 
@@ -39,6 +38,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     calm() {
       disturbances = [];
       world.spinOffs.stop();
+      world.slotBattles.stop();
       Object.assign(world.settings, createSettings());
     },
     changeSettings(change: SettingsChange) {
@@ -80,9 +80,9 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },
-    /** The games compete from now on, each phase for so many seconds. */
-    startSpinOff: (seconds?: Partial<ContestSeconds>, terms?: SpinOffTerms) =>
-      world.spinOffs.start(seconds, terms),
+    /** Games compete from now on, each phase for so many seconds. */
+    startSpinOff: (seconds?: Partial<ContestSeconds>) => world.spinOffs.start(seconds),
+    startSlotBattle: (seconds?: Partial<ContestSeconds>) => world.slotBattles.start(seconds),
     /** Opens a room for a game; `{ announced: 60 }` keeps players waiting. The app asks for it with its page of events. */
     openArcadeRoom: (gameId: number, seconds?: Partial<ContestSeconds>, awardedSubmissionCount?: number) =>
       world.arcadeRooms.open(gameId, { announced: 0, ...seconds }, awardedSubmissionCount),

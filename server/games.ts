@@ -22,7 +22,7 @@ export const gameOperations: Operations = {
       .map((game) => ({
         gameId: game.id,
         launchDate: game.launchDate,
-        minLevelId: game.minLevelId,
+        minLevelId: world.slotBattles.levelThatOpens(game.id) ?? game.minLevelId,
         priority: game.priority,
         gameUpdatedAt: UPDATED_AT,
         gameTags: game.tags,

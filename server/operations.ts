@@ -27,6 +27,7 @@ import { purchaseOperations } from "./purchases.ts";
 import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
+import { slotBattleOperations } from "./slot-battles.ts";
 import { spinOffOperations } from "./spin-offs.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamOperations } from "./team-operations.ts";
@@ -64,6 +65,7 @@ const operations: Operations = {
   ...gameFeatureOperations,
   ...gameSessionOperations,
   ...slotOperations,
+  ...slotBattleOperations,
   ...spinOffOperations,
   ...screenshotOperations,
   ...surveyOperations,

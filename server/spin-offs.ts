@@ -2,40 +2,22 @@
 import type { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import type { ApiSpinOff, SpinOffResult } from "#core/data/competition-records.ts";
 import type { createBonuses } from "./bonuses.ts";
-import { type Contest, type ContestPhase, type ContestSeconds, countCrowd, runContest } from "./contests.ts";
+import { type Contest, countCrowd, createContests } from "./contests.ts";
 import type { createGameFeatures } from "./game-features.ts";
 import { grantSession } from "./game-sessions.ts";
 import { pictureUrls } from "./games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
-const USUAL: ContestSeconds = { announced: 600, running: 5400, counting: 60, decided: 3600 };
 const BONUS_CREDITS = 25_000;
 
 /** They take turns: the games, and how many spins the crowd plays in each of them in a minute. */
 const lineUps: readonly Record<number, number>[] = [
-  { 11: 37, 4: 21, 12: 52, 2: 44, 9: 30 },
   { 10: 33, 1: 48, 17: 25, 14: 41 },
+  { 11: 37, 4: 21, 12: 52, 2: 44, 9: 30 },
 ];
 
-const states = {
-  announced: "published",
-  running: "started",
-  counting: "preliminary_ended",
-  decided: "ended",
-} as const satisfies Record<ContestPhase, ApiSpinOff["state"]>;
-
-export type SpinOffTerms = Pick<
-  ApiSpinOff,
-  | "kickoutLosingGame"
-  | "awardsBonus"
-  | "winningXpFactor"
-  | "winningMaxbetFactor"
-  | "participatingXpFactor"
-  | "participatingMaxbetFactor"
->;
-
-const usualTerms: SpinOffTerms = {
+const usualTerms = {
   kickoutLosingGame: true,
   awardsBonus: true,
   winningXpFactor: 2,
@@ -44,90 +26,70 @@ const usualTerms: SpinOffTerms = {
   participatingMaxbetFactor: 1,
 };
 
-interface SpinOff {
-  id: number;
-  contest: Contest;
-  terms: SpinOffTerms;
-  crowd: Record<number, number>;
-  spins: Map<number, number>;
-  participants: Set<Player>;
-}
+const states = {
+  announced: "published",
+  running: "started",
+  counting: "preliminary_ended",
+  decided: "ended",
+  over: "ended",
+} as const satisfies Record<Contest["phase"], ApiSpinOff["state"]>;
 
 export function createSpinOffs(
   bonuses: ReturnType<typeof createBonuses>,
   features: ReturnType<typeof createGameFeatures>,
 ) {
-  let count = 0;
-  let current: SpinOff | undefined;
+  const contests = createContests({
+    usual: { announced: 600, running: 5400, counting: 60, decided: 3600 },
+    comeByThemselves: () => bonuses.comeByThemselves,
+    prepare: (id) => ({
+      terms: usualTerms,
+      crowd: lineUps[id % lineUps.length] ?? {},
+      spins: new Map<number, number>(),
+      participants: new Set<Player>(),
+    }),
+    onPhase(spinOff) {
+      const { contest, terms, participants } = spinOff;
+      if (contest.phase !== "decided") return;
+      const boost = { xpFactor: terms.winningXpFactor, maxbetFactor: terms.winningMaxbetFactor };
+      const [winner] = rankingOf(spinOff);
+      if (winner) features.award(winner.gameId, boost, contest.retiresAt);
+      if (!terms.awardsBonus) return;
+      for (const player of participants) bonuses.grant(player, "compensation", { credits: BONUS_CREDITS });
+    },
+  });
+  type SpinOff = NonNullable<ReturnType<typeof contests.current>>;
 
-  const resultsOf = ({ contest, crowd, spins }: SpinOff): SpinOffResult[] =>
-    Object.entries(crowd).map(([gameId, perMinute]) => ({
-      gameId: Number(gameId),
-      score: countCrowd(perMinute, contest) + (spins.get(Number(gameId)) ?? 0),
-    }));
+  const resultsOf = (spinOff: SpinOff): SpinOffResult[] =>
+    Object.entries(spinOff.crowd).map(([id, perMinute]) => {
+      const gameId = Number(id);
+      return { gameId, score: countCrowd(perMinute, spinOff.contest) + (spinOff.spins.get(gameId) ?? 0) };
+    });
 
   const rankingOf = (spinOff: SpinOff) => resultsOf(spinOff).sort((one, other) => other.score - one.score);
 
-  function reward(spinOff: SpinOff) {
-    const { terms, contest, participants } = spinOff;
-    const [winner] = rankingOf(spinOff);
-    const { winningXpFactor: xpFactor, winningMaxbetFactor: maxbetFactor } = terms;
-    if (winner) features.award(winner.gameId, { xpFactor, maxbetFactor }, contest.retiresAt);
-    if (!terms.awardsBonus) return;
-    for (const player of participants) bonuses.grant(player, "compensation", { credits: BONUS_CREDITS });
-  }
-
   return {
-    /** In place of one that runs. */
-    start(seconds: Partial<ContestSeconds> = {}, terms: SpinOffTerms = {}) {
-      this.stop();
-      const contest = runContest({ ...USUAL, announced: 0, ...seconds }, (phase) => {
-        if (phase === "decided") reward(spinOff);
-      });
-      const spinOff: SpinOff = {
-        id: count + 1,
-        contest,
-        terms: { ...usualTerms, ...terms },
-        crowd: lineUps[count % lineUps.length] ?? {},
-        spins: new Map(),
-        participants: new Set(),
-      };
-      current = spinOff;
-      count += 1;
-    },
-
-    stop() {
-      current?.contest.stop();
-      current = undefined;
-    },
-
-    /** The first one runs when the first player comes; each other is announced when the one before has gone. */
-    current() {
-      const isOver = !current || current.contest.phase === "over";
-      if (isOver && bonuses.comeByThemselves) this.start({ announced: current ? USUAL.announced : 0 });
-      return current?.contest.phase === "over" ? undefined : current;
-    },
-
+    ...contests,
     resultsOf,
 
     /** The loser is out of the lobby until the contest has gone. */
     hasKickedOut(gameId: number) {
-      if (current?.contest.phase !== "decided" || !current.terms.kickoutLosingGame) return false;
-      return rankingOf(current).at(-1)?.gameId === gameId;
+      const spinOff = contests.currentIn("decided");
+      return !!spinOff?.terms.kickoutLosingGame && rankingOf(spinOff).at(-1)?.gameId === gameId;
     },
 
     /** While it runs, all its games give more. */
     boostOf(gameId: number) {
-      const isBoosted = current?.contest.phase === "running" && gameId in current.crowd;
+      const { crowd = {}, terms } = contests.currentIn("running") ?? {};
+      const isBoosted = terms && gameId in crowd;
       return {
-        xpFactor: (isBoosted && current?.terms.participatingXpFactor) || 1,
-        maxbetFactor: (isBoosted && current?.terms.participatingMaxbetFactor) || 1,
+        xpFactor: isBoosted ? terms.participatingXpFactor : 1,
+        maxbetFactor: isBoosted ? terms.participatingMaxbetFactor : 1,
       };
     },
   };
 }
 
-const findSpinOff = ({ world, params }: Pick<Call, "world" | "params">) => {
+const findSpinOff = ({ world, params }: Call) => {
   const spinOff = world.spinOffs.current();
   return spinOff?.id === Number(params.spinOffId) ? spinOff : refuse(404, "unknown_spin_off");
 };
@@ -146,7 +108,7 @@ export const spinOffOperations: Operations = {
       spinOffs: [
         {
           id,
-          state: contest.phase === "over" ? "ended" : states[contest.phase],
+          state: states[contest.phase],
           games,
           startsAt: dateOf(contest.startsAt),
           endsAt: dateOf(contest.endsAt),
@@ -164,15 +126,15 @@ export const spinOffOperations: Operations = {
   }),
 
   "POST v2/spin_offs/:spinOffId/games/:gameId/sessions"(call) {
-    const { contest, crowd, spins, participants } = findSpinOff(call);
+    const spinOff = findSpinOff(call);
     const gameId = Number(call.params.gameId);
-    if (contest.phase !== "running") refuse(422, "spin_off_not_started");
-    if (!(gameId in crowd)) refuse(422, "spin_off_game_id_mismatch");
+    if (spinOff.contest.phase !== "running") refuse(422, "spin_off_not_started");
+    if (!(gameId in spinOff.crowd)) refuse(422, "spin_off_game_id_mismatch");
     return grantSession(call, {
       countSpin(player) {
-        if (contest.phase !== "running") return;
-        spins.set(gameId, (spins.get(gameId) ?? 0) + 1);
-        participants.add(player);
+        if (spinOff.contest.phase !== "running") return;
+        spinOff.spins.set(gameId, (spinOff.spins.get(gameId) ?? 0) + 1);
+        spinOff.participants.add(player);
       },
     });
   },

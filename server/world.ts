@@ -16,6 +16,7 @@ import { createPromotions } from "./promotions.ts";
 import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
+import { createSlotBattles } from "./slot-battles.ts";
 import { createSpinOffs } from "./spin-offs.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { createTeams } from "./teams.ts";
@@ -34,6 +35,10 @@ export function createWorld() {
   const mysteries = createMysteries(tell, bonuses);
   const gameFeatures = createGameFeatures();
   const spinOffs = createSpinOffs(bonuses, gameFeatures);
+  const tellAll = (event: string) => {
+    for (const player of players.all()) tell(player, event, {});
+  };
+  const slotBattles = createSlotBattles(tellAll, () => bonuses.comeByThemselves, gameFeatures);
   // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
     if (event !== "level_up" || !bonuses.comeByThemselves) return;
@@ -81,6 +86,7 @@ export function createWorld() {
     bonuses,
     mysteries,
     gameFeatures,
+    slotBattles,
     spinOffs,
     arcadeRooms,
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),

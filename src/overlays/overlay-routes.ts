@@ -60,6 +60,7 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   shop: () => import("#shop/coinpacks/shop.tsx"),
   "shop-game": () => import("#shop/game-shop/shop-game.tsx"),
   "spin-off": () => import("#competitions/spin-off/spin-off.tsx"),
+  "slot-battle": () => import("#competitions/slot-battle/slot-battle.tsx"),
   "slot-tours-unlocked": () => import("#profile/levels/slot-tours-unlocked.tsx"),
   team: otherTeam,
   "edit-team": () => import("#teams/create/edit-team.tsx"),

@@ -7,7 +7,6 @@ import type { OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
   competitions: [
-    "slot-battle",
     "slot-tours-completed",
     "slot-tours-hub",
     "slot-tours-locked",

@@ -34,6 +34,11 @@ const fetchUserAvatars: Fetch = () => async (dispatch) => {
   await dispatch(AvatarThunks.fetchUserAvatars());
 };
 
+const fetchSlotBattle: Fetch = () => async (dispatch) => {
+  const { SlotBattleThunks } = await import("#competitions/slot-battle/slot-battle-thunks.ts");
+  await dispatch(SlotBattleThunks.refreshSlotBattle());
+};
+
 const fetchSpinOff: Fetch = () => async (dispatch) => {
   const { SpinOffThunks } = await import("#competitions/spin-off/spin-off-thunks.ts");
   await dispatch(SpinOffThunks.refreshSpinOff());
@@ -66,6 +71,7 @@ const further: readonly Fetch[] = [
   fetchProfiles,
   UserVouchers.fetchUserVouchers,
   fetchBonusPromotions,
+  fetchSlotBattle,
   fetchSpinOff,
   () => runAnnouncements("fetchAndFilterClicked"),
   fetchUserAvatars,

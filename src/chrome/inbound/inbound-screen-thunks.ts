@@ -3,9 +3,10 @@ import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { SlotBattleUi } from "#competitions/slot-battle/slot-battle-thunks.ts";
 import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
-import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { subscribedAllDeviceNotifications } from "#device/notifications/device-subscription-selectors.ts";
@@ -52,18 +53,6 @@ export const openInboundOverlay: Open = (task) => (dispatch) => {
   dispatch(open(task));
 };
 
-/** A contest is there to be looked at from its first day to the end of its results. */
-const hasBegun = (contest: { state?: string | null } | undefined) =>
-  Boolean(contest?.state) && contest?.state !== "published";
-
-const openContest =
-  (hasBegunIn: (state: RootState) => boolean, contest: "slot-battle" | "spin-off"): Open =>
-  () =>
-  (dispatch, getState) => {
-    const isOpen = hasBegunIn(getState());
-    dispatch(isOpen ? UiActions.showOverlay(contest) : UiActions.showPopup(`no-${contest}-running`));
-  };
-
 const openScreenshots: Open = (task) => (dispatch, getState) => {
   if (!selectSystem(getState()).capabilities?.takingLocalScreenshots) throw new InboundTaskError(task);
   dispatch(ScreenshotThunks.openPinwallTabOfScreenshotGallery());
@@ -76,7 +65,7 @@ const overlays: Record<string, Open> = {
   "player-profile:avatars": () => PlayerProfileThunks.showOverlay("avatars"),
   "screenshot-gallery": openScreenshots,
   shop: () => ShopOverlayActions.showCoinpacks(),
-  "slot-battle": openContest((state) => hasBegun(state.get("slotBattle").get("current")), "slot-battle"),
+  "slot-battle": () => SlotBattleUi.show(),
   "slot-tours-hub": () => SlotToursThunks.openSlotToursOverlay(),
   "spin-off": () => SpinOffUi.show(),
   "team-leagues": () => TeamUiThunks.showTeamOverlay("league"),

@@ -15,6 +15,8 @@ export function computeScores({ leftScore, rightScore, settings }: SlotBattleDet
   };
 }
 
-/** Of two equal sides the right one leads, as it does while no side is known. */
-export const computeLeadingSide = (leftTotalScore: number, rightTotalScore: number) =>
-  leftTotalScore > rightTotalScore ? "left" : "right";
+/** Nobody leads while both have the same. */
+export function computeLeadingSide(leftTotalScore: number, rightTotalScore: number) {
+  if (leftTotalScore === rightTotalScore) return undefined;
+  return leftTotalScore > rightTotalScore ? "left" : "right";
+}

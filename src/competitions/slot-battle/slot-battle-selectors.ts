@@ -1,24 +1,36 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
 import { computeLeadingSide, computeScores } from "./slot-battle-score.ts";
 
-export const selectCurrentSlotBattle = (state: RootState) => state.get("slotBattle").get("current");
-export const selectSlotBattleDetails = (state: RootState) => state.get("slotBattle").get("details");
+const selectSlotBattle = (state: RootState) => state.get("slotBattle");
+
+export const selectCurrentSlotBattle = (state: RootState) => selectSlotBattle(state).get("current");
+export const selectSlotBattleDetails = (state: RootState) => selectSlotBattle(state).get("details");
+export const areSlotBattleDetailsReady = (state: RootState) =>
+  selectSlotBattle(state).get("detailsInitializationStatus") === "READY";
+/** The server has the result; this device still has to fetch it. */
+export const isSlotBattleFinishedButNotUpdated = (state: RootState) =>
+  selectSlotBattle(state).get("isFinishedButNotUpdated");
+export const shouldShowSlotBattleTimer = (state: RootState) => selectSlotBattle(state).get("shouldShowTimer");
 
 /** The left game, then the right one. */
 export const activeSlotBattleGameIds = createSelector([selectCurrentSlotBattle], (battle) =>
   battle?.state === "active" ? [battle.leftGameId, battle.rightGameId] : [],
 );
 
-/** Nothing while the scores aren't known. */
+export const isPlayingSlotBattleGame = (state: RootState) =>
+  selectGameSessionData(state)?.gameMode === "slot-battle" &&
+  activeSlotBattleGameIds(state).includes(selectGamePlayGameId(state));
+
+/** Nothing while the scores aren't known, or are even. */
 export const selectSlotBattleLeadingSide = (state: RootState) => {
   const details = selectSlotBattleDetails(state);
-  const isReady = state.get("slotBattle").get("detailsInitializationStatus") === "READY";
-  if (!isReady || !details?.leftScore) return undefined;
+  if (!areSlotBattleDetailsReady(state) || !details?.leftScore) return undefined;
   const { leftTotalScore, rightTotalScore } = computeScores(details);
   return computeLeadingSide(leftTotalScore, rightTotalScore);
 };
 
 /** The next battle, once it is announced, takes the place of the last one. */
 export const selectDisplayedSlotBattle = (state: RootState) =>
-  state.get("slotBattle").get("upcoming") ?? selectCurrentSlotBattle(state);
+  selectSlotBattle(state).get("upcoming") ?? selectCurrentSlotBattle(state);

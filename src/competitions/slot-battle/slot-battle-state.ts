@@ -1,6 +1,16 @@
 import { Map } from "immutable";
 import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import {
+  slotBattleDetailsFetchStart,
+  slotBattleDetailsReceive,
+  slotBattleNotifyEnded,
+  slotBattleNotifyFinalised,
+  slotBattleNotifyStarted,
+  slotBattleReceive,
+  slotBattleReset,
+  slotBattleTimerShow,
+} from "./slot-battle-actions.ts";
 
 /** Two games against each other. */
 const initialState = Map<{
@@ -23,4 +33,30 @@ const initialState = Map<{
   shouldShowTimer: false,
 });
 
-export const slotBattleReducer = immutableReducer(initialState);
+/** What was known of the battle before says nothing of another one. */
+const makeCurrent = (state: typeof initialState, battle: SlotBattleRecord) =>
+  (state.get("current")?.id === battle.id ? state : initialState)
+    .set("current", battle)
+    .set("upcoming", undefined);
+
+export const slotBattleReducer = immutableReducer(initialState, (on) => {
+  on(slotBattleReceive, (state, { slotBattle }) => {
+    if (slotBattle.state === "published") return state.set("upcoming", slotBattle);
+    const next = makeCurrent(state, slotBattle);
+    return slotBattle.state === "finalised" ? next.set("isFinishedButNotUpdated", false) : next;
+  });
+  on(slotBattleReset, () => initialState);
+  on(slotBattleDetailsFetchStart, (state) => state.set("detailsInitializationStatus", "INITIALIZING"));
+  on(slotBattleDetailsReceive, (state, { slotBattleDetails }) =>
+    state.set("details", slotBattleDetails).set("detailsInitializationStatus", "READY"),
+  );
+  on(slotBattleNotifyStarted, (state) => {
+    const battle = state.get("upcoming") ?? state.get("current");
+    return battle ? makeCurrent(state, { ...battle, state: "active" }) : state;
+  });
+  on(slotBattleNotifyEnded, (state) =>
+    state.update("current", (battle) => battle && { ...battle, state: "processing" }),
+  );
+  on(slotBattleNotifyFinalised, (state) => state.set("isFinishedButNotUpdated", true));
+  on(slotBattleTimerShow, (state) => state.set("shouldShowTimer", true));
+});

@@ -1,19 +1,13 @@
 import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
-import { useSelectIsPlayingInGameMode } from "#game/session/use-select-is-playing-in-game-mode.ts";
-import { FeaturedBadges } from "#lobby/cards/badges/featured-badges.tsx";
-import { RightSide } from "#lobby/cards/badges/right-side.tsx";
 import { GameCardDecoration } from "#lobby/cards/decorations/game-card-decoration.tsx";
-import { GameCardGlow } from "#lobby/cards/decorations/game-card-glow.tsx";
 import { GameCardIcon } from "#lobby/cards/decorations/game-card-icon.tsx";
 import { GrayScale } from "#lobby/cards/decorations/gray-scale.tsx";
 import { GameCard } from "#lobby/cards/game-card.tsx";
 import { PurchaseMarker } from "#lobby/cards/purchase-marker.tsx";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
-import { FeaturePlaceholder } from "#vip/highroller/feature-placeholder.tsx";
-import { useSelectSourceForHighrollerLevel } from "#vip/highroller/highroller-hooks.ts";
-import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/meta-games-diamond-icon.tsx";
+import { ContestMarks } from "../contest-marks.tsx";
 import classes from "./spin-off-game.module.css";
 
 interface DecorationProps {
@@ -26,7 +20,6 @@ interface DecorationProps {
 /** The card of a game in the contest. */
 export function SpinOffGame({ onAction, ...decoration }: DecorationProps & { onAction: () => void }) {
   const { gameId, isKickedOut } = decoration;
-  const isPlaying = useSelectIsPlayingInGameMode(gameId, "spin-off");
   return (
     <div className={classes.card}>
       <ConditionalWrapper condition={isKickedOut} wrapper={(card) => <GrayScale>{card}</GrayScale>}>
@@ -39,7 +32,6 @@ export function SpinOffGame({ onAction, ...decoration }: DecorationProps & { onA
           shouldShowBetaLabel
         >
           <SpinOffGameDecoration {...decoration} />
-          {isPlaying && <GameCardGlow />}
         </GameCard>
       </ConditionalWrapper>
     </div>
@@ -47,7 +39,6 @@ export function SpinOffGame({ onAction, ...decoration }: DecorationProps & { onA
 }
 
 function SpinOffGameDecoration({ spinOff, gameId, isWinner, isKickedOut }: DecorationProps) {
-  const highrollerLevelSource = useSelectSourceForHighrollerLevel(gameId, "spin-off");
   const isLocked = useAppSelector(
     (state) =>
       !GameSelectors.playable(state).includes(gameId) &&
@@ -55,19 +46,16 @@ function SpinOffGameDecoration({ spinOff, gameId, isWinner, isKickedOut }: Decor
   );
   if (isKickedOut) return <GameCardIcon styleCSS="removed" />;
   if (spinOff.state === "ended" && isLocked) return <PurchaseMarker gameId={gameId} />;
-  const { winningMaxbetFactor: maxbetFactor, winningXpFactor: xpFactor } = spinOff;
+  const boosts = { maxbetFactor: spinOff.winningMaxbetFactor, xpFactor: spinOff.winningXpFactor };
   return (
     <>
       {isWinner && <GameCardDecoration styleCSS="laurel" />}
-      <RightSide styleCSS="spin-off">
-        {highrollerLevelSource && <FeaturePlaceholder {...{ gameId, highrollerLevelSource }} />}
-        {isWinner && (
-          <div className={classes["featured-badge"]}>
-            <FeaturedBadges gameFeature={{ maxbetFactor, xpFactor }} styleCSS="default" />
-          </div>
-        )}
-      </RightSide>
-      <QuilloraMetaGamesDiamondIcon gameId={gameId} />
+      <ContestMarks
+        gameId={gameId}
+        gameMode="spin-off"
+        boosts={isWinner ? boosts : undefined}
+        styleCSS="spin-off"
+      />
     </>
   );
 }

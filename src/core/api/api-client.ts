@@ -10,6 +10,7 @@ import { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
 import { partnerAppsApi } from "#bonuses/partner-apps/partner-apps-api.ts";
 import { inAppSurveysApi } from "#bonuses/surveys/in-app-surveys-api.ts";
 import { arcadeRoomApi } from "#competitions/arcade-room/arcade-room-api.ts";
+import { slotBattleApi } from "#competitions/slot-battle/slot-battle-api.ts";
 import { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { localeApi } from "#core/i18n/locale-api.ts";
@@ -67,6 +68,7 @@ export const ApiClient = {
   ...purchasesApi,
   ...paymentsApi,
   ...slotToursApi,
+  ...slotBattleApi,
   ...spinOffApi,
   ...bonusesApi,
   ...bonusPromotionsApi,

@@ -1,6 +1,7 @@
 /** What the features do when the server pushes an event: their own lines, in the order given here. */
 import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
 import { arcadeRoomReactions } from "#competitions/arcade-room/arcade-room-realtime.ts";
+import { slotBattleReactions } from "#competitions/slot-battle/slot-battle-realtime.ts";
 import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
@@ -20,4 +21,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   teamReactions,
   teamMissionReactions,
   arcadeRoomReactions,
+  slotBattleReactions,
 ];

@@ -4,6 +4,7 @@ import { wireSettings } from "#accounts/settings/settings-wiring.ts";
 import { wireBonuses } from "#bonuses/bonuses-wiring.ts";
 import { wireChrome } from "#chrome/chrome-wiring.ts";
 import { wireArcadeRooms } from "#competitions/arcade-room/arcade-room-wiring.ts";
+import { wireSlotBattle } from "#competitions/slot-battle/slot-battle-wiring.ts";
 import { wireSpinOff } from "#competitions/spin-off/spin-off-wiring.ts";
 import { setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
@@ -35,6 +36,7 @@ const features: readonly Wire[] = [
   wireScreenshots,
   wireSettings,
   wireShop,
+  wireSlotBattle,
   wireSpinOff,
   wireSplashScreen,
   wireSystem,

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { InAppSurveys } from "#bonuses/surveys/in-app-surveys-thunks.ts";
 import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
+import { SlotBattleUi } from "#competitions/slot-battle/slot-battle-thunks.ts";
 import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -56,7 +57,7 @@ function lookOf(event: EventOfSlide): EventLook {
         artType,
         // The painted words take the button's place.
         buttonText: artType ? undefined : t("skyscraper.slotbattle.button.overview"),
-        open: (dispatch) => dispatch(UiActions.showOverlay("slot-battle")),
+        open: (dispatch) => dispatch(SlotBattleUi.show()),
       };
     }
     case "arcade-room": {

@@ -1,0 +1,149 @@
+/** Follows the slot battle. The server tells when it begins, ends and is decided; all else has to be asked for. */
+import { ApiClient } from "#core/api/api-client.ts";
+import {
+  mapApiSlotBattle,
+  mapApiSlotBattleDetails,
+  type SlotBattleRecord,
+} from "#core/data/competition-records.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
+import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import { doOverlaysContainSlotBattle } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
+import {
+  slotBattleDetailsFetchStart,
+  slotBattleDetailsReceive,
+  slotBattleNotifyEnded,
+  slotBattleNotifyFinalised,
+  slotBattleNotifyStarted,
+  slotBattleReceive,
+  slotBattleReset,
+} from "./slot-battle-actions.ts";
+import {
+  areSlotBattleDetailsReady,
+  isPlayingSlotBattleGame,
+  isSlotBattleFinishedButNotUpdated,
+  selectCurrentSlotBattle,
+} from "./slot-battle-selectors.ts";
+
+function countDown(battle?: SlotBattleRecord) {
+  const seconds = battle?.state === "active" && ApiClient.calculateSecondsUntil(battle.endsAt, true);
+  if (!seconds) return CountdownRegistry.clear("SLOT_BATTLE");
+  CountdownRegistry.register("SLOT_BATTLE", seconds);
+  if (seconds > SECONDS_PER_HOUR) {
+    NamedTimers.scheduleTimer("SLOT_BATTLE_TIMER_SHOW", 1000 * (seconds - SECONDS_PER_HOUR));
+  }
+}
+
+/** Without an answer the player isn't shown a battle that may be over. */
+const refreshSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const { slotbattle } = await ApiClient.fetchSlotBattle();
+    if (!slotbattle) return dispatch(resetSlotBattle());
+    const gameIds = [slotbattle.leftGameId, slotbattle.rightGameId];
+    await dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
+    const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
+    await dispatch(receiveSlotBattle(slotBattle));
+  } catch {
+    dispatch(resetSlotBattle());
+  }
+};
+
+const resetSlotBattle = (): AppThunk => (dispatch) => {
+  countDown();
+  dispatch(slotBattleReset());
+};
+
+const receiveSlotBattle =
+  (slotBattle: SlotBattleRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const before = selectCurrentSlotBattle(getState());
+    dispatch(slotBattleReceive({ slotBattle }));
+    countDown(selectCurrentSlotBattle(getState()));
+    if (slotBattle.state !== "finalised") return dispatch(refreshDetailsIfSeen());
+    // By the points the lobby puts the winner in front of the loser.
+    await dispatch(refreshSlotBattleDetails());
+    // The prize of the winner is among the offers, which the app knows only as they were at its start.
+    if (before?.id === slotBattle.id && before.state !== "finalised") await dispatch(loadAvailabilities());
+  };
+
+const refreshDetailsIfSeen = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isSeen = doOverlaysContainSlotBattle(getState());
+  if (isSeen && !areSlotBattleDetailsReady(getState())) await dispatch(refreshSlotBattleDetails());
+};
+
+const refreshSlotBattleDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectCurrentSlotBattle(getState())) return;
+  dispatch(slotBattleDetailsFetchStart());
+  await dispatch(updateSlotBattleDetails());
+};
+
+/** The old points stay until the new ones are there. */
+const updateSlotBattleDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const battleId = selectCurrentSlotBattle(getState())?.id;
+  if (battleId === undefined) return;
+  try {
+    const answer = await ApiClient.fetchSlotBattleDetails(battleId);
+    if (selectCurrentSlotBattle(getState())?.id !== battleId) return;
+    const slotBattleDetails = mapApiSlotBattleDetails(answer.slotbattleDetails, ApiClient.getServerDate());
+    dispatch(slotBattleDetailsReceive({ slotBattleDetails }));
+  } catch {}
+};
+
+/** For a player who looks on: moves the points, and asks again for what hasn't come. */
+const followSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const battle = selectCurrentSlotBattle(getState());
+  if (!battle) await dispatch(refreshSlotBattle());
+  else if (battle.state === "active" || !areSlotBattleDetailsReady(getState()))
+    await dispatch(updateSlotBattleDetails());
+};
+
+const notifySlotBattleStarted = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().get("slotBattle").get("upcoming")) return dispatch(refreshSlotBattle());
+  dispatch(slotBattleNotifyStarted());
+  countDown(selectCurrentSlotBattle(getState()));
+  await dispatch(refreshDetailsIfSeen());
+};
+
+const notifySlotBattleEnded = (): AppThunk => (dispatch, getState) => {
+  if (isPlayingSlotBattleGame(getState())) dispatch(UiActions.showPopup("slot-battle-over"));
+  dispatch(slotBattleNotifyEnded());
+};
+
+/** Not all players ask for the result at once: who doesn't look on gets it with the next look. */
+const notifySlotBattleFinalised = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(slotBattleNotifyFinalised());
+  if (doOverlaysContainSlotBattle(getState())) await dispatch(refreshSlotBattle());
+};
+
+/** For slides and links. A link may know more than the app, or have started it. */
+const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectCurrentSlotBattle(getState())) {
+    await FirstScreen.isThere();
+    await dispatch(refreshSlotBattle());
+  }
+  if (!selectCurrentSlotBattle(getState())) {
+    dispatch(UiActions.showPopup("no-slot-battle-running"));
+    return;
+  }
+  const isResultMissing = isSlotBattleFinishedButNotUpdated(getState());
+  const arrival = dispatch(isResultMissing ? refreshSlotBattle() : refreshSlotBattleDetails());
+  dispatch(UiActions.showOverlay("slot-battle"));
+  await arrival;
+};
+
+export const SlotBattleThunks = {
+  refreshSlotBattle,
+  refreshSlotBattleDetails,
+  followSlotBattle,
+  notifySlotBattleStarted,
+  notifySlotBattleEnded,
+  notifySlotBattleFinalised,
+};
+
+export const SlotBattleUi = { show };
