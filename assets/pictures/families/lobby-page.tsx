@@ -112,7 +112,7 @@ export const lobbyPage = {
       <g>
         {repeat(6, (index) => {
           const [x, lean] = [25 + index * 50, (index - 2.5) * -26];
-          const colour = index < 3 ? "#6fb4ff" : "#ff8a7a";
+          const colour = index < 3 ? "#ffb45c" : "#6fb4ff";
           return (
             <g>
               <path

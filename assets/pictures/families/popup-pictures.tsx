@@ -153,8 +153,8 @@ export const popupPictures = {
   "slotbattle-default-bg": {
     ...picture(900, 600, () => (
       <g>
-        <rect width={900} height={600} fill="#1c5fe0" />
-        <path d="M520 0L470 210L530 220L430 380L490 390L380 600H900V0Z" fill="#c9142e" />
+        <rect width={900} height={600} fill="#b34e05" />
+        <path d="M520 0L470 210L530 220L430 380L490 390L380 600H900V0Z" fill="#1c5fe0" />
         <rect
           width={900}
           height={600}

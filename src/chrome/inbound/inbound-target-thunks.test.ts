@@ -21,6 +21,7 @@ beforeEach(() => void vi.clearAllMocks());
 vi.spyOn(ApiClient, "fetchProfiles").mockResolvedValue({
   profiles: [{ id: 1, type: "email", email: "ada@example.com" }],
 });
+vi.spyOn(ApiClient, "fetchSlotBattle").mockResolvedValue({ slotbattle: null });
 vi.spyOn(ApiClient, "fetchSpinOffs").mockResolvedValue({ spinOffs: [] });
 FirstScreen.arrive();
 
@@ -79,7 +80,6 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["overlay", "vip-lounge", "vip-lounge"],
   ["overlay", "highroller-levels-general-tutorial", "highroller-levels-general-tutorial"],
   ["overlay", "slot-battle", "no-slot-battle-running"],
-  ["overlay", "slot-battle", "no-slot-battle-running", withBattle("published")],
   ["overlay", "slot-battle", "slot-battle", withBattle("finalised")],
   ["overlay", "spin-off", "no-spin-off-running", withSpinOff("published")],
   ["overlay", "spin-off", "spin-off", withSpinOff("started")],

@@ -1,0 +1,131 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { ApiSlotBattle } from "#core/data/competition-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { battleDetailsOf } from "./slot-battle-fixture.ts";
+import {
+  selectCurrentSlotBattle,
+  selectDisplayedSlotBattle,
+  selectSlotBattleLeadingSide,
+  shouldShowSlotBattleTimer,
+} from "./slot-battle-selectors.ts";
+import { SlotBattleThunks, SlotBattleUi } from "./slot-battle-thunks.ts";
+import { wireSlotBattle } from "./slot-battle-wiring.ts";
+
+const HOUR_MS = 3_600_000;
+const noAnswer = new ApiError("", 0);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(noAnswer);
+  vi.spyOn(ApiClient, "fetchAvailabilities").mockResolvedValue({ availabilities: [] });
+  vi.spyOn(ApiClient, "fetchSlotBattle");
+  vi.spyOn(ApiClient, "fetchSlotBattleDetails").mockResolvedValue({ slotbattleDetails: battleDetailsOf() });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const inHours = (hours: number) => new Date(Date.now() + HOUR_MS * hours).toISOString();
+
+async function start(change = (state: RootState) => state) {
+  const { store } = createFreeStore(() => change(lobbyOf([gameOf(1), gameOf(2)])));
+  wireSlotBattle(store.dispatch);
+  const { dispatch, getState } = store;
+  return {
+    dispatch,
+    getState,
+    answerWith(state: ApiSlotBattle["state"], id = 1, endTime = inHours(2)) {
+      const slotbattle = { id, state, leftGameId: 1, rightGameId: 2, endTime };
+      vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
+      return dispatch(SlotBattleThunks.refreshSlotBattle());
+    },
+    phase: () => selectCurrentSlotBattle(getState())?.state,
+    opened: () => {
+      const ui = selectUi(getState());
+      return [...ui.get("overlays"), ...ui.get("popups")].map(({ type }) => type).join();
+    },
+  };
+}
+
+const playing = (state: RootState) =>
+  state.update("gamePlay", (gamePlay) => ({
+    ...gamePlay,
+    gameId: 2,
+    gameSessionData: { gameMode: "slot-battle" as const },
+  }));
+
+it("takes up an announced battle when it begins, and counts down what is left then", async () => {
+  const { answerWith, dispatch, getState, phase } = await start();
+  await answerWith("finalised");
+  expect(selectSlotBattleLeadingSide(getState())).toBe("right");
+  await answerWith("published", 2, inHours(3));
+  expect([phase(), selectDisplayedSlotBattle(getState())?.id]).toEqual(["finalised", 2]);
+
+  const ticks: number[] = [];
+  CountdownRegistry.onUpdate("SLOT_BATTLE", (seconds) => ticks.push(seconds));
+  vi.advanceTimersByTime(HOUR_MS);
+  await dispatch(SlotBattleThunks.notifySlotBattleStarted());
+  expect(phase()).toBe("active");
+  // The points of the last battle say nothing of this one.
+  expect(selectSlotBattleLeadingSide(getState())).toBeUndefined();
+  vi.advanceTimersByTime(1000);
+  expect(ticks).toEqual([7199]);
+  expect(shouldShowSlotBattleTimer(getState())).toBe(false);
+  vi.advanceTimersByTime(HOUR_MS);
+  expect(shouldShowSlotBattleTimer(getState())).toBe(true);
+});
+
+it("tells a player in the battle that it is over, and brings the result to whoever looks on", async () => {
+  const { answerWith, dispatch, phase, opened } = await start(playing);
+  await answerWith("active");
+  await dispatch(SlotBattleUi.show());
+  dispatch(SlotBattleThunks.notifySlotBattleEnded());
+  expect([phase(), opened()]).toEqual(["processing", "slot-battle,slot-battle-over"]);
+  vi.mocked(ApiClient.fetchSlotBattle).mockClear();
+  await answerWith("processing");
+  const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
+  vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
+  await dispatch(SlotBattleThunks.notifySlotBattleFinalised());
+  expect(phase()).toBe("finalised");
+  // The winner's prize is among them.
+  expect(ApiClient.fetchAvailabilities).toHaveBeenCalledOnce();
+});
+
+it("asks for a result that was missed with the next look, and then no more", async () => {
+  const { answerWith, dispatch, phase } = await start();
+  await answerWith("processing");
+  vi.mocked(ApiClient.fetchSlotBattle).mockClear();
+  await dispatch(SlotBattleThunks.notifySlotBattleFinalised());
+  expect(ApiClient.fetchSlotBattle).not.toHaveBeenCalled();
+  const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
+  vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
+  await dispatch(SlotBattleUi.show());
+  await dispatch(SlotBattleUi.show());
+  expect(phase()).toBe("finalised");
+  expect(ApiClient.fetchSlotBattle).toHaveBeenCalledOnce();
+});
+
+it("brings back a battle, and its points, that didn't come at first", async () => {
+  const { answerWith, dispatch, getState, phase } = await start();
+  const look = () => dispatch(SlotBattleThunks.followSlotBattle());
+  await answerWith("active");
+  vi.mocked(ApiClient.fetchSlotBattleDetails).mockRejectedValueOnce(noAnswer);
+  await dispatch(SlotBattleUi.show());
+  expect(selectSlotBattleLeadingSide(getState())).toBeUndefined();
+  await look();
+  expect(selectSlotBattleLeadingSide(getState())).toBe("right");
+
+  vi.mocked(ApiClient.fetchSlotBattle).mockRejectedValueOnce(noAnswer);
+  await dispatch(SlotBattleThunks.refreshSlotBattle());
+  expect(phase()).toBeUndefined();
+  await look();
+  expect([phase(), selectSlotBattleLeadingSide(getState())]).toEqual(["active", "right"]);
+});
