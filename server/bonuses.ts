@@ -23,9 +23,9 @@ export function createBonuses(
   const make = (player: Player, type: BonusType) =>
     promotions.improve({ ...contents[type](player), type } as ApiBonus);
 
-  function add(player: Player, type: BonusType, changes?: object) {
+  function add<Type extends BonusType>(player: Player, type: Type, changes?: Partial<ApiBonus<Type>>) {
     count += 1;
-    const bonus = { ...make(player, type), ...changes, id: count, type } as ApiBonus;
+    const bonus = { ...make(player, type), ...changes, id: count, type } as ApiBonus & ApiBonus<Type>;
     player.bonuses.waiting.push(bonus);
     return bonus;
   }

@@ -87,6 +87,10 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     openArcadeRoom: (gameId: number, seconds?: Partial<ContestSeconds>, awardedSubmissionCount?: number) =>
       world.arcadeRooms.open(gameId, { announced: 0, ...seconds }, awardedSubmissionCount),
     closeArcadeRoomsIn: (seconds: number) => world.arcadeRooms.closeIn(seconds),
+    /** The slot tour that the player is on is over in so many seconds. */
+    endSlotTourIn(seconds: number, player?: Player) {
+      for (const each of player ? [player] : world.players.all()) world.slotTours.endIn(each, seconds);
+    },
     /** Leaves a VIP so many days of the status, or the hours of a fraction. With less than none it falls. */
     endVipStatusIn(days: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) {

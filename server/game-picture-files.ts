@@ -9,8 +9,9 @@ import { type CatalogueGame, catalogue, type PicturedGame } from "./game-catalog
 import { SLOT_PICTURES, type SlotPictureKind } from "./games/slot-records.ts";
 import { promotions } from "./promotions.ts";
 import { shopThemes } from "./shop-promotions.ts";
+import { slotTours } from "./tour-list.ts";
 
-/** Its cards, the ground of its screens, the things on it alone, and two symbols of its reels. */
+/** Its cards, the ground of its screens, the things on it alone, and two symbols of its reels; of a slot tour also the map. */
 const KINDS = [
   "square",
   "portrait",
@@ -26,6 +27,9 @@ const KINDS = [
   "wild",
   "logo",
   "emblem",
+  "map3",
+  "map4",
+  "map5",
 ] as const;
 export type GamePictureKind = (typeof KINDS)[number];
 
@@ -34,6 +38,7 @@ const pictured: Record<string, readonly PicturedGame[]> = {
   games: catalogue,
   promotions,
   themes: shopThemes,
+  tours: slotTours,
 };
 
 export function findGamePicture(pathname: string) {

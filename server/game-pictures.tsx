@@ -15,6 +15,7 @@ import { indoors } from "./game-art/indoors.tsx";
 import { landscapes } from "./game-art/landscapes.tsx";
 import { seasAndSkies } from "./game-art/seas-and-skies.tsx";
 import { Star, Wild } from "./game-art/special-symbols.tsx";
+import { isMapKind, MAP_SIZE, TourMap } from "./game-art/tour-map.tsx";
 import type { PicturedGame } from "./game-catalogue.ts";
 import type { GamePictureKind } from "./game-picture-files.ts";
 
@@ -154,6 +155,7 @@ export function gamePicture(game: PicturedGame, kind: GamePictureKind): Picture 
   if (isLogo(kind)) {
     return { ...logoSizes[kind], draw: () => logos[kind](game) };
   }
+  if (isMapKind(kind)) return { ...MAP_SIZE, draw: () => <TourMap game={game} kind={kind} /> };
   if (kind === "reels") return { ...layouts.teaser, draw: () => <Reels game={game} cast={cast} /> };
   const layout: Layout = layouts[kind];
   return { ...layout, draw: () => <Scene game={game} cast={cast} layout={layout} /> };

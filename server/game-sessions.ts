@@ -1,5 +1,6 @@
 /** The sessions in which players play: what they may bet, and what their games have won for them. */
 import { randomUUID } from "node:crypto";
+import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import type { gameSessionApi } from "#game/session/game-session-api.ts";
 import type { GameSessionResponse } from "#game/session/game-session-records.ts";
 import type { CatalogueGame } from "./game-catalogue.ts";
@@ -33,10 +34,12 @@ export interface GameSession {
   countSpin?(player: Player): void;
   /** Wins earn points there. */
   arcadeRoomId?: number;
+  /** The player wants to reach it on a slot tour. */
+  tourGoal?: TourGoalRecord;
 }
 
 /** What a session is played for, if not for itself. */
-type Purpose = Pick<GameSession, "userMysteryId" | "arcadeRoomId" | "countSpin">;
+type Purpose = Pick<GameSession, "userMysteryId" | "arcadeRoomId" | "countSpin" | "tourGoal">;
 
 /** What a game gives more of at the moment. */
 type BoostOf = ReturnType<typeof createGameFeatures>["boostOf"];
@@ -103,7 +106,7 @@ export const sessionOf = ({ world, params }: Call) =>
 /** A session of the same game goes on; one of another game ends, unless it is played on another device. */
 export function grantSession(
   call: Call,
-  { userMysteryId, arcadeRoomId, countSpin }: Purpose = {},
+  { userMysteryId, arcadeRoomId, countSpin, tourGoal }: Purpose = {},
 ): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
@@ -123,6 +126,7 @@ export function grantSession(
     userMysteryId,
     countSpin,
     arcadeRoomId,
+    tourGoal,
     wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,

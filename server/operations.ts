@@ -28,6 +28,7 @@ import { screenshotOperations } from "./screenshots.ts";
 import { settingsOperations } from "./settings.ts";
 import { shopPromotionOperations } from "./shop-promotions.ts";
 import { slotBattleOperations } from "./slot-battles.ts";
+import { slotTourOperations } from "./slot-tours.ts";
 import { spinOffOperations } from "./spin-offs.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamOperations } from "./team-operations.ts";
@@ -57,6 +58,7 @@ const operations: Operations = {
   ...voucherOfferOperations,
   ...mysteryOperations,
   ...arcadeRoomOperations,
+  ...slotTourOperations,
   ...announcementOperations,
   ...partnerAppOperations,
   ...goodsOperations,

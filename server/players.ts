@@ -11,6 +11,7 @@ import { classicAvatarsOf } from "./avatars.ts";
 import { firstFriendsOf } from "./friends.ts";
 import type { HiddenBonus } from "./mysteries.ts";
 import type { PinnedScreenshot } from "./screenshots.ts";
+import type { StartedTour } from "./slot-tours.ts";
 import type { Parting } from "./team-entry.ts";
 
 export type Player = ReturnType<typeof newPlayer>;
@@ -90,6 +91,7 @@ const newPlayer = (id: number, language: string) => ({
   /** What each code has given, by the code. */
   redeemedCodes: new Map<string, ApiUserVoucher>(),
   mysteries: [] as HiddenBonus[],
+  slotTour: undefined as StartedTour | undefined,
   announcements: {
     /** Beside those that come with the levels. */
     given: [] as { name: NewsName; changes: Partial<ApiAnnouncement> }[],

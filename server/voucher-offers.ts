@@ -40,6 +40,7 @@ const codes: Record<string, Redeem> = {
   TICKETS: give(VoucherTarget.SPECIAL_DEAL_TICKET, 2),
   BOTH: give(VoucherTarget.SPECIAL_DEAL_COINPACK, 3),
   STORY: give(VoucherTarget.BONUS_RECIPE, 2),
+  TOUR: give(VoucherTarget.SLOT_TOUR, 5, { maxUsageCount: 500, usageCount: 20 }),
   HIDDEN(player, { mysteries }) {
     mysteries.hide(player, 2);
     return player.vouchers.at(-1);

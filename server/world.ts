@@ -17,6 +17,7 @@ import { createPurchases } from "./purchases.ts";
 import { createSettings } from "./settings.ts";
 import { createShopPromotions } from "./shop-promotions.ts";
 import { createSlotBattles } from "./slot-battles.ts";
+import { createSlotTours } from "./slot-tours.ts";
 import { createSpinOffs } from "./spin-offs.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { createTeams } from "./teams.ts";
@@ -30,6 +31,7 @@ export function createWorld() {
   /** What players hear at once, through the realtime channel. */
   const news = new Emitter<{ NEWS: [player: Player, event: string, payload: object] }>();
   const tell = (player: Player, event: string, payload: object) => news.emit("NEWS", player, event, payload);
+  const settings = createSettings();
   const promotions = createPromotions(() => bonuses.comeByThemselves);
   const bonuses = createBonuses(tell, promotions);
   const mysteries = createMysteries(tell, bonuses);
@@ -39,11 +41,13 @@ export function createWorld() {
     for (const player of players.all()) tell(player, event, {});
   };
   const slotBattles = createSlotBattles(tellAll, () => bonuses.comeByThemselves, gameFeatures);
+  const slotTours = createSlotTours(tell, bonuses, settings);
   // The app asks for the bonuses of a new level as soon as it hears of the level.
   news.on("NEWS", (player, event) => {
     if (event !== "level_up" || !bonuses.comeByThemselves) return;
     const { levelId } = player.user;
     bonuses.rewardLevelUp(player);
+    if (levelId === settings.slotTour.minimumUserLevel) giveVoucher(player, VoucherTarget.SLOT_TOUR, 4);
     if (levelId === SURVEY_LEVEL) giveVoucher(player, VoucherTarget.IN_APP_SURVEY, SURVEY_ID);
     const recipe = recipeOfLevel(levelId);
     if (!recipe) return;
@@ -55,7 +59,6 @@ export function createWorld() {
   });
   const players = createPlayers();
   const arcadeRooms = createArcadeRooms(tell, players, bonuses);
-  const settings = createSettings();
   const follow = {
     bet(session: GameSession, totalBet: number) {
       const { player, bets } = session;
@@ -66,6 +69,7 @@ export function createWorld() {
     win(session: GameSession, credits: number) {
       mysteries.search(session);
       arcadeRooms.count(session, credits);
+      slotTours.count(session, { win_more: credits });
     },
   };
   /** As the app reckons: the greater one counts. */
@@ -89,6 +93,7 @@ export function createWorld() {
     slotBattles,
     spinOffs,
     arcadeRooms,
+    slotTours,
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
     dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),

@@ -33,6 +33,7 @@ import { scenes } from "./families/scenes.tsx";
 import { settings } from "./families/settings.tsx";
 import { signs } from "./families/signs.tsx";
 import { slotConsole } from "./families/slot-console.tsx";
+import { slotTours } from "./families/slot-tours.tsx";
 import { stars } from "./families/stars.tsx";
 import { teams } from "./families/teams.tsx";
 import { textButtons } from "./families/text-buttons.tsx";
@@ -79,6 +80,7 @@ const families = {
   ...filmStrips,
   ...celebrations,
   ...levelUps,
+  ...slotTours,
   ...scenes,
   ...nightScenes,
 } satisfies Record<string, Picture>;

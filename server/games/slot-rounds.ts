@@ -37,7 +37,8 @@ function slotOf(session: GameSession) {
 export const featureOf = ({ id }: Pick<CatalogueGame, "id">) => FEATURES[id % FEATURES.length] ?? "threefold";
 
 function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinResult {
-  if (!areUnderWay(slot.freeGames)) {
+  const isFree = areUnderWay(slot.freeGames);
+  if (!isFree) {
     world.gameSessions.collect(session);
     const bet = Number(body.bet);
     // Each line has a tenth of it, and all that they pay is even.
@@ -45,6 +46,7 @@ function spin({ world, body }: Call, session: GameSession, slot: Slot): SpinResu
     world.gameSessions.placeBet(session, bet);
     Object.assign(slot, { bet, doublings: 0 });
   }
+  world.slotTours.count(session, { spin_more: 1, bet_more: isFree ? 0 : slot.bet });
   return draw(session, slot);
 }
 

@@ -6,13 +6,6 @@
 import type { OverlayType, PopupType } from "./ui-records.ts";
 
 export const upcomingOverlays = {
-  competitions: [
-    "slot-tours-completed",
-    "slot-tours-hub",
-    "slot-tours-locked",
-    "slot-tours-map",
-    "slot-tours-tutorial",
-  ],
   teams: [
     "league-ladder-overview",
     "team-league-bonus",
@@ -22,16 +15,16 @@ export const upcomingOverlays = {
   ],
 } as const satisfies Record<string, readonly OverlayType[]>;
 
-export const upcomingPopups = {
-  competitions: ["confirm-special-slot-tour-start", "confirm-standard-slot-tour-start"],
-} as const satisfies Record<string, readonly PopupType[]>;
+export const upcomingPopups = {} as const satisfies Record<string, readonly PopupType[]>;
 
 type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
 export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;
 export type UpcomingPopup = TypesIn<typeof upcomingPopups>;
 
 const waitingOverlays: ReadonlySet<OverlayType> = new Set(Object.values(upcomingOverlays).flat());
-const waitingPopups: ReadonlySet<PopupType> = new Set(Object.values(upcomingPopups).flat());
+const waitingPopups: ReadonlySet<PopupType> = new Set(
+  Object.values<readonly PopupType[]>(upcomingPopups).flat(),
+);
 
 export const isOverlayBuilt = (type: OverlayType) => !waitingOverlays.has(type);
 export const isPopupBuilt = (type: PopupType) => !waitingPopups.has(type);

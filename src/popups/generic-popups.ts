@@ -1,6 +1,7 @@
 /** The popups that are a title, a message and buttons: one line for each. */
 import { contactSupport } from "#accounts/settings/support-thunks.ts";
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
+import { TourLife } from "#competitions/slot-tours/tour-life-thunks.ts";
 import type { TextValues } from "#core/i18n/text-keys.ts";
 import { openAppStore, openAppStoreHelp } from "#core/start/open-app-store.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
@@ -306,14 +307,14 @@ export const GENERIC_POPUPS = {
     buttonTextKey: "popups.slotTours.endTour.button.play.on",
     onAction: hide,
     buttonSecondTextKey: "popups.slotTours.endTour.button.end",
-    onSecondAction: (_type, _data, dispatch) => dispatch(SlotToursThunks.endTour()),
+    onSecondAction: (_type, _data, dispatch) => dispatch(TourLife.endTour()),
   },
   "already-playing-slot-tour": {
     titleKey: "popups.slotTours.switchTour.headline",
     messageKey: "popups.slotTours.switchTour.description",
     buttonTextKey: "popups.slotTours.switchTour.button",
     onAction(type, data, dispatch) {
-      dispatch(SlotToursThunks.openTourMapFromHub());
+      dispatch(SlotTourUiThunks.openTourMapFromHub());
       hide(type, data, dispatch);
     },
     onActionCloseBtn: hide,

@@ -26,6 +26,10 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "bonus-claim-success-vip": () => import("#bonuses/popups/bonus-claim-success-vip-popup.tsx"),
   "bonus-recipe-story": () => import("#bonuses/popups/stories/bonus-recipe-story-popup.tsx"),
   "compensation-bonus": () => import("#bonuses/popups/compensation-bonus-popup.tsx"),
+  "confirm-special-slot-tour-start": () =>
+    import("#competitions/slot-tours/hub/confirm-special-tour-start-popup.tsx"),
+  "confirm-standard-slot-tour-start": () =>
+    import("#competitions/slot-tours/hub/confirm-standard-tour-start-popup.tsx"),
   "consent-bonus": () => import("#bonuses/popups/consent-bonus-popup.tsx"),
   "consent-marketing": () => import("#accounts/settings/consent-marketing-popup.tsx"),
   "consent-marketing-revoke": () => import("#accounts/settings/consent-marketing-revoke-popup.tsx"),

@@ -3,6 +3,8 @@ import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
+import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
+import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
@@ -55,6 +57,11 @@ const fetchArcadeRooms: Fetch = () => async (dispatch) => {
   await dispatch(ArcadeRoomThunks.fetchArcadeRooms());
 };
 
+/** The lobby marks the games of the tour that the player is on. */
+const fetchSlotTour: Fetch = () => async (dispatch, getState) => {
+  if (!SlotTourSelectors.isFeatureLocked(getState())) await dispatch(SlotTourThunks.fetchCurrent());
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -77,6 +84,7 @@ const further: readonly Fetch[] = [
   fetchUserAvatars,
   fetchFriendRequestsCount,
   fetchTeam,
+  fetchSlotTour,
   fetchUserHighrollerData,
   fetchVipStatusAndPartnerApps,
   fetchArcadeRooms,

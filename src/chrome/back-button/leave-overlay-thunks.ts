@@ -1,6 +1,7 @@
 /** What the back button does on each overlay. */
 import { hideConnectOverlay } from "#accounts/connect/provider-connect-thunks.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { shouldShowCloseButton } from "#game/session/game-outro-state.ts";
@@ -65,6 +66,8 @@ const rules: BackRules<OverlayData> = {
   // From the welcome into the new team.
   "team-missions-created": () => TeamUiThunks.openMissionAfterTeamJoin(),
   "team-missions-joined": ({ teamId }) => TeamUiThunks.openMissionAfterTeamJoin(teamId),
+  "slot-tours-map": () => SlotTourUiThunks.hideTourMap(),
+  "slot-tours-tutorial": () => SlotTourUiThunks.hideTutorialOverlay(),
   "team-missions-invited": ({ teamId }) => TeamUiThunks.hideTeamInvited(teamId),
   "team-missions-no-member": () => TeamUiThunks.hideTeamMissionsNoMemberOverlay(),
   "team-missions-tutorial": () => TeamUiThunks.hideTeamMissionsTutorialOverlay(),

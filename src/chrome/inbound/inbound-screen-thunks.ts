@@ -4,7 +4,7 @@ import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotBattleUi } from "#competitions/slot-battle/slot-battle-thunks.ts";
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -66,8 +66,8 @@ const overlays: Record<string, Open> = {
   "screenshot-gallery": openScreenshots,
   shop: () => ShopOverlayActions.showCoinpacks(),
   "slot-battle": () => SlotBattleUi.show(),
-  "slot-tours-hub": () => SlotToursThunks.openSlotToursOverlay(),
   "spin-off": () => SpinOffUi.show(),
+  "slot-tours-hub": () => SlotTourUiThunks.openSlotToursOverlay(),
   "team-leagues": () => TeamUiThunks.showTeamOverlay("league"),
   "team-missions": () => TeamUiThunks.showTeamOverlay("mission"),
 };

@@ -1,4 +1,4 @@
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { QuilloraSlotToursWithTickets } from "#competitions/slot-tours/slot-tours-with-tickets.tsx";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -18,7 +18,7 @@ export function RightSideContent() {
         <Xp />
       </div>
       {hasHighrollerLevels && <HighrollerModeSwitch />}
-      <QuilloraSlotToursWithTickets onAction={() => dispatch(SlotToursThunks.openSlotToursOverlay())} />
+      <QuilloraSlotToursWithTickets onAction={() => dispatch(SlotTourUiThunks.openSlotToursOverlay())} />
       <BarIcon styleCSS="settings" onAction={() => dispatch(UiActions.showOverlay("preferences"))} />
     </>
   );

@@ -1,12 +1,23 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
+import type { SlotTourRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 
+export const slotToursReceive = createAction<{ slotTour: SlotTourRecord }>("SLOT_TOURS_RECEIVE");
+
+export const slotToursCurrentFetchStart = createAction("SLOT_TOURS_CURRENT_FETCH_START");
 export const slotToursCurrentFetchReceive = createAction<{ slotTour: UserSlotTourRecord }>(
   "SLOT_TOURS_CURRENT_FETCH_RECEIVE",
 );
+/** There was no answer, or the player is on no tour. */
+export const slotToursCurrentFetchError = createAction("SLOT_TOURS_CURRENT_FETCH_ERROR");
+
+export const slotTourStartStart = createAction("SLOT_TOUR_START_START");
 /** The tickets are spent. */
 export const slotTourStarted = createAction<{ user: UserBalances }>("SLOT_TOUR_STARTED");
+export const slotTourStartError = createAction("SLOT_TOUR_START_ERROR");
+
+export const slotTourEndStart = createAction("SLOT_TOUR_END_START");
+export const slotTourEndSuccess = createAction("SLOT_TOUR_END_SUCCESS");
 
 export type SidebarTabType = "description" | "goal";
 

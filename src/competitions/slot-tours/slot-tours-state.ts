@@ -1,6 +1,19 @@
-import { createSlice } from "@reduxjs/toolkit";
-import type { SlotTourRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
+import { createReducer } from "@reduxjs/toolkit";
+import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import {
+  slotTourEndStart,
+  slotTourEndSuccess,
+  slotTourStartError,
+  slotTourStarted,
+  slotTourStartStart,
+  slotToursCurrentFetchError,
+  slotToursCurrentFetchReceive,
+  slotToursCurrentFetchStart,
+  slotToursReceive,
+} from "./slot-tours-actions.ts";
 
 export interface SlotToursState {
   entities: Map<number, SlotTourRecord>;
@@ -23,4 +36,65 @@ const initialState: SlotToursState = {
 
 export const selectCurrentTour = (state: RootState) => state.get("slotTours").current;
 
-export const SlotToursSlice = createSlice({ name: "slotTours", initialState, reducers: {} });
+/** The goal that the player works towards. The session may still be that of an earlier tour. */
+export const findPlayedGoal = ({ current, currentlyPlaying }: SlotToursState) =>
+  current && currentlyPlaying?.tourId === current.id
+    ? current.goals.find(({ number }) => number === currentlyPlaying.goalNumber)
+    : undefined;
+
+/** The app counts by itself, so that the bars move with each spin. What the server says later replaces it. */
+function advance(state: SlotToursState, amounts: Partial<Record<TourGoalRecord["type"], number>>) {
+  const goal = findPlayedGoal(state);
+  const amount = goal && amounts[goal.type];
+  if (!amount || goal.completed) return;
+  goal.amountCollected = Math.min(goal.amountCollected + amount, goal.amountRequired);
+  goal.completed = goal.amountCollected === goal.amountRequired;
+}
+
+export const slotToursReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(slotToursReceive, (state, { payload: { slotTour } }) => {
+      state.entities.set(slotTour.id, slotTour);
+    })
+    .addCase(slotToursCurrentFetchStart, (state) => {
+      state.currentInitializationStatus = "INITIALIZING";
+    })
+    .addCase(slotToursCurrentFetchReceive, (state, { payload }) => {
+      state.current = payload.slotTour;
+      state.currentInitializationStatus = "READY";
+      state.isEnding = false;
+    })
+    .addCase(slotToursCurrentFetchError, (state) => {
+      delete state.current;
+      state.currentInitializationStatus = "ERROR";
+    })
+
+    .addCase(slotTourStartStart, (state) => {
+      state.isStarting = true;
+    })
+    .addCase(slotTourStarted, (state) => {
+      state.isStarting = false;
+    })
+    .addCase(slotTourStartError, (state) => {
+      state.isStarting = false;
+    })
+    .addCase(slotTourEndStart, (state) => {
+      state.isEnding = true;
+    })
+    .addCase(slotTourEndSuccess, (state) => {
+      delete state.current;
+      state.isEnding = false;
+    })
+
+    .addCase(GamePlayActions.sessionParameterReceive, (state, { payload }) => {
+      const { tourId, goalNumber } = payload.gameSessionParameters ?? {};
+      const isGoal = tourId !== undefined && tourId === state.current?.id && !!goalNumber;
+      state.currentlyPlaying = isGoal ? { tourId, goalNumber } : undefined;
+    })
+    .addCase(wrapperSpin, (state, { payload: { totalBet } }) => {
+      advance(state, { spin_more: 1, bet_more: Math.max(0, totalBet) });
+    })
+    .addCase(wrapperWin, (state, { payload: { win } }) => {
+      advance(state, { win_more: win });
+    });
+});

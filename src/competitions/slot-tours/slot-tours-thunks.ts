@@ -1,33 +1,86 @@
-import { receiveBonus } from "#bonuses/bonuses-thunks.ts";
+/** What the server knows of the slot tours, and of the one that the player is on. */
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import {
+  mapApiSlotTour,
+  mapApiUserSlotTour,
+  type UserSlotTourRecord,
+} from "#core/data/competition-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { selectUi } from "#overlays/ui-state.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import { SlotTourSelectors } from "./slot-tour-selectors.ts";
+import {
+  slotToursCurrentFetchError,
+  slotToursCurrentFetchReceive,
+  slotToursCurrentFetchStart,
+  slotToursReceive,
+} from "./slot-tours-actions.ts";
 import { selectCurrentTour } from "./slot-tours-state.ts";
 
-/** The map of the tour that the player is on, or the hall where tours begin. */
-const openSlotToursOverlay = (): AppThunk => (dispatch, getState) => {
-  dispatch(UiActions.showOverlay(selectCurrentTour(getState()) ? "slot-tours-map" : "slot-tours-hub"));
-};
+/** A tour that doesn't come stays unknown. */
+const fetch =
+  (tourId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const { slotTour } = await ApiClient.fetchTourById(tourId);
+      const { display } = selectSystem(getState());
+      dispatch(slotToursReceive({ slotTour: mapApiSlotTour(slotTour, display?.imageFactor) }));
+    } catch {}
+  };
 
-const openTourMapFromHub = (): AppThunk => (dispatch, getState) => {
-  const isMapOpen = selectUi(getState())
-    .get("overlays")
-    .some(({ type }) => type === "slot-tours-map");
-  dispatch(isMapOpen ? UiActions.hideOverlay("slot-tours-hub") : openSlotToursOverlay());
-};
-
-const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const tour = selectCurrentTour(getState());
-  if (!tour) return;
+/** Settles when the app knows whether the player is on a tour. Without an answer it counts as none. */
+const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const currentId = () => selectCurrentTour(getState())?.id;
+  const knownId = currentId();
+  dispatch(slotToursCurrentFetchStart());
   try {
-    const { bonus } = await ApiClient.endTour(tour.id);
-    dispatch(receiveBonus(bonus));
-  } catch {
-    dispatch(openSlotToursOverlay());
-  } finally {
-    dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
-  }
+    const { userSlotTour } = await ApiClient.fetchCurrentTour();
+    if (userSlotTour && currentId() === knownId) return await dispatch(receiveCurrentTour(userSlotTour));
+  } catch {}
+  // A tour that has begun since the question is newer than the answer.
+  if (currentId() === knownId || currentId() === undefined) dispatch(slotToursCurrentFetchError());
 };
 
-export const SlotToursThunks = { openSlotToursOverlay, openTourMapFromHub, endTour };
+/** The tour shows when its map and its games are there. */
+const receiveCurrentTour =
+  (userSlotTour: UserSlotTourRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const slotTour = mapApiUserSlotTour(userSlotTour);
+    await dispatch(fetchTourWithGames(slotTour));
+    dispatch(slotToursCurrentFetchReceive({ slotTour }));
+  };
+
+/** Of the tour on the map. */
+const fetchShownTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const tour = SlotTourSelectors.shownTour(getState());
+  if (tour) await dispatch(fetchTourWithGames(tour));
+};
+
+const fetchTourWithGames =
+  ({ slotTourId, goals }: Pick<UserSlotTourRecord, "slotTourId" | "goals">): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const gameIds = goals.map(({ gameId }) => gameId);
+    await Promise.all([dispatch(GameListThunks.fetchGamesByIds({ gameIds })), dispatch(fetch(slotTourId))]);
+  };
+
+/** Those that the player has a voucher for. */
+const fetchSpecialTours = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const tourIds = [...VoucherSelectors.selectSlotTourVouchers(getState()).keys()];
+  await Promise.all(tourIds.map((tourId) => dispatch(fetch(tourId))));
+};
+
+/** The answer to an early end brings the bonus itself. */
+const fetchBonusIfNeeded = (): AppThunk => (dispatch, getState) => {
+  if (!getState().get("slotTours").isEnding) dispatch(fetchBonuses());
+};
+
+export const SlotTourThunks = {
+  fetch,
+  fetchCurrent,
+  receiveCurrentTour,
+  fetchShownTour,
+  fetchSpecialTours,
+  fetchBonusIfNeeded,
+};

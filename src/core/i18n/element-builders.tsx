@@ -4,6 +4,7 @@ import type { SlotBattleRecord, TourGoalRecord } from "#core/data/competition-re
 import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { SECONDS_PER_DAY } from "#core/time/time-constants.ts";
 import { calculateDaysFromSeconds } from "#core/time/time-units.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { phrase, t } from "./i18n.ts";
 import { replaceTokensWithComponents } from "./markup.tsx";
@@ -53,10 +54,16 @@ const slotTourGoals = {
   win_more: "common.slotTours.win",
 } as const;
 
-export const getSlotTourGoalText = (goal: TourGoalRecord) =>
-  replaceTokensWithComponents(phrase(slotTourGoals[goal.type]), {
-    value: { component: SlotTourGoalValue, props: { value: getRemainingAmount(goal) } },
-  });
+/** Nothing for a goal of a kind that only a newer app knows. */
+export const getSlotTourGoalText = (goal: TourGoalRecord) => {
+  const key = lookUp(slotTourGoals, goal.type);
+  return (
+    key &&
+    replaceTokensWithComponents(phrase(key), {
+      value: { component: SlotTourGoalValue, props: { value: getRemainingAmount(goal) } },
+    })
+  );
+};
 
 /** For a player without an e-mail profile, who could register for a higher maximum bet. */
 export const getPurchaseExceedsLimitNoEmailProfileText = (

@@ -2,6 +2,7 @@
 import { bonusReactions } from "#bonuses/bonuses-realtime.ts";
 import { arcadeRoomReactions } from "#competitions/arcade-room/arcade-room-realtime.ts";
 import { slotBattleReactions } from "#competitions/slot-battle/slot-battle-realtime.ts";
+import { slotTourReactions } from "#competitions/slot-tours/slot-tours-realtime.ts";
 import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
@@ -22,4 +23,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   teamMissionReactions,
   arcadeRoomReactions,
   slotBattleReactions,
+  slotTourReactions,
 ];

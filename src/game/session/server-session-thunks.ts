@@ -2,7 +2,7 @@
 
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { SpinOffThunks } from "#competitions/spin-off/spin-off-thunks.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -204,7 +204,7 @@ const leadToSlotTours =
   (gameId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const gameTitle = selectGameById(gameId)(getState())?.title ?? "";
-    dispatch(SlotToursThunks.openSlotToursOverlay());
+    dispatch(SlotTourUiThunks.openSlotToursOverlay());
     dispatch(UiActions.showPopup("tour-goal-already-completed", { gameTitle }));
     await dispatch(leave({ suppressGameOutroBox: true }));
   };

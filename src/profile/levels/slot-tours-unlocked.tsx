@@ -1,4 +1,4 @@
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UnlockedFeature } from "./unlocked-feature.tsx";
@@ -10,7 +10,7 @@ export default function SlotToursUnlocked() {
     <UnlockedFeature
       type="slot-tours"
       onAction={() => {
-        dispatch(SlotToursThunks.openSlotToursOverlay());
+        dispatch(SlotTourUiThunks.openSlotToursOverlay());
         hide();
       }}
       onClose={hide}

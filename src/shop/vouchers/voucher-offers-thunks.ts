@@ -3,6 +3,7 @@ import { BonusGroupSelectors } from "#bonuses/bonus-group-selectors.ts";
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { beginBonusRecipe } from "#bonuses/recipes/open-bonus-recipe-thunks.ts";
 import { fetchInAppSurvey } from "#bonuses/surveys/fetch-in-app-survey-thunks.ts";
+import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
@@ -26,6 +27,7 @@ const offers: { readonly [Type in VoucherTarget]?: Fetch } = {
   [VoucherTarget.MYSTERY]: ({ target }) => MysteryThunks.fetchMysteryForVoucher(target.id),
   [VoucherTarget.BONUS_RECIPE]: beginRecipe,
   [VoucherTarget.IN_APP_SURVEY]: ({ target }) => fetchInAppSurvey(target.id),
+  [VoucherTarget.SLOT_TOUR]: ({ target }) => SlotTourThunks.fetch(target.id),
 };
 
 export const fetchOffer: Fetch = (voucher) => async (dispatch) => {

@@ -1,6 +1,6 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
-import { SlotToursThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import icons from "#styles/icons/indicator-icon.module.css";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
@@ -22,7 +22,7 @@ export function SlotToursIndicator() {
   const isRising = useRising({ percentage, isBonusReady });
   const isUnderWay = !isLocked && !isBonusReady;
   return (
-    <TouchClickSelectableIcon onAction={() => dispatch(SlotToursThunks.openSlotToursOverlay())}>
+    <TouchClickSelectableIcon onAction={() => dispatch(SlotTourUiThunks.openSlotToursOverlay())}>
       <div className={classes.indicator}>
         <div className={icons[isLocked ? "slot-tours-locked" : "slot-tours"]} />
         {!isLocked && (isRising || isBonusReady) && <div className={classes.glow} />}

@@ -23,7 +23,7 @@ export function GameCorners() {
         </TouchClickSelectableIcon>
       </div>
       <InGameDrawer>
-        {isOverlayBuilt("slot-tours-hub") && <SlotToursIndicator />}
+        <SlotToursIndicator />
         {isOverlayBuilt("team-mission-bonus") && <TeamMissionIndicator />}
       </InGameDrawer>
       <Menu renderMenu={isMenuShown} setRenderMenu={setRenderMenu} />

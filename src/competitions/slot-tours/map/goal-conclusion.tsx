@@ -1,0 +1,9 @@
+import type { TourGoalRecord } from "#core/data/competition-records.ts";
+import { useSelectIconConclusionCSS } from "../slot-tour-game-card-hooks.ts";
+import classes from "./icon-conclusion.module.css";
+
+/** Whether the goal was reached, as soon as that is certain. */
+export function GoalConclusion({ goal }: { goal: TourGoalRecord }) {
+  const look = useSelectIconConclusionCSS(goal);
+  return look && <div className={classes[look]} />;
+}

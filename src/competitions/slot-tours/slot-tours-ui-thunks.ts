@@ -1,0 +1,111 @@
+/** Which screen of the slot tours the player sees, and when. */
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { SlotTourSelectors } from "./slot-tour-selectors.ts";
+import {
+  type SidebarTabType,
+  uiSlotToursSidebarTabChange,
+  uiSlotToursSliderValueChange,
+  uiSlotToursTutorialSeen,
+} from "./slot-tours-actions.ts";
+import { selectCurrentTour } from "./slot-tours-state.ts";
+import { SlotTourThunks } from "./slot-tours-thunks.ts";
+
+/** The one way in. What the app knows decides at once, and the server's answer may correct it. */
+const openSlotToursOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  if (BonusSelectors.slotTour(state)) {
+    dispatch(UiActions.showOverlay("slot-tours-map"));
+    return;
+  }
+  if (SlotTourSelectors.isFeatureLocked(state)) {
+    dispatch(UiActions.showOverlay("slot-tours-locked"));
+    return;
+  }
+  if (selectCurrentTour(state)) {
+    dispatch(UiActions.showOverlay("slot-tours-map"));
+    // The map opens with the tour's description.
+    if (SlotTourSelectors.isPlayingSlotTourGame(state)) dispatch(switchSidebarTab("goal"));
+  } else {
+    if (!state.get("uiSlotTours").hasSeenTutorial) dispatch(UiActions.showOverlay("slot-tours-tutorial"));
+    dispatch(UiActions.showOverlay("slot-tours-hub"));
+  }
+  await dispatch(SlotTourThunks.fetchCurrent());
+  if (!selectCurrentTour(getState())) await dispatch(fetchBonuses());
+  dispatch(correctOverlay());
+};
+
+/** A tour may have begun or ended elsewhere. Whoever has closed the slot tours meanwhile isn't called back. */
+const correctOverlay = (): AppThunk => (dispatch, getState) => {
+  const isMapOpen = isOpen(getState(), "slot-tours-map");
+  const isHubOpen = isOpen(getState(), "slot-tours-hub");
+  if (SlotTourSelectors.shownTour(getState())) {
+    // With both open the player has gone from the map to the hub.
+    if (!isHubOpen || isMapOpen) return;
+    dispatch(UiActions.showOverlay("slot-tours-map"));
+    dispatch(UiActions.hideOverlay("slot-tours-hub"));
+  } else if (isMapOpen) {
+    dispatch(UiActions.showOverlay("slot-tours-hub"));
+    dispatch(UiActions.hideOverlay("slot-tours-map"));
+  }
+};
+
+const isOpen = (state: Parameters<typeof overlayTypesAsList>[0], type: "slot-tours-hub" | "slot-tours-map") =>
+  overlayTypesAsList(state).includes(type);
+
+const openTourMapFromHub = (): AppThunk => (dispatch, getState) => {
+  if (isOpen(getState(), "slot-tours-map")) dispatch(UiActions.hideOverlay("slot-tours-hub"));
+  else dispatch(openSlotToursOverlay());
+};
+
+/** Whoever plays a game of the tour outside the tour learns first that it doesn't count. */
+const hideTourMap = (): AppThunk => (dispatch, getState) => {
+  const goal = SlotTourSelectors.tourGoalForCurrentGame(getState());
+  const isPlayedInVain = goal && !goal.completed && !SlotTourSelectors.isPlayingSlotTourGame(getState());
+  dispatch(
+    isPlayedInVain ? UiActions.showPopup("tour-goal-session-info") : UiActions.hideOverlay("slot-tours-map"),
+  );
+};
+
+const hideTutorialOverlay = (): AppThunk => (dispatch) => {
+  dispatch(UiActions.hideOverlay("slot-tours-tutorial"));
+  dispatch(uiSlotToursTutorialSeen());
+};
+
+const switchSidebarTab = (type: SidebarTabType) => uiSlotToursSidebarTabChange({ type });
+
+/** Only over the game that has brought the player to the end. */
+const showTourCompleted = (): AppThunk => (dispatch, getState) => {
+  if (SlotTourSelectors.isPlayingSlotTourGame(getState()))
+    dispatch(UiActions.showOverlay("slot-tours-completed"));
+};
+
+/** The last goal is celebrated with the whole tour. */
+const showGoalCompletedNotification =
+  (userSlotTourId: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const isGoalLeft = selectCurrentTour(state)?.goals.some(({ completed }) => !completed);
+    if (!isGoalLeft || !SlotTourSelectors.isPlayingSlotTourGame(state)) return;
+    const ingameNotification = {
+      type: "SLOT_TOUR_GOAL_REACHED",
+      id: `${userSlotTourId}`,
+      data: undefined,
+    } as const;
+    dispatch(inGameNotificationsAdd({ ingameNotification }));
+  };
+
+export const SlotTourUiThunks = {
+  openSlotToursOverlay,
+  openTourMapFromHub,
+  hideTourMap,
+  hideTutorialOverlay,
+  switchSidebarTab,
+  changeSliderValue: (value: number) => uiSlotToursSliderValueChange({ value }),
+  showTourCompleted,
+  showGoalCompletedNotification,
+};

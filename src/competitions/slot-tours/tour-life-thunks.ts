@@ -1,0 +1,94 @@
+/** How the player begins a tour, ends it, and gets what it was worth. */
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import { SlotTourSelectors } from "./slot-tour-selectors.ts";
+import {
+  slotTourEndStart,
+  slotTourEndSuccess,
+  slotTourStartError,
+  slotTourStarted,
+  slotTourStartStart,
+} from "./slot-tours-actions.ts";
+import type { StartedTour } from "./slot-tours-api.ts";
+import { selectCurrentTour } from "./slot-tours-state.ts";
+import { SlotTourThunks } from "./slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "./slot-tours-ui-thunks.ts";
+
+const startStandardTour =
+  (ticketCost: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(start(() => ApiClient.startStandardTour(ticketCost)));
+    dispatch(UiActions.hidePopup("confirm-standard-slot-tour-start", { ticketCost }));
+  };
+
+/** The voucher may have ended while the player was asked. */
+const startSpecialTour =
+  (tourId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const voucher = VoucherSelectors.selectSlotTourVouchers(getState()).get(tourId);
+    if (voucher) await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id)));
+    dispatch(UiActions.hidePopup("confirm-special-slot-tour-start", { tourId }));
+  };
+
+const start =
+  (ask: () => Promise<StartedTour>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(slotTourStartStart());
+    try {
+      const { user, userSlotTour } = await ask();
+      dispatch(slotTourStarted({ user }));
+      await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
+    } catch (error) {
+      dispatch(slotTourStartError());
+      await dispatch(explain(error));
+      return;
+    }
+    dispatch(UiActions.showOverlay("slot-tours-map"));
+    dispatch(UiActions.hideOverlay("slot-tours-hub"));
+  };
+
+const explain =
+  (error: unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (dispatch(UserVouchers.checkAndHandleError(error))) return;
+    const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
+    if (refusal === "not_enough_tickets") dispatch(UiActions.showPopup("tour-not-enough-tickets"));
+    if (refusal === "already_started") dispatch(UiActions.showPopup("already-playing-slot-tour"));
+    // The tour may well have begun. Then its way in stands where the player was about to begin one.
+    if (isServerOut(error)) await dispatch(SlotTourThunks.fetchCurrent());
+  };
+
+/** Before its last goal. The player gets the bonus for those that are reached. */
+const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const tour = selectCurrentTour(getState());
+  if (!tour) return;
+  dispatch(slotTourEndStart());
+  try {
+    const { bonus } = await ApiClient.endTour(tour.id);
+    // In this order the map has something to show all the time.
+    dispatch(BonusClaims.receive(bonus));
+    dispatch(slotTourEndSuccess());
+  } catch {
+    await dispatch(SlotTourUiThunks.openSlotToursOverlay());
+  } finally {
+    dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
+  }
+};
+
+/** With its bonus the tour is gone, and so is its map. */
+const collectBonus =
+  ({ id, slotTourId }: BonusRecord<"slot_tour">): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(BonusClaims.claimSlotTour(id));
+    if (SlotTourSelectors.hasBonus(getState())) return;
+    if (selectCurrentTour(getState())?.slotTourId === slotTourId) dispatch(slotTourEndSuccess());
+    if (!selectCurrentTour(getState())) dispatch(UiActions.hideOverlay("slot-tours-map"));
+  };
+
+export const TourLife = { startStandardTour, startSpecialTour, endTour, collectBonus };
