@@ -187,7 +187,7 @@ export const slotTourOperations: Operations = {
         mapLayout: `standard_${goalCount}`,
         sidebarColor: colour,
         ticketCost,
-        ...picture("logo", "logo"),
+        ...picture("logo", "emblem"),
         ...picture("background", "shop"),
         ...picture("tourCard", "square"),
         ...picture("map", `map${goalCount}`),

@@ -34,15 +34,17 @@ const STOPS = {
 export type MapKind = keyof typeof STOPS;
 export const isMapKind = (kind: string): kind is MapKind => Object.hasOwn(STOPS, kind);
 
+/** Further to the left the app may cover the map. */
+const START: Point = [150, 366];
+
 /** From the compass to the last stop, in bows that turn from one side to the other. */
 function wayThrough(stops: readonly Point[]) {
-  const start: Point = [96, 330];
   const bows = stops.map(([x, y], index) => {
-    const [fromX, fromY] = stops[index - 1] ?? start;
+    const [fromX, fromY] = stops[index - 1] ?? START;
     const side = index % 2 ? -1 : 1;
     return `Q${(fromX + x) / 2 + 0.22 * side * (fromY - y)} ${(fromY + y) / 2 + 0.3 * side * (x - fromX)} ${x} ${y}`;
   });
-  return `M${start.join(" ")}${bows.join("")}`;
+  return `M${START.join(" ")}${bows.join("")}`;
 }
 
 /** Where no stop is. */
@@ -50,17 +52,17 @@ const BESIDE: Record<MapKind, readonly Point[]> = {
   map3: [
     [360, 350],
     [700, 96],
-    [120, 96],
+    [160, 78],
   ],
   map4: [
     [420, 110],
     [760, 100],
-    [110, 84],
+    [160, 62],
   ],
   map5: [
     [640, 70],
     [560, 340],
-    [110, 84],
+    [160, 62],
   ],
 };
 
@@ -92,7 +94,7 @@ export function TourMap({ game, kind }: { game: PicturedGame; kind: MapKind }) {
       ))}
       {game.cast.split(" ").map((name, index) => {
         const [x, y] = BESIDE[kind][index] ?? [0, 0];
-        return <Thing key={name} name={name} x={x} y={y} size={104} turn={index % 2 ? 8 : -8} />;
+        return <Thing key={name} name={name} x={x} y={y} size={92} turn={index % 2 ? 8 : -8} />;
       })}
       <path d={way} fill="none" stroke="#fff8e0" strokeWidth={16} strokeLinecap="round" strokeOpacity={0.8} />
       <path
@@ -106,7 +108,7 @@ export function TourMap({ game, kind }: { game: PicturedGame; kind: MapKind }) {
       {STOPS[kind].map(([x, y]) => (
         <path key={x} d={ellipse(x, y, 84)} fill="#fff8e0" fillOpacity={0.75} stroke={ink} strokeWidth={5} />
       ))}
-      <Thing name="compass" x={96} y={346} size={92} />
+      <Thing name="compass" x={START[0]} y={START[1] + 10} size={80} />
       <Sparkles width={width} height={height} count={8} seed={game.id} size={16} />
     </>
   );
