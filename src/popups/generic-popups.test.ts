@@ -61,7 +61,7 @@ it.each<[GenericPopupType, Control, after: string[]]>([
   ["notification-permission-denied", "onSecondAction", ["notification-permission-denied"]],
   ["payment-details-delete-confirmation", "onSecondAction", ["loading"]],
   ["tour-goal-session-info", "onAction", ["slot-tours-map"]],
-  ["already-playing-slot-tour", "onAction", ["slot-tours-hub"]],
+  ["already-playing-slot-tour", "onAction", ["slot-tours-locked"]],
 ])("%s, %s: then %j is open", (type, control, after) => {
   expect(press(type, control)).toEqual(after);
 });

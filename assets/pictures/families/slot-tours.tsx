@@ -1,7 +1,7 @@
 // The round trips through several games: where they are chosen, their map, and what explains them.
 
 import { CoinStack } from "../drawing/coin.tsx";
-import { Glow, Rays, Sparkles } from "../drawing/light.tsx";
+import { Glow, Rays } from "../drawing/light.tsx";
 import { amethyst, gold, type Material, polishedGold, tangerine, turquoise } from "../drawing/materials.ts";
 import { falling } from "../drawing/paint.tsx";
 import { box, ellipse, star } from "../drawing/paths.ts";
@@ -11,7 +11,6 @@ import { FlatSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
 import { Ticket } from "../drawing/ticket.tsx";
 import { Title } from "../drawing/title.tsx";
-import { TreasureChest } from "../drawing/treasure-chest.tsx";
 import { type Picture, picture } from "../picture.ts";
 
 const deepWater: Material = {
@@ -124,15 +123,6 @@ export const slotTours = {
       <Thing name="world-map" x={165} y={96} size={186} />
       <Thing name="slot-machine" x={56} y={146} size={104} />
       <Thing name="compass" x={278} y={148} size={96} />
-    </>
-  )),
-  "team-tutorial-bonus": picture(330, 210, () => (
-    <>
-      <Rays x={165} y={105} radius={104} count={18} colour="#ffe26a" strength={0.7} />
-      <g transform="translate(165 120) scale(1.5) translate(-85 -62)">
-        <TreasureChest />
-      </g>
-      <Sparkles x={40} y={16} width={250} height={150} count={9} seed={4} size={22} />
     </>
   )),
 } satisfies Record<string, Picture>;

@@ -83,7 +83,7 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["overlay", "slot-battle", "slot-battle", withBattle("finalised")],
   ["overlay", "spin-off", "no-spin-off-running", withSpinOff("published")],
   ["overlay", "spin-off", "spin-off", withSpinOff("started")],
-  ["overlay", "slot-tours-hub", "slot-tours-hub"],
+  ["overlay", "slot-tours-hub", "slot-tours-locked"],
   ["overlay", "player-profile:avatars", "player-profile"],
   ["overlay", "team-missions", "team-locked"],
   ["popup", "xp", "xp"],

@@ -133,7 +133,7 @@ it("returns to the running game, or begins it anew in another mode", async () =>
 it.each<{ mode?: GameMode; status: number; type?: ServerErrorType; sees: string[] }>([
   { status: 500, sees: ["game-intro", "game-load-error"] },
   { status: 422, type: "webgl_required", sees: ["game-intro", "game-not-supported"] },
-  { status: 422, type: "goal_completed", sees: ["slot-tours-hub", "tour-goal-already-completed"] },
+  { status: 422, type: "goal_completed", sees: ["slot-tours-locked", "tour-goal-already-completed"] },
 ])("tells why the server refuses: $status $type", async ({ status, type, sees }) => {
   server.control.disturb("/sessions", { refusal: { status, info: { type } } });
   await enter(2);
