@@ -72,6 +72,16 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
       const team = world.teams.withId(teamId);
       if (team) world.teams.gainMissionPoints(team, points);
     },
+    /** Somebody wins in the game of the team's mission: a player, or one of `people.ts`. */
+    winForMission(userId: number, credits: number) {
+      const team = world.teams.of(userId);
+      if (team) world.teamMissions.addWin(userId, world.teamMissions.currentOf(team).gameId, credits);
+    },
+    /** The time of the team's mission is over. */
+    endMission(teamId: number) {
+      const team = world.teams.withId(teamId);
+      if (team) world.teamMissions.runOut(team);
+    },
     /** The app asks for these two with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),
     /** The shop celebrates, and one game costs half: from the next login, or the next offer, on. */

@@ -249,3 +249,9 @@ export const catalogue = games.map(
 export type CatalogueGame = (typeof catalogue)[number];
 /** All that its pictures show. Other things have a picture in the same manner. */
 export type PicturedGame = Pick<CatalogueGame, "id" | "title" | "place" | "hue" | "cast">;
+
+/** Open to newcomers, on every device. */
+const GAMES_FOR_ALL = [2, 9, 4, 11, 10, 12];
+
+/** For what everybody is to play: one after the other. */
+export const pickGameForAll = (turn: number) => GAMES_FOR_ALL[turn % GAMES_FOR_ALL.length] ?? 2;

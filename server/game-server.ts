@@ -11,8 +11,12 @@ import { createRealtime } from "./realtime.ts";
 import { readBody, sendAnswer } from "./wire.ts";
 import { createWorld } from "./world.ts";
 
+/** How often the world goes on by itself, in milliseconds. */
+const WORLD_INTERVAL = 5000;
+
 export function createGameServer() {
   const world = createWorld();
+  setInterval(world.teamMissions.goOn, WORLD_INTERVAL).unref();
   const realtime = createRealtime(world);
   const { control, disturbanceOf } = createControl(world, realtime);
 

@@ -3,13 +3,12 @@ import type { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
 import type { MysteryRecord, UserMysteryRecord } from "#bonuses/mysteries/mysteries-records.ts";
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { createBonuses } from "./bonuses.ts";
+import { pickGameForAll } from "./game-catalogue.ts";
 import { type GameSession, grantSession } from "./game-sessions.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 import { giveVoucher, isVoucherUsable } from "./vouchers.ts";
 
-/** Open to newcomers, on every device. */
-const GAMES = [2, 9, 4, 11, 10, 12];
 const DURATION_SECONDS = 3 * 3600;
 const WINS_UNTIL_FOUND = 3;
 
@@ -40,7 +39,7 @@ export function createMysteries(
       const last = player.mysteries.at(-1);
       const isRunning = last && Date.parse(last.voucher.expiresAt) > Date.now();
       if (!bonuses.comeByThemselves || isRunning) return;
-      this.hide(player, GAMES[player.mysteries.length % GAMES.length] ?? 2);
+      this.hide(player, pickGameForAll(player.mysteries.length));
     },
 
     /** With each win of a game in which a player looks for one. */

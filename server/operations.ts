@@ -31,6 +31,7 @@ import { slotBattleOperations } from "./slot-battles.ts";
 import { slotTourOperations } from "./slot-tours.ts";
 import { spinOffOperations } from "./spin-offs.ts";
 import { surveyOperations } from "./surveys.ts";
+import { teamMissionOperations } from "./team-mission-operations.ts";
 import { teamOperations } from "./team-operations.ts";
 import { trackingOperations } from "./tracking.ts";
 import { videoAdOperations } from "./video-ads.ts";
@@ -49,6 +50,7 @@ const operations: Operations = {
   ...friendOperations,
   ...invitationOperations,
   ...teamOperations,
+  ...teamMissionOperations,
   ...levelOperations,
   ...bonusOperations,
   ...bonusRecipeOperations,

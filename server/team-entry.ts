@@ -1,4 +1,5 @@
 /** Who may join which team. */
+import { betLimitsOf } from "./levels.ts";
 import type { Call } from "./operation.ts";
 import { refuse } from "./operation.ts";
 import { findPerson } from "./people.ts";
@@ -16,8 +17,14 @@ export interface Parting {
   at: number;
 }
 
-export const levelsIn = ({ members }: Team, { players }: World) =>
+export const levelsIn = ({ members }: Team, { players }: Pick<World, "players">) =>
   members.map(({ userId }) => players.withId(userId)?.user.levelId ?? findPerson(userId)?.levelId ?? 1);
+
+/** The highest that the team's middle member may bet. */
+export function medianMaxBetOf(team: Team, world: Pick<World, "players">) {
+  const levels = levelsIn(team, world).sort((one, other) => one - other);
+  return betLimitsOf(levels[Math.floor(levels.length / 2)] ?? 1, 0).maxBet;
+}
 
 /** Members and newcomers have to be of about the same level: they share a task. */
 export function isSuitable(team: Team, { user }: Player, world: World) {

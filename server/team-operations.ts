@@ -2,10 +2,18 @@
 import { isOneOf, isText } from "#core/utils/shapes.ts";
 import type { ApiTeam, TeamNameError } from "#teams/team-records.ts";
 import type { teamsApi } from "#teams/teams-api.ts";
-import { betLimitsOf, teamCreationCostsOf } from "./levels.ts";
+import { teamCreationCostsOf } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
-import { checkEntry, checkLeaving, isSuitable, levelsIn, suitableTeamsFor } from "./team-entry.ts";
+import {
+  checkEntry,
+  checkLeaving,
+  isSuitable,
+  levelsIn,
+  medianMaxBetOf,
+  suitableTeamsFor,
+} from "./team-entry.ts";
 import { emblems } from "./team-list.ts";
+import { toMissionAnswer } from "./team-mission-operations.ts";
 import { maxMemberCountOf, nextLevelOf, pointsForLevelAfter, type Team, teamPictureUrls } from "./teams.ts";
 import type { World } from "./world.ts";
 
@@ -20,7 +28,6 @@ function toAnswer(team: Team, { world, player, origin }: Call): ApiTeam {
   const { id, name, levelId, missionCompletedCount, tierKey, rank, isPublic, description, members } = team;
   const levels = levelsIn(team, world);
   const next = nextLevelOf(team);
-  const middleLevel = [...levels].sort((one, other) => one - other)[Math.floor(levels.length / 2)] ?? 1;
   return {
     id,
     name,
@@ -43,7 +50,7 @@ function toAnswer(team: Team, { world, player, origin }: Call): ApiTeam {
     missionPointsRequired: pointsForLevelAfter(levelId),
     missionPointsNeeded: Math.max(0, pointsForLevelAfter(levelId) - team.missionPoints),
     currentMembershipRole: world.teams.memberOf(team, player.user.id)?.role,
-    medianMaxBet: betLimitsOf(middleLevel, 0).maxBet,
+    medianMaxBet: medianMaxBetOf(team, world),
   };
 }
 
@@ -132,7 +139,8 @@ export const teamOperations: Operations = {
     }
     player.user.credits -= costs;
     world.news.emit("NEWS", player, "credits", { credits: player.user.credits });
-    return { team: toAnswer(world.teams.found(checkedName, emblem, isPublic === true, player), call) };
+    const team = world.teams.found(checkedName, emblem, isPublic === true, player);
+    return { team: toAnswer(team, call), mission: toMissionAnswer(world.teamMissions.currentOf(team)) };
   },
 
   "POST v2/teams/:teamId/join"(call): AnswerOf<typeof teamsApi.joinTeam> {

@@ -67,9 +67,13 @@ export function createTeams(players: ReturnType<typeof createPlayers>, tell: Tel
   const of = (userId: number) => teams.find(({ members }) => members.some((each) => each.userId === userId));
   const memberOf = (team: Team, userId: number) => team.members.find((member) => member.userId === userId);
 
+  /** The others are people of this world. */
+  const playersIn = ({ members }: Team) => members.flatMap(({ userId }) => players.withId(userId) ?? []);
+
   /** Tells those of the team who are players, and whoever else is concerned. */
-  function announce({ id: teamId, members }: Team, event: string, alsoTo?: Player) {
-    const listeners = members.flatMap(({ userId }) => players.withId(userId) ?? []);
+  function announce(team: Team, event: string, alsoTo?: Player) {
+    const { id: teamId } = team;
+    const listeners = playersIn(team);
     for (const player of new Set(alsoTo ? [...listeners, alsoTo] : listeners))
       tell(player, event, { teamId });
   }
@@ -103,6 +107,7 @@ export function createTeams(players: ReturnType<typeof createPlayers>, tell: Tel
       teams.find((team) => `${team.id}` === `${id}` || `t${team.id}` === id),
     of,
     memberOf,
+    playersIn,
     add,
     remove,
     announce,

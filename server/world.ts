@@ -20,6 +20,7 @@ import { createSlotBattles } from "./slot-battles.ts";
 import { createSlotTours } from "./slot-tours.ts";
 import { createSpinOffs } from "./spin-offs.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
+import { createTeamMissions } from "./team-missions.ts";
 import { createTeams } from "./teams.ts";
 import { rewardPlaying } from "./vip.ts";
 import { createDealsForAll } from "./voucher-offers.ts";
@@ -59,6 +60,8 @@ export function createWorld() {
   });
   const players = createPlayers();
   const arcadeRooms = createArcadeRooms(tell, players, bonuses);
+  const teams = createTeams(players, tell);
+  const teamMissions = createTeamMissions({ players, teams, bonuses, promotions, tell });
   const follow = {
     bet(session: GameSession, totalBet: number) {
       const { player, bets } = session;
@@ -70,6 +73,7 @@ export function createWorld() {
       mysteries.search(session);
       arcadeRooms.count(session, credits);
       slotTours.count(session, { win_more: credits });
+      teamMissions.addWin(session.player.user.id, session.game.id, credits);
     },
   };
   /** As the app reckons: the greater one counts. */
@@ -83,7 +87,8 @@ export function createWorld() {
   return {
     settings,
     players,
-    teams: createTeams(players, tell),
+    teams,
+    teamMissions,
     mails: createMails(),
     news,
     promotions,

@@ -11,7 +11,9 @@ import {
   type TeamProfileRecord,
 } from "./profile-records.ts";
 
-export type MissionGoalKey = "firstGoal" | "secondGoal" | "finalGoal";
+/** In the order in which a team reaches them. */
+export const MISSION_GOALS = ["firstGoal", "secondGoal", "finalGoal"] as const;
+export type MissionGoalKey = (typeof MISSION_GOALS)[number];
 
 export interface TeamMissionRecord extends Record<MissionGoalKey, TeamMissionGoalRecord> {
   id: number;
