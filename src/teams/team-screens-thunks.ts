@@ -15,6 +15,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchCurrent, fetchMembers, fetchSuitableTeams, fetchTeam } from "./fetch-teams-thunks.ts";
 import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
+import { selectTeamMissionById } from "./missions/team-mission-state.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
 import type { TeamTabChoice } from "./team-records.ts";
@@ -114,6 +115,11 @@ export const showTeamOverviewNoMember =
 const openBonusForMission = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   if (!shouldShowTeamMissionBonus(state)) return;
+  const missionId = BonusGroupSelectors.missionIdOfMissionBonus(state);
+  // It may be an earlier one, or that of another team.
+  if (missionId && !selectTeamMissionById(missionId)(state)) {
+    dispatch(TeamMissionOperations.fetchTeamMission(missionId));
+  }
   const bonuses = selectBonusEntities(state);
   for (const bonusId of BonusGroupSelectors.getBonusIdsForMission(state)) {
     const bonus = bonuses.get(bonusId);

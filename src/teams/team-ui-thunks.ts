@@ -3,9 +3,11 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { editTeam } from "./edit-team-thunks.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
 import { teamMissionActions } from "./missions/team-mission-actions.ts";
+import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
 import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
@@ -97,9 +99,15 @@ const openMissionAfterTeamJoin =
     dispatch(UiActions.hideOverlay("team-missions-created"));
   };
 
-const getNextMission = (): AppThunk<Promise<void>> => (dispatch) => {
+/** Without an answer the last one comes back, and with it the way to the next. */
+const getNextMission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const last = TeamMissionSelectors.current(getState());
   dispatch(teamMissionActions.fetchNext());
-  return dispatch(TeamMissionOperations.fetchCurrentMission());
+  if (await dispatch(TeamMissionOperations.fetchCurrentMission())) return;
+  const state = getState();
+  if (last && last.teamId === selectCurrentUserTeamId(state) && !TeamMissionSelectors.current(state)) {
+    dispatch(teamMissionActions.receive({ teamMission: last, isCurrent: true }));
+  }
 };
 
 /** From the bonus of a mission's last goal. */

@@ -62,6 +62,11 @@ const fetchSlotTour: Fetch = () => async (dispatch, getState) => {
   if (!SlotTourSelectors.isFeatureLocked(getState())) await dispatch(SlotTourThunks.fetchCurrent());
 };
 
+const fetchTeamMission: Fetch = () => async (dispatch) => {
+  const { TeamMissionOperations } = await import("#teams/missions/team-mission-thunks.ts");
+  await dispatch(TeamMissionOperations.fetchLastMission());
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -85,6 +90,7 @@ const further: readonly Fetch[] = [
   fetchFriendRequestsCount,
   fetchTeam,
   fetchSlotTour,
+  fetchTeamMission,
   fetchUserHighrollerData,
   fetchVipStatusAndPartnerApps,
   fetchArcadeRooms,

@@ -1,5 +1,5 @@
-import type { MissionGoalKey } from "#core/data/team-records.ts";
-import { type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { MISSION_GOALS } from "#core/data/team-records.ts";
+import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { camelize } from "#core/utils/app-utils.ts";
 import { isNumber, isOneOf, isRecordWith, isText } from "#core/utils/shapes.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
@@ -11,9 +11,10 @@ import {
 import { TeamMissionOperations } from "./team-mission-thunks.ts";
 
 const isOfMission = isRecordWith({ missionId: isNumber });
-const isGoalKey = isOneOf<MissionGoalKey>("firstGoal", "secondGoal", "finalGoal");
+const isGoalKey = isOneOf(...MISSION_GOALS);
 
 export const teamMissionReactions: RealtimeReactions = {
+  [LINE_RESTORED]: (dispatch) => dispatch(TeamMissionOperations.fetchLastMission()),
   team_mission_created: (dispatch) => dispatch(TeamMissionOperations.fetchLastMission()),
   team_mission_started: withPayload(
     isRecordWith({ missionId: isNumber, secondsRemaining: isNumber }),
@@ -44,6 +45,7 @@ export const teamMissionReactions: RealtimeReactions = {
       const contribution = { userId, collectedAmount: change.win };
       const missionProgress = { missionId: targetId, collectedAmount: data.win, contribution };
       dispatch(teamMissionActions.progressUpdate({ missionProgress }));
+      dispatch(TeamMissionOperations.meetContributor(targetId, userId));
       dispatch(notifyTeamMissionBroadcastedContribution(missionProgress));
     },
   ),

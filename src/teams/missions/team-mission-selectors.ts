@@ -1,9 +1,20 @@
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
+import { createSelector } from "@reduxjs/toolkit";
+import {
+  MISSION_GOALS,
+  type MissionContributorRecord,
+  type MissionGoalKey,
+  type TeamMissionRecord,
+} from "#core/data/team-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isGameEmbedded, selectGamePlayGameId } from "#game/session/game-play-state.ts";
-import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
-import { selectTeamMissionById } from "./team-mission-state.ts";
+import {
+  selectCurrentUser,
+  selectCurrentUserId,
+  selectCurrentUserLevel,
+} from "#profile/current-user-state.ts";
+import { TeamSelectors } from "../team-selectors.ts";
+import { selectMissionContributors, selectTeamMissionById } from "./team-mission-state.ts";
 
 /** The mission that the player's team works on, or its last one. */
 const current = (state: RootState) => {
@@ -19,13 +30,12 @@ const isMissionStartedOrCreated = (state: RootState) => {
 const isFeatureLocked = (state: RootState) =>
   selectCurrentUserLevel(state) < selectSettings(state).teamMissions.minLevel;
 
-const GOALS: readonly MissionGoalKey[] = ["firstGoal", "secondGoal", "finalGoal"];
-
 /** The first goal that the team hasn't reached; the last one when all are. */
 const currentGoalStage = (state: RootState) => {
   const mission = current(state);
   return (
-    GOALS.find((goal) => mission && mission[goal].amountRequired > mission.collectedAmount) ?? "finalGoal"
+    MISSION_GOALS.find((goal) => mission && mission[goal].amountRequired > mission.collectedAmount) ??
+    "finalGoal"
   );
 };
 
@@ -38,11 +48,45 @@ const currentGoalProgressPercentage = (state: RootState) => {
   const mission = current(state);
   if (!mission) return 0;
   const stage = currentGoalStage(state);
-  const last = GOALS[GOALS.indexOf(stage) - 1];
+  const last = MISSION_GOALS[MISSION_GOALS.indexOf(stage) - 1];
   const start = last ? mission[last].amountRequired : 0;
   const share = (mission.collectedAmount - start) / (mission[stage].amountRequired - start);
   return Math.min(100, 100 * share);
 };
+
+const NOBODY: readonly MissionContributorRecord[] = [];
+
+/** From the most to the least; nothing until they have come. Once the mission is over, its last standing counts. */
+const currentContributors = (state: RootState) => {
+  const mission = current(state);
+  if (!mission) return undefined;
+  const lists = selectMissionContributors(mission.id)(state);
+  if (mission.state === "created") return NOBODY;
+  return mission.state === "started" ? lists?.current : (lists?.finalGoal ?? lists?.current);
+};
+
+/** The player, as one of those who have worked for the mission. */
+const userContributor = (state: RootState) =>
+  currentContributors(state)?.find(({ userId }) => userId === selectCurrentUserId(state));
+
+/** Nobody is missing as long as the members or the contributors aren't known. */
+const numbersOfUsersNotContributed = (state: RootState) => {
+  const contributors = currentContributors(state);
+  if (!contributors) return 0;
+  const contributorIds = contributors.map(({ userId }) => userId);
+  return TeamSelectors.memberIds(state).filter((userId) => !contributorIds.includes(userId)).length;
+};
+
+/** For all members together. */
+const estimatedMissionPointsPerGoal = createSelector(
+  [current],
+  (mission): Partial<Record<MissionGoalKey, number>> =>
+    mission ? Object.fromEntries(MISSION_GOALS.map((goal) => [goal, mission[goal].missionPoints])) : {},
+);
+
+/** The same, for the goal that the team works for. */
+const currentMissionPointSum = (state: RootState) =>
+  estimatedMissionPointsPerGoal(state)[currentGoalStage(state)] ?? 0;
 
 export const TeamMissionSelectors = {
   current,
@@ -51,6 +95,11 @@ export const TeamMissionSelectors = {
   isFeatureLocked,
   currentGoalStage,
   currentGoalProgressPercentage,
+  currentContributors,
+  userContributor,
+  numbersOfUsersNotContributed,
+  estimatedMissionPointsPerGoal,
+  currentMissionPointSum,
 };
 
 export const getMissionGameId = (mission?: TeamMissionRecord) => mission?.game?.id;

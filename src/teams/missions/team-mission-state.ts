@@ -1,10 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { teamMissionActions } from "./team-mission-actions.ts";
+import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
 
 export interface TeamMission extends TeamMissionRecord {
-  /** The goal that the team has just reached. */
+  /** The goal that the team has just reached; with the next win it works for another one. */
   goalReached?: MissionGoalKey;
 }
 
@@ -30,6 +30,26 @@ const change = ({ entities }: TeamMissionState, missionId: number, changes: Part
   if (mission) Object.assign(mission, changes);
 };
 
+/** Puts a win into the ranking. What a place is worth stays with the place. */
+const countWin = (
+  ranking: readonly MissionContributorRecord[],
+  { collectedAmount, contribution }: MissionProgress,
+): MissionContributorRecord[] =>
+  ranking
+    .map((contributor) => {
+      const isWinner = contributor.userId === contribution.userId;
+      const contributedCredits =
+        contributor.contributedCredits + (isWinner ? contribution.collectedAmount : 0);
+      const contributedPercentage = (100 * contributedCredits) / collectedAmount;
+      return { ...contributor, contributedCredits, contributedPercentage };
+    })
+    .sort((one, other) => other.contributedCredits - one.contributedCredits)
+    .map((contributor, place) => ({
+      ...contributor,
+      position: place + 1,
+      missionPoints: ranking[place]?.missionPoints ?? 0,
+    }));
+
 export const teamMissionReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(teamMissionActions.receive, ({ entities }, { payload: { teamMission } }) => {
@@ -41,9 +61,13 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
     .addCase(teamMissionActions.statusUpdated, (state, { payload: { missionId, missionState } }) =>
       change(state, missionId, { state: missionState }),
     )
-    .addCase(teamMissionActions.progressUpdate, (state, { payload: { missionProgress } }) =>
-      change(state, missionProgress.missionId, { collectedAmount: missionProgress.collectedAmount }),
-    )
+    .addCase(teamMissionActions.progressUpdate, (state, { payload: { missionProgress } }) => {
+      const { missionId, collectedAmount } = missionProgress;
+      change(state, missionId, { collectedAmount, goalReached: undefined });
+      const lists = state.contributors.get(missionId);
+      if (!lists?.current) return;
+      state.contributors.set(missionId, { ...lists, current: countWin(lists.current, missionProgress) });
+    })
     .addCase(teamMissionActions.goalReached, (state, { payload: { missionId, goalKey } }) =>
       change(state, missionId, { goalReached: goalKey }),
     )

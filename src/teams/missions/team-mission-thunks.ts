@@ -8,7 +8,7 @@ import {
   mapApiTeamMission,
   mapApiTeamMissionContributor,
 } from "#core/data/team-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
@@ -16,6 +16,9 @@ import { selectCurrentUser, selectCurrentUserTeamId } from "#profile/current-use
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
 import { selectMissionContributors } from "./team-mission-state.ts";
+
+const isCurrentMission = (missionId: number, state: RootState) =>
+  missionId === selectCurrentUser(state).lastMissionId;
 
 /** The mission's game need not be one of the lobby's. */
 const receiveTeamMission =
@@ -27,19 +30,28 @@ const receiveTeamMission =
     if (isCurrent && mission.teamId !== selectCurrentUserTeamId(getState())) return;
     const game = selectGameById(gameId)(getState());
     const teamMission = mapApiTeamMission(mission, game?.status === "active" ? game : undefined);
-    const { state, secondsRemaining } = teamMission;
-    if (state === "started" && secondsRemaining) CountdownRegistry.register("TEAM_MISSION", secondsRemaining);
-    else CountdownRegistry.clear("TEAM_MISSION");
+    // An earlier one, which still has a bonus for the player, says nothing of the time that is left.
+    if (isCurrent || isCurrentMission(mission.id, getState())) {
+      const { state, secondsRemaining } = teamMission;
+      if (state === "started" && secondsRemaining) {
+        CountdownRegistry.register("TEAM_MISSION", secondsRemaining);
+      } else {
+        CountdownRegistry.clear("TEAM_MISSION");
+      }
+    }
     dispatch(teamMissionActions.receive({ teamMission, isCurrent }));
   };
 
 /** One that can't be fetched stays as it was known. */
 const fetchTeamMission =
   (missionId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       const { mission } = await ApiClient.fetchMissionById(missionId);
-      await dispatch(receiveTeamMission(mission));
+      await Promise.all([
+        dispatch(receiveTeamMission(mission)),
+        isCurrentMission(missionId, getState()) && dispatch(fetchContributorsOf(mission)),
+      ]);
     } catch {}
   };
 
@@ -50,7 +62,8 @@ const receiveCurrentMission =
     Promise.all([dispatch(receiveTeamMission(mission, true)), dispatch(fetchContributorsOf(mission))]);
 
 /** The one that runs, or has ended last. */
-const fetchLastMission = (): AppThunk<Promise<void>> => async (dispatch) => {
+const fetchLastMission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectCurrentUserTeamId(getState())) return;
   try {
     const { mission } = await ApiClient.fetchLastTeamMission();
     await dispatch(receiveCurrentMission(mission));
@@ -59,22 +72,25 @@ const fetchLastMission = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-const fetchCurrentMission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Gives whether the server has said which it is. */
+const fetchCurrentMission = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const teamId = selectCurrentUserTeamId(getState());
-  if (!teamId) return;
+  if (!teamId) return false;
   try {
     const { mission } = await ApiClient.fetchCurrentTeamMission(teamId);
     await dispatch(receiveCurrentMission(mission));
+    return true;
   } catch (error) {
     const isNone = isApiError(error) && error.serverInfo.type === "no_mission_available";
     if (isNone) dispatch(teamMissionActions.currentNotAvailable());
+    return isNone;
   }
 };
 
 const notifyMissionStarted =
   (start: { missionId: number; secondsRemaining: number }): AppThunk =>
   (dispatch, getState) => {
-    if (start.missionId === selectCurrentUser(getState()).lastMissionId) {
+    if (isCurrentMission(start.missionId, getState())) {
       CountdownRegistry.register("TEAM_MISSION", start.secondsRemaining);
       dispatch(teamMissionActions.started(start));
     } else {
@@ -102,6 +118,17 @@ const fetchCurrentContributors =
       const { missionContributors } = await ApiClient.fetchCurrentTeamMissionContributors(teamId);
       await dispatch(storeMissionContributors(missionContributors, missionId, "current"));
     } catch {}
+  };
+
+/** Somebody has won for the team's mission. Whoever does so for the first time isn't in the ranking yet. */
+const meetContributor =
+  (missionId: number, userId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (!isCurrentMission(missionId, getState())) return;
+    const ranking = selectMissionContributors(missionId)(getState())?.current;
+    if (!ranking?.some((contributor) => contributor.userId === userId)) {
+      dispatch(fetchCurrentContributors(missionId));
+    }
   };
 
 /** Nothing changes there once the goal is reached: one answer does. */
@@ -148,6 +175,7 @@ export const TeamMissionOperations = {
   fetchCurrentMission,
   fetchTeamMission,
   notifyMissionStarted,
+  meetContributor,
   fetchMissionContributorsByGoal,
   summonTeamMembers,
 };
