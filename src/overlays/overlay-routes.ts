@@ -77,6 +77,8 @@ export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<Over
   "team-missions-joined": () => import("#teams/welcome/team-missions-joined.tsx"),
   "team-missions-no-member": () => import("#teams/join/team-missions-no-member.tsx"),
   "team-missions-tutorial": () => import("#teams/tutorial/team-missions-tutorial.tsx"),
+  "team-mission-bonus": () => import("#teams/missions/bonus/team-mission-bonus.tsx"),
+  "team-mission-completed": () => import("#teams/missions/team-mission-completed.tsx"),
   "team-missions-unlocked": () => import("#profile/levels/team-missions-unlocked.tsx"),
   "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
   "team-overview-tabs": () => import("#teams/overview/team-overview-overlay.tsx"),

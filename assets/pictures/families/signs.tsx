@@ -3,10 +3,10 @@
 import { arrow } from "../drawing/arrow.ts";
 import { symbolPath } from "../drawing/glyphs.ts";
 import { emerald, gold, onyx, ruby, silver } from "../drawing/materials.ts";
-import { box, onCircle, polygon } from "../drawing/paths.ts";
+import { box, ellipse, onCircle, polygon } from "../drawing/paths.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
-import { FlatSymbol, SolidSymbol } from "../drawing/symbol.tsx";
+import { FlatSymbol, SolidSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
 import type { Picture } from "../picture.ts";
 
 /** Dots that grow around a circle: what turns while one waits. */
@@ -46,6 +46,17 @@ export const signs = {
     width: 78,
     height: 78,
     draw: () => <SolidSymbol name="check-fat-fill" x={37} y={35} size={64} material={emerald} outline={4} />,
+  },
+  /** Somebody has gone. */
+  "icon-member-left": {
+    width: 36,
+    height: 36,
+    draw: () => (
+      <g>
+        <Solid path={ellipse(18, 17, 15)} material={ruby} outline={2} rim={1.5} />
+        <WhiteSymbol name="sign-out-bold" x={18} y={17} size={21} />
+      </g>
+    ),
   },
   "icon-warning": {
     width: 122,

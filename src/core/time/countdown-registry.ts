@@ -44,6 +44,8 @@ interface ArcadeRoomEnd {
 const LONGEST_WAIT_SECONDS = 600;
 
 const timers = new Map<CountdownName, ReturnType<typeof setTimeout>>();
+/** When those that run will end, in milliseconds. */
+const ends = new Map<CountdownName, number>();
 /** Seconds that the last countdown of a name was held back because its end had passed already. */
 const overdueWaits = new Map<CountdownName, number>();
 const updates = new Emitter<Record<CountdownName, [secondsRemaining: number]>>();
@@ -56,8 +58,10 @@ function register<Name extends CountdownName>(name: Name, seconds: number, ...da
   // The largest number stands for "never", and an unreadable date has no end either.
   if (!(endsAt < Number.MAX_SAFE_INTEGER)) return;
 
+  ends.set(name, endsAt);
   const complete = () => {
     timers.delete(name);
+    ends.delete(name);
     updates.emit(name, 0);
     completions.emit(name, ...data);
   };
@@ -86,11 +90,19 @@ function register<Name extends CountdownName>(name: Name, seconds: number, ...da
 function clear(name: CountdownName) {
   clearTimeout(timers.get(name));
   timers.delete(name);
+  ends.delete(name);
+}
+
+/** Nothing when no countdown of that name runs. */
+function getSecondsRemaining(name: CountdownName) {
+  const endsAt = ends.get(name);
+  return endsAt === undefined ? undefined : Math.max(0, Math.round((endsAt - Date.now()) / 1000));
 }
 
 export const CountdownRegistry = {
   register,
   clear,
+  getSecondsRemaining,
   onUpdate: updates.on,
   offUpdate: updates.off,
   onComplete: completions.on,

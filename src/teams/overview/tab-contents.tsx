@@ -3,6 +3,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { MissionOverview } from "../missions/overview/mission-overview.tsx";
 import type { TeamTabs } from "../team-records.ts";
 import classes from "./tab-contents.module.css";
 import { TeamOverviewWrapper } from "./team-overview-wrapper.tsx";
@@ -18,7 +19,7 @@ const OwnTeam = () => <TeamOverviewWrapper teamId={useAppSelector(selectCurrentU
 /** What each tab of the own team shows, below the title bar. */
 export const tabContents: Record<TeamTabs["member"], ComponentType> = {
   team: OwnTeam,
-  mission: Upcoming,
+  mission: MissionOverview,
   league: Upcoming,
   "league-ladder-overview": Upcoming,
 };

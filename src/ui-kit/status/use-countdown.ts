@@ -4,7 +4,7 @@ import { type CountdownName, CountdownRegistry } from "#core/time/countdown-regi
 type Countdown = {
   /** Without one the time stands still. */
   countdownKey: CountdownName | undefined;
-  /** The seconds left now, until the countdown's next tick. */
+  /** The seconds left, as long as no countdown runs. */
   initialValue: number;
 };
 
@@ -20,5 +20,6 @@ export function useCountdown({ countdownKey, initialValue }: Countdown) {
       setTick(undefined);
     };
   }, [countdownKey]);
-  return tick && tick.countdownKey === countdownKey ? tick.secondsRemaining : initialValue;
+  if (tick && tick.countdownKey === countdownKey) return tick.secondsRemaining;
+  return (countdownKey && CountdownRegistry.getSecondsRemaining(countdownKey)) ?? initialValue;
 }
