@@ -2,6 +2,8 @@
 import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#core/data/team-records.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
 import type { teamMissionApi } from "#teams/missions/team-mission-api.ts";
+import { grantSession } from "./game-sessions.ts";
+import { findGame } from "./games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import { collectedIn, goalOf, type Mission, rankingOf } from "./team-missions.ts";
 
@@ -72,6 +74,10 @@ export const teamMissionOperations: Operations = {
       missionContributors: toContributors(findMission(call), call, isGoal(goalKey) ? goalKey : refuse(404)),
     };
   },
+
+  /** Also when the mission has ended since the player saw it: the game can be played all the same. */
+  "POST v2/missions/:missionId/game_session": (call) =>
+    findMission(call).gameId === findGame(call).id ? grantSession(call) : refuse(404),
 
   "POST v2/missions/:missionId/summon"(call) {
     const mission = findMission(call);

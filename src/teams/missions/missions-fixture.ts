@@ -1,4 +1,5 @@
 /** A team at work on its mission, as the state holds it; for tests and the gallery. */
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import type { GameRecord } from "#core/data/game-records.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import {
@@ -83,6 +84,22 @@ export const withTeamAtWork =
         contributors: new Map(mission && contributors && [[mission.id, lists]]),
       });
   };
+
+/** The player's part of the first goal. */
+export const bonusOf = (more: Partial<BonusRecord<"team_mission">> = {}): BonusRecord<"team_mission"> => ({
+  id: 1,
+  type: "team_mission",
+  claimState: "CLAIMABLE",
+  credits: 1_375_000,
+  missionId: MISSION_ID,
+  teamId: TEAM_ID,
+  goalKey: "firstGoal",
+  missionPoints: 85,
+  awardedSecondsAgo: 7200,
+  position: 2,
+  contributedPercentage: 27.5,
+  ...more,
+});
 
 /** With the pictures that the development server has of it. */
 export const picturedGame = (gameId: number, details: Partial<GameRecord> = {}) =>

@@ -5,14 +5,7 @@ import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { somePlayers, withProfiles } from "#ui-kit/player-fixture.ts";
 import TeamMissionBonus from "./bonus/team-mission-bonus.tsx";
-import {
-  MISSION_ID,
-  missionOf,
-  picturedGame,
-  rankingOf,
-  TEAM_ID,
-  withTeamAtWork,
-} from "./missions-fixture.ts";
+import { bonusOf, missionOf, picturedGame, rankingOf, withTeamAtWork } from "./missions-fixture.ts";
 import { MissionOverview } from "./overview/mission-overview.tsx";
 import TeamMissionCompleted from "./team-mission-completed.tsx";
 
@@ -44,21 +37,7 @@ const states: Record<string, Work> = {
   },
 };
 
-const bonus: BonusRecord<"team_mission"> = {
-  id: 1,
-  type: "team_mission",
-  claimState: "CLAIMABLE",
-  credits: 1_375_000,
-  missionId: MISSION_ID,
-  teamId: TEAM_ID,
-  goalKey: "firstGoal",
-  missionPoints: 85,
-  awardedSecondsAgo: 7200,
-  position: 2,
-  contributedPercentage: 27.5,
-};
-
-const bonuses: Record<string, Partial<typeof bonus>> = {
+const bonuses: Record<string, Partial<BonusRecord<"team_mission">>> = {
   "first goal": {},
   "second goal, with a promotion": { goalKey: "secondGoal", baseCredits: 1_100_000 },
   "last goal of a former team": { goalKey: "finalGoal", teamId: 1, awardedSecondsAgo: 20 },
@@ -82,7 +61,7 @@ export default function MissionsGallery() {
         </WithState>
       ))}
       {Object.entries(bonuses).map(([name, more]) => (
-        <WithState key={name} change={(state) => withBonuses({ ...bonus, ...more })(done(known(state)))}>
+        <WithState key={name} change={(state) => withBonuses(bonusOf(more))(done(known(state)))}>
           <Scene>
             <TeamMissionBonus bonusId={1} overlayType="team-mission-bonus" isInEnterTransition={false} />
           </Scene>

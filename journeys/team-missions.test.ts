@@ -1,0 +1,86 @@
+/** Players of one team who work on its mission together. */
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import { accountOf, bringLuck, openApp, sees, server } from "./player.ts";
+
+/** Its first mission leads to game 2. */
+const TEAM_ID = 6;
+/** Of each spin. */
+const WIN = 100;
+
+const text = (key: keyof typeof texts, values: Record<string, number>) =>
+  texts[key].replace(/\{\{(\w+)\}\}/g, (_, name) => `${values[name]}`);
+
+const openTab = (page: Page) => page.getByText(texts.mission, { exact: true }).click();
+
+/** A registered player of some experience, who looks at the team's mission. */
+async function joinTeam() {
+  const page = await openApp();
+  const yourTeam = page.getByText(texts["lobby.footer.yourTeam"], { exact: true });
+  await yourTeam.waitFor();
+  const player = await accountOf(page);
+  player.user.levelId = 20;
+  player.profiles.push({ id: player.user.id, type: "email", email: "ada@example.org" });
+  server.control.joinTeam(TEAM_ID, "member", player);
+  await page.reload();
+  // The first tap takes the word away that there are teams now.
+  await sees(page, texts["lobby.tooltip.teams"]);
+  await page.mouse.click(400, 20);
+  await yourTeam.click();
+  await openTab(page);
+  return { page, player };
+}
+
+/** From the mission into its game, for one spin. */
+async function win(page: Page) {
+  await page.getByText(texts["overlays.teamMissionsOverview.mission.button.play"], { exact: true }).click();
+  await page.locator("[class*=highlight-game-template_card]").click();
+  await page.frameLocator("#slot").locator(".reels").waitFor();
+  await page.waitForFunction(() => document.elementFromPoint(innerWidth / 3, innerHeight / 5)?.id === "slot");
+  await page.keyboard.press(" ");
+  await page.getByText(texts["game.slotui.spin.button.collect"], { exact: true }).waitFor();
+  await page.keyboard.press(" ");
+}
+
+const openMissionFromGame = async (page: Page) => {
+  await page.locator("[class*=in-game-drawer_tab]").click();
+  await page.locator("[class*=team-mission-indicator]").first().click();
+};
+
+it("shows two players how their wins bring the team to a goal, and gives each the bonus once", async () => {
+  bringLuck();
+  server.control.changeSettings({ featureFlags: { highrollerBundles: false } });
+  const team = server.world.teams.withId(TEAM_ID);
+  if (!team) throw new Error("There is no such team");
+  // The first goal takes two wins.
+  server.world.teamMissions.currentOf(team).amount = 10 * WIN;
+  const one = await joinTeam();
+  const two = await joinTeam();
+  const missing = (credits: number) =>
+    text("overlays.teamMissionsOverview.mission.remainingCredits", { credits });
+  await sees(one.page, missing(2 * WIN));
+  await sees(two.page, missing(2 * WIN));
+
+  await win(one.page);
+  await sees(two.page, missing(WIN));
+  await openMissionFromGame(one.page);
+  await sees(one.page, missing(WIN));
+
+  await win(two.page);
+  const reached = text("overlays.teamMissionsOverview.mission.goal.win.title", { number: 1 });
+  await sees(two.page, reached);
+  await openMissionFromGame(two.page);
+  await openTab(one.page);
+  for (const { page, player } of [one, two]) {
+    await sees(page, reached);
+    const before = player.user.credits;
+    const [bonus] = player.bonuses.waiting;
+    await page.getByRole("button", { name: texts["common.claim"] }).click();
+    await page.getByRole("button", { name: texts["common.ok"] }).click();
+    expect(player.user.credits).toBe(before + (bonus?.credits ?? 0));
+    await openTab(page);
+    await sees(page, texts["overlays.teamMissionsOverview.mission.goal2"]);
+    expect(player.bonuses.waiting).toEqual([]);
+  }
+});

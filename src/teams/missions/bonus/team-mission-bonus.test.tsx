@@ -1,0 +1,62 @@
+// @vitest-environment jsdom
+import { act } from "react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, it, vi } from "vitest";
+import { withBonuses } from "#bonuses/bonus-fixture.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import type { MissionGoalKey } from "#core/data/team-records.ts";
+import { I18n, t } from "#core/i18n/i18n.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { TeamUiThunks } from "../../team-ui-thunks.ts";
+import { bonusOf, missionOf, withTeamAtWork } from "../missions-fixture.ts";
+import TeamMissionBonus from "./team-mission-bonus.tsx";
+
+await I18n.initialize("en-US");
+
+const lost = new ApiError("lost", 0);
+const fetchMission = vi.spyOn(ApiClient, "fetchMissionById");
+const claim = vi.spyOn(ApiClient, "claimBonus");
+beforeEach(() => {
+  fetchMission.mockReset().mockRejectedValue(lost);
+  claim.mockReset().mockResolvedValue({ user: { credits: 5000, tickets: 0 } });
+  vi.spyOn(ApiClient, "fetchTeamMissionContributorsByGoalKey").mockRejectedValue(lost);
+});
+
+const work = withTeamAtWork({ mission: missionOf({ state: "completed" }) });
+
+it("opens a bonus for each goal, the first one on top, and none twice", () => {
+  const goals: MissionGoalKey[] = ["finalGoal", "firstGoal", "secondGoal"];
+  const bonuses = goals.map((goalKey, index) => bonusOf({ id: index + 1, goalKey, missionId: 3 }));
+  const { store } = createFreeStore((state) => withBonuses(...bonuses)(work(state)));
+  store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+  for (const _ of "ab")
+    store.dispatch(TeamUiThunks.changeNavigationTab({ target: "member", tab: "mission" }));
+  const overlays = [...selectUi(store.getState()).get("overlays")];
+  expect(overlays.map(({ data }) => data)).toEqual([{ bonusId: 2 }, { bonusId: 3 }, { bonusId: 1 }, {}]);
+  // The bonus tells which mission it is for; that is over, and may be unknown.
+  expect(fetchMission).toHaveBeenCalledWith(3);
+});
+
+const next = t("overlays.teamMissionsOverview.mission.button.nextMission");
+
+it.each([
+  { goalKey: "finalGoal", way: next },
+  { goalKey: "secondGoal", way: t("common.ok") },
+  { goalKey: "finalGoal", missionId: 3, way: t("common.ok") },
+] as const)("collects the bonus of $goalKey once, and leads on with: $way", async ({ way, ...more }) => {
+  const { store } = createFreeStore((state) => withBonuses(bonusOf(more))(work(state)));
+  const { page, leave } = show(
+    <Provider store={store}>
+      <TeamMissionBonus bonusId={1} overlayType="team-mission-bonus" isInEnterTransition={false} />
+    </Provider>,
+  );
+  const labels = () => [...page.querySelectorAll("button")].flatMap(({ textContent }) => textContent || []);
+  tap("[class*=button-bar] button");
+  await act(() => vi.waitFor(() => expect(labels()).toEqual([way])));
+  expect(claim).toHaveBeenCalledOnce();
+  leave();
+});

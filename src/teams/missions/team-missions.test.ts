@@ -1,0 +1,134 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
+import { handleRealtimeMessage, setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { TeamUiThunks } from "../team-ui-thunks.ts";
+import { refusal } from "../teams-fixture.ts";
+import { MISSION_ID, missionOf, rankingOf, TEAM_ID, withTeamAtWork } from "./missions-fixture.ts";
+import { TeamMissionSelectors } from "./team-mission-selectors.ts";
+import { selectTeamMissionById } from "./team-mission-state.ts";
+import { TeamMissionOperations } from "./team-mission-thunks.ts";
+
+const api = {
+  last: vi.spyOn(ApiClient, "fetchLastTeamMission"),
+  current: vi.spyOn(ApiClient, "fetchCurrentTeamMission"),
+  byId: vi.spyOn(ApiClient, "fetchMissionById"),
+  contributors: vi.spyOn(ApiClient, "fetchCurrentTeamMissionContributors"),
+  contributorsByGoal: vi.spyOn(ApiClient, "fetchTeamMissionContributorsByGoalKey"),
+  summon: vi.spyOn(ApiClient, "summonTeam"),
+};
+const lost = new ApiError("lost", 0);
+beforeEach(() => {
+  for (const request of Object.values(api)) request.mockReset().mockRejectedValue(lost);
+  for (const request of ["fetchGame", "fetchUserProfile", "fetchBonuses"] as const) {
+    vi.spyOn(ApiClient, request).mockRejectedValue(lost);
+  }
+});
+afterEach(() => CountdownRegistry.clear("TEAM_MISSION"));
+
+type Work = Parameters<typeof withTeamAtWork>[0];
+
+function play(work: Work = { mission: missionOf(), contributors: rankingOf([2, 60], [1, 40]) }) {
+  const { store } = createFreeStore(withTeamAtWork(work));
+  setRealtimeDispatch(store.dispatch);
+  const select = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
+  return { store, select, currentId: () => select(TeamMissionSelectors.current)?.id };
+}
+
+/** As the server tells it. */
+const answerOf = (more: Parameters<typeof missionOf>[0] = {}) => {
+  const { game: _, ...mission } = missionOf(more);
+  return { mission: { ...mission, gameId: 2 } };
+};
+
+/** A member wins a million for the mission. */
+const win = (user_id: number, sum: number) =>
+  handleRealtimeMessage({
+    event: "game_event_aggregator_updated",
+    payload: {
+      target_type: "Mission",
+      target_id: MISSION_ID,
+      user_id,
+      data: { win: sum },
+      change: { win: 5_000_000 },
+    },
+  });
+
+it("moves the bar and the ranking with each win, and asks only for who is new in it", async () => {
+  const { select } = play();
+  win(1, 17_500_000);
+  await vi.waitFor(() => expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000));
+  expect(select(TeamMissionSelectors.currentContributors)).toMatchObject([
+    { userId: 1, position: 1, contributedCredits: 10_000_000, missionPoints: 90 },
+    { userId: 2, position: 2, contributedCredits: 7_500_000, missionPoints: 85 },
+  ]);
+  expect(select(TeamMissionSelectors.userContributor)?.contributedPercentage).toBeCloseTo(57.1, 1);
+  expect(api.contributors).not.toHaveBeenCalled();
+
+  expect(select(TeamMissionSelectors.numbersOfUsersNotContributed)).toBe(7);
+  api.contributors.mockResolvedValue({ missionContributors: rankingOf([1, 45], [2, 33], [3, 22]) });
+  win(3, 22_500_000);
+  await vi.waitFor(() => expect(select(TeamMissionSelectors.numbersOfUsersNotContributed)).toBe(6));
+  expect(select(TeamMissionSelectors.currentGoalStage)).toBe("secondGoal");
+});
+
+it("lets only the mission that the team works on tell how much time is left", async () => {
+  const { store, select } = play({ mission: missionOf() });
+  api.current.mockResolvedValue(answerOf({ secondsRemaining: 500 }));
+  await store.dispatch(TeamMissionOperations.fetchCurrentMission());
+  expect(CountdownRegistry.getSecondsRemaining("TEAM_MISSION")).toBe(500);
+
+  api.byId.mockResolvedValue(answerOf({ id: 3, state: "completed" }));
+  await store.dispatch(TeamMissionOperations.fetchTeamMission(3));
+  expect(select(selectTeamMissionById(3))?.state).toBe("completed");
+  expect(CountdownRegistry.getSecondsRemaining("TEAM_MISSION")).toBe(500);
+
+  api.byId.mockResolvedValue(answerOf({ state: "failed" }));
+  await store.dispatch(TeamMissionOperations.fetchTeamMission(MISSION_ID));
+  expect(CountdownRegistry.getSecondsRemaining("TEAM_MISSION")).toBeUndefined();
+  expect(api.contributorsByGoal).toHaveBeenCalledWith(MISSION_ID, "finalGoal");
+});
+
+it.each([
+  ["brings the next mission", () => api.current.mockResolvedValue(answerOf({ id: 9 })), 9],
+  [
+    "waits when there is none yet",
+    () => api.current.mockRejectedValue(refusal("no_mission_available")),
+    undefined,
+  ],
+  ["keeps the last one, with the way to the next, when no answer comes", () => {}, MISSION_ID],
+])("%s", async (_, answer, expected) => {
+  answer();
+  const { store, select, currentId } = play({ mission: missionOf({ state: "completed" }) });
+  const request = store.dispatch(TeamUiThunks.getNextMission());
+  expect(currentId()).toBeUndefined();
+  await request;
+  expect(currentId()).toBe(expected);
+  expect(select(selectCurrentUser).lastMissionId).toBe(expected);
+});
+
+it("takes back the word that the others were reminded when the server hasn't heard it", async () => {
+  const { store, select } = play();
+  api.byId.mockResolvedValue(answerOf());
+  const request = store.dispatch(TeamMissionOperations.summonTeamMembers(MISSION_ID));
+  expect(select(TeamMissionSelectors.current)?.summoned).toBe(true);
+  await request;
+  expect(select(TeamMissionSelectors.current)?.summoned).toBe(false);
+});
+
+it("falls back on the running mission when the last one can't be had, and asks nothing for who has no team", async () => {
+  api.current.mockResolvedValue(answerOf({ id: 9 }));
+  const { store, currentId } = play();
+  await store.dispatch(TeamMissionOperations.fetchLastMission());
+  expect(api.current).toHaveBeenCalledWith(TEAM_ID);
+  expect(currentId()).toBe(9);
+
+  api.last.mockClear();
+  await createFreeStore((state) => state).store.dispatch(TeamMissionOperations.fetchLastMission());
+  expect(api.last).not.toHaveBeenCalled();
+});
