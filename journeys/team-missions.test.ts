@@ -68,12 +68,11 @@ it("shows two players how their wins bring the team to a goal, and gives each th
   await sees(one.page, missing(WIN));
 
   await win(two.page);
-  const reached = text("overlays.teamMissionsOverview.mission.goal.win.title", { number: 1 });
-  await sees(two.page, reached);
+  await sees(two.page, text("overlays.teamMissionsOverview.mission.goal.win.title", { number: 1 }));
   await openMissionFromGame(two.page);
   await openTab(one.page);
   for (const { page, player } of [one, two]) {
-    await sees(page, reached);
+    await sees(page, texts["overlays.teamMissions.bonus.titleBar"]);
     const before = player.user.credits;
     const [bonus] = player.bonuses.waiting;
     await page.getByRole("button", { name: texts["common.claim"] }).click();
