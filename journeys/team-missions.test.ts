@@ -55,8 +55,7 @@ it("shows two players how their wins bring the team to a goal, and gives each th
   if (!team) throw new Error("There is no such team");
   // The first goal takes two wins.
   server.world.teamMissions.currentOf(team).amount = 10 * WIN;
-  const one = await joinTeam();
-  const two = await joinTeam();
+  const [one, two] = await Promise.all([joinTeam(), joinTeam()]);
   const missing = (credits: number) =>
     text("overlays.teamMissionsOverview.mission.remainingCredits", { credits });
   await sees(one.page, missing(2 * WIN));
