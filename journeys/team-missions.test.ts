@@ -9,6 +9,9 @@ const TEAM_ID = 6;
 /** Of each spin. */
 const WIN = 100;
 
+/** Two games have to load, one after the other. */
+const TIMEOUT = 240_000;
+
 const text = (key: keyof typeof texts, values: Record<string, number>) =>
   texts[key].replace(/\{\{(\w+)\}\}/g, (_, name) => `${values[name]}`);
 
@@ -81,4 +84,4 @@ it("shows two players how their wins bring the team to a goal, and gives each th
     await sees(page, texts["overlays.teamMissionsOverview.mission.goal2"]);
     expect(player.bonuses.waiting).toEqual([]);
   }
-});
+}, TIMEOUT);
