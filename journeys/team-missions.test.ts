@@ -51,7 +51,9 @@ const openMissionFromGame = async (page: Page) => {
   await page.locator("[class*=team-mission-indicator]").first().click();
 };
 
-it("shows two players how their wins bring the team to a goal, and gives each the bonus once", async () => {
+it("shows two players how their wins bring the team to a goal, and gives each the bonus once", {
+  timeout: TIMEOUT,
+}, async () => {
   bringLuck();
   server.control.changeSettings({ featureFlags: { highrollerBundles: false } });
   const team = server.world.teams.withId(TEAM_ID);
@@ -84,4 +86,4 @@ it("shows two players how their wins bring the team to a goal, and gives each th
     await sees(page, texts["overlays.teamMissionsOverview.mission.goal2"]);
     expect(player.bonuses.waiting).toEqual([]);
   }
-}, TIMEOUT);
+});
