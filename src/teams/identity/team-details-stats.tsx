@@ -1,9 +1,8 @@
 import type { TeamProfileRecord } from "#core/data/profile-records.ts";
-import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import type { TeamRecord } from "../team-records.ts";
+import { LeagueMedal } from "./league-medal.tsx";
 import classes from "./team-details-stats.module.css";
-import { TierBadge } from "./tier-badge.tsx";
 
 type TeamDetailsStatsProps =
   | { teamDetailsType: "profile"; teamDetails: TeamProfileRecord }
@@ -12,21 +11,10 @@ type TeamDetailsStatsProps =
 
 /** Where a team stands: its place in the league, its missions, its members. */
 export function TeamDetailsStats({ teamDetailsType, teamDetails }: TeamDetailsStatsProps) {
-  const { rank, missionCompletedCount = 0, currentMemberCount, maxMemberCount } = teamDetails;
-  const tierKey = teamDetails.tierKey || lowestTierkey;
-  const tierName = getTierName(tierKey);
+  const { tierKey, rank, missionCompletedCount = 0, currentMemberCount, maxMemberCount } = teamDetails;
   return (
     <div className={classes[teamDetailsType]}>
-      <div className={classes.league}>
-        {tierName && (
-          <TierBadge
-            tierName={tierName}
-            divider={getTierDivider(tierKey)}
-            rank={rank}
-            dividerPosition="border"
-          />
-        )}
-      </div>
+      <LeagueMedal tierKey={tierKey} rank={rank} styleCSS="medium" />
       <span className={classes.missions}>{missionCompletedCount}</span>
       <span className={classes.members}>{`${currentMemberCount}/${maxMemberCount}`}</span>
       {teamDetailsType === "team-list" && (

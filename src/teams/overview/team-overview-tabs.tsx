@@ -1,14 +1,13 @@
 import { BonusGroupSelectors } from "#bonuses/bonus-group-selectors.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
 import type { NavigationTabsLook } from "#ui-kit/amounts/navigation-tabs.tsx";
 import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
 import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
+import { LeagueMedal } from "../identity/league-medal.tsx";
 import { TeamAvatarAndLevel } from "../identity/team-avatar-and-level.tsx";
-import { TierBadge } from "../identity/tier-badge.tsx";
 import type { TeamTabs } from "../team-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
@@ -31,6 +30,7 @@ export function TeamOverviewTabs({ activeTab }: { activeTab: Tab }) {
   const team = useAppSelector(TeamSelectors.current);
   const isMissionBonusReady = useAppSelector(BonusGroupSelectors.missionIdOfMissionBonus) !== undefined;
   const isLeagueBonusReady = useAppSelector(BonusSelectors.teamLeague) !== undefined;
+  const { tierKey, rank } = useAppSelector((state) => state.get("teamLeague").get("current"));
   const choose = (tab: Tab) => () => dispatch(TeamUiThunks.changeNavigationTab({ target: "member", tab }));
   return (
     <NavigationTitleBar
@@ -52,27 +52,11 @@ export function TeamOverviewTabs({ activeTab }: { activeTab: Tab }) {
       </ToggleTabButton>
       <ToggleTabButton textKey="teamLeague.liga" onAction={choose("league")}>
         <span className={classes["league-icon"]}>
-          <LeagueBadge />
+          <LeagueMedal tierKey={tierKey} rank={rank} styleCSS="small" />
         </span>
         {isLeagueBonusReady && <Notification />}
       </ToggleTabButton>
     </NavigationTitleBar>
-  );
-}
-
-function LeagueBadge() {
-  const { tierKey, rank } = useAppSelector((state) => state.get("teamLeague").get("current"));
-  const shownKey = tierKey || lowestTierkey;
-  const tierName = getTierName(shownKey);
-  return (
-    tierName && (
-      <TierBadge
-        tierName={tierName}
-        divider={getTierDivider(shownKey)}
-        rank={rank}
-        dividerPosition="border"
-      />
-    )
   );
 }
 

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
-import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import type { TextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { LeagueMedal } from "../../identity/league-medal.tsx";
 import { TeamAvatarAndLevel } from "../../identity/team-avatar-and-level.tsx";
-import { TierBadge } from "../../identity/tier-badge.tsx";
 import type { TeamRecord } from "../../team-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { PrivacyDetail } from "./privacy-detail.tsx";
@@ -43,7 +42,7 @@ export function TeamDetails({ team, isUserAdmin }: TeamDetailsProps) {
             <CreditsWithCoin credits={team.rewardedCredits} styleCSS="medium-coin" formatCreditsInMio />
           </Achievement>
           <Achievement label="lobby.footer.teamLeague">
-            <LeagueMedal team={team} />
+            <LeagueMedal tierKey={team.tierKey} rank={team.rank} styleCSS="large" />
           </Achievement>
           <Achievement label="overlays.teamMissionsOverview.team.info.missions">
             <span className={classes.missions}>{team.missionCompletedCount}</span>
@@ -60,20 +59,3 @@ const Achievement = ({ label, children }: { label: TextKey; children: ReactNode 
     <Markup text={label} />
   </div>
 );
-
-function LeagueMedal({ team }: { team: TeamRecord }) {
-  const tierKey = team.tierKey || lowestTierkey;
-  const tierName = getTierName(tierKey);
-  return (
-    <div className={classes.medal}>
-      {tierName && (
-        <TierBadge
-          tierName={tierName}
-          divider={getTierDivider(tierKey)}
-          rank={team.rank}
-          dividerPosition="border"
-        />
-      )}
-    </div>
-  );
-}
