@@ -5,8 +5,6 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
-import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
 import {
   FIRST_LEADERBOARD_PAGE,
@@ -110,9 +108,6 @@ const fetchLeaderboardNextPage =
     try {
       const { leaderboard } = await ApiClient.fetchArcadeRoomLeaderboard(arcadeRoomId, page);
       dispatch(leaderboardReceive({ leaderboard, page }));
-      for (const { userId } of leaderboard.leaderboardEntries) {
-        dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId));
-      }
       return true;
     } catch {
       dispatch(leaderboardFetchError({ id: arcadeRoomId }));
@@ -143,9 +138,6 @@ const fetchEnrichmentData =
     return answers.every(Boolean);
   };
 
-const showArcadeRoomOverlay = (arcadeRoomId: number) =>
-  UiActions.showOverlay("arcade-room", { arcadeRoomId });
-
 export const ArcadeRoomThunks = {
   fetchArcadeRooms,
   refreshArcadeRooms,
@@ -156,5 +148,4 @@ export const ArcadeRoomThunks = {
   updateArcadePoints,
   fetchLeaderboardNextPage,
   fetchEnrichmentData,
-  showArcadeRoomOverlay,
 };

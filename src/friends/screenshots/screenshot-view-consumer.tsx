@@ -1,8 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
-import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { useUserProfile } from "#profile/use-user-profile.ts";
 import { UserProfile } from "#ui-kit/avatars/user-profile.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
@@ -28,16 +27,12 @@ export default function ScreenshotConsumerView() {
   );
 }
 
-function Owner({ userId }: { userId: number }) {
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId)), [dispatch, userId]);
-  return (
-    <div className={classes.owner}>
-      <UserProfile userId={userId} styleCSS="extra-small" />
-      <span>{useSelectUserProfile(userId)?.name}</span>
-    </div>
-  );
-}
+const Owner = ({ userId }: { userId: number }) => (
+  <div className={classes.owner}>
+    <UserProfile userId={userId} styleCSS="extra-small" />
+    <span>{useUserProfile(userId)?.name}</span>
+  </div>
+);
 
 function LikeButton({ isLiked }: { isLiked: boolean }) {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
-import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
+import { useUserProfile } from "#profile/use-user-profile.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
@@ -32,7 +32,7 @@ export function ArcadeRoomLeaderboardEntry({
   children,
 }: ArcadeRoomLeaderboardEntryProps) {
   const dispatch = useAppDispatch();
-  const profile = useSelectUserProfile(userId);
+  const profile = useUserProfile(userId);
   return (
     <div className={classes[isOwn ? "own-entry" : "entry"]}>
       <div className={classes.row}>

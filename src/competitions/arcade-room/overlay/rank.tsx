@@ -1,6 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { useUserProfile } from "#profile/use-user-profile.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { ArcadePoints } from "./arcade-points.tsx";
 import classes from "./rank.module.css";
@@ -9,7 +10,7 @@ type RankProps = { rank: number; arcadePoints: number; submissionCount: number }
 
 /** The player between the place that was reached and the points that led there. */
 export function Rank({ rank, arcadePoints, submissionCount }: RankProps) {
-  const userId = useAppSelector(selectCurrentUserId) ?? 0;
+  const avatar = useUserProfile(useAppSelector(selectCurrentUserId) ?? 0)?.avatar;
   return (
     <div className={classes.rank}>
       <div>
@@ -20,7 +21,10 @@ export function Rank({ rank, arcadePoints, submissionCount }: RankProps) {
         })}
       </div>
       <div className={classes.player}>
-        <UserProfileImage imageData={{ kind: "UserIdData", userId }} styleCSS="transparent" />
+        <UserProfileImage
+          imageData={{ kind: "AvatarData", avatarUrl: avatar?.imageUrl }}
+          styleCSS="transparent"
+        />
       </div>
       <div>
         <h3>{t("popups.ArcadeRoom.bonus.points")}</h3>
