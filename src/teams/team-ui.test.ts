@@ -141,6 +141,7 @@ it.each([
     event: "game_event_aggregator_updated",
     payload: { ...payload, data: { win: 3000 }, change: { win: row.win } },
   });
+  await vi.dynamicImportSettled();
   const isOwnMission = row.missionId === MISSION;
   await vi.waitFor(() =>
     expect(selectTeamMissionById(MISSION)(store.getState())?.collectedAmount).toBe(isOwnMission ? 3000 : 0),
