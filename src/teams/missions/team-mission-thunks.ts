@@ -15,10 +15,19 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectCurrentUser, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
+import { TeamMissionSelectors } from "./team-mission-selectors.ts";
 import { selectMissionContributors } from "./team-mission-state.ts";
 
 const isCurrentMission = (missionId: number, state: RootState) =>
   missionId === selectCurrentUser(state).lastMissionId;
+
+/** A late answer brings nothing back: neither the team that the player has left, nor the mission before this one. */
+const isOutdated = (mission: ApiTeamMission, state: RootState) => {
+  const isOver = mission.state === "completed" || mission.state === "failed";
+  const hasNextBegun =
+    !isCurrentMission(mission.id, state) && TeamMissionSelectors.isMissionStartedOrCreated(state);
+  return mission.teamId !== selectCurrentUserTeamId(state) || (isOver && hasNextBegun);
+};
 
 /** The mission's game need not be one of the lobby's. */
 const receiveTeamMission =
@@ -26,8 +35,7 @@ const receiveTeamMission =
   async (dispatch, getState) => {
     const { gameId } = mission;
     await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId], isMission: true }));
-    // The player may have changed the team meanwhile.
-    if (isCurrent && mission.teamId !== selectCurrentUserTeamId(getState())) return;
+    if (isCurrent && isOutdated(mission, getState())) return;
     const game = selectGameById(gameId)(getState());
     const teamMission = mapApiTeamMission(mission, game?.status === "active" ? game : undefined);
     // An earlier one, which still has a bonus for the player, says nothing of the time that is left.

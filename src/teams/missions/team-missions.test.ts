@@ -132,3 +132,10 @@ it("falls back on the running mission when the last one can't be had, and asks n
   await createFreeStore((state) => state).store.dispatch(TeamMissionOperations.fetchLastMission());
   expect(api.last).not.toHaveBeenCalled();
 });
+
+it("doesn't go back to a mission that is over when its answer comes late", async () => {
+  api.last.mockResolvedValue(answerOf({ id: 3, state: "completed" }));
+  const { store, currentId } = play();
+  await store.dispatch(TeamMissionOperations.fetchLastMission());
+  expect(currentId()).toBe(MISSION_ID);
+});

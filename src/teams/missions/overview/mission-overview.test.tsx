@@ -14,6 +14,7 @@ await I18n.initialize("en-US");
 
 const texts = {
   play: t("overlays.teamMissionsOverview.mission.button.play"),
+  bonus: t("overlays.teamMissionsOverview.mission.nextMission"),
   next: t("overlays.teamMissionsOverview.mission.button.nextMission"),
   share: t("overlays.teamMissionsOverview.mission.personal.share.bonus", { percentage: "40.0" }),
   start: t("overlays.teamMissionsOverview.mission.personal.startContribution"),
@@ -30,6 +31,8 @@ interface Row {
   summoned?: boolean;
   isFull?: boolean;
   isAlone?: boolean;
+  /** The others have done it without the player. */
+  isIdle?: boolean;
   shows: (keyof typeof texts)[];
 }
 
@@ -45,13 +48,14 @@ it.each<Row>([
     shows: ["play", "share", "ranking", "points", "reminded"],
   },
   { state: "started", as: "member", isAlone: true, shows: ["play", "invite"] },
-  { state: "completed", as: "admin", shows: ["next", "ranking", "points"] },
+  { state: "completed", as: "admin", shows: ["bonus", "next", "ranking", "points"] },
+  { state: "completed", as: "member", isIdle: true, shows: ["next", "ranking", "points"] },
   { state: "failed", as: "admin", shows: ["next", "ranking"] },
 ])("offers in a mission that is $state, to a $as: $shows", async (row) => {
-  const { state, as, summoned = false, isFull, isAlone, shows } = row;
+  const { state, as, summoned = false, isFull, isAlone, isIdle, shows } = row;
   const work = {
     mission: missionOf({ state, summoned }),
-    contributors: isAlone ? rankingOf([1, 100]) : rankingOf([2, 60], [1, 40]),
+    contributors: isAlone ? rankingOf([1, 100]) : rankingOf([2, 60], [isIdle ? 3 : 1, 40]),
     role: as,
     maxMemberCount: isFull ? 9 : 20,
   };

@@ -48,7 +48,7 @@ export function ProgressStats({
       </div>
       {missionState === "completed" && (
         <div className={classes["next-mission-info"]}>
-          {t("overlays.teamMissionsOverview.mission.nextMission")}
+          {userContributor && t("overlays.teamMissionsOverview.mission.nextMission")}
           <Button styleCSS="medium" onAction={onStartNextMission}>
             {t("overlays.teamMissionsOverview.mission.button.nextMission")}
           </Button>
