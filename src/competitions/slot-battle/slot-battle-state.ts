@@ -43,7 +43,12 @@ export const slotBattleReducer = immutableReducer(initialState, (on) => {
   on(slotBattleReceive, (state, { slotBattle }) => {
     if (slotBattle.state === "published") return state.set("upcoming", slotBattle);
     const next = makeCurrent(state, slotBattle);
-    return slotBattle.state === "finalised" ? next.set("isFinishedButNotUpdated", false) : next;
+    if (slotBattle.state !== "finalised") return next;
+    // The points from before the end may still name another winner.
+    const hasResult = state.get("current")?.state === "finalised";
+    return next
+      .set("isFinishedButNotUpdated", false)
+      .update("detailsInitializationStatus", (status) => (hasResult ? status : undefined));
   });
   on(slotBattleReset, () => initialState);
   on(slotBattleDetailsFetchStart, (state) => state.set("detailsInitializationStatus", "INITIALIZING"));

@@ -47,6 +47,13 @@ async function start(change = (state: RootState) => state) {
       vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
       return dispatch(SlotBattleThunks.refreshSlotBattle());
     },
+    async leadersDuring(act: () => Promise<void>) {
+      const leaders = new Set<string | undefined>();
+      const stop = store.subscribe(() => leaders.add(selectSlotBattleLeadingSide(getState())));
+      await act();
+      stop();
+      return [...leaders];
+    },
     phase: () => selectCurrentSlotBattle(getState())?.state,
     opened: () => {
       const ui = selectUi(getState());
@@ -100,7 +107,7 @@ it("tells a player in the battle that it is over, and brings the result to whoev
 });
 
 it("asks for a result that was missed with the next look, and then no more", async () => {
-  const { answerWith, dispatch, phase } = await start();
+  const { answerWith, dispatch, phase, leadersDuring } = await start();
   await answerWith("processing");
   vi.mocked(ApiClient.fetchSlotBattle).mockClear();
   await dispatch(SlotBattleThunks.notifySlotBattleFinalised());
@@ -108,8 +115,9 @@ it("asks for a result that was missed with the next look, and then no more", asy
   const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
   vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
   await dispatch(SlotBattleUi.show());
-  await dispatch(SlotBattleUi.show());
   expect(phase()).toBe("finalised");
+  // The lobby, which puts the winner in front, doesn't move at the second look.
+  expect(await leadersDuring(() => dispatch(SlotBattleUi.show()))).toEqual(["right"]);
   expect(ApiClient.fetchSlotBattle).toHaveBeenCalledOnce();
 });
 

@@ -11,10 +11,10 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
-import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { doOverlaysContainSlotBattle } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
+import { fetchUnknownGames } from "../fetch-unknown-games-thunks.ts";
 import {
   slotBattleDetailsFetchStart,
   slotBattleDetailsReceive,
@@ -45,8 +45,7 @@ const refreshSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getSta
   try {
     const { slotbattle } = await ApiClient.fetchSlotBattle();
     if (!slotbattle) return dispatch(resetSlotBattle());
-    const gameIds = [slotbattle.leftGameId, slotbattle.rightGameId];
-    await dispatch(GameListThunks.fetchGamesByIds({ gameIds }));
+    await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
     const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
     await dispatch(receiveSlotBattle(slotBattle));
   } catch {
@@ -77,9 +76,12 @@ const refreshDetailsIfSeen = (): AppThunk<Promise<void>> => async (dispatch, get
   if (isSeen && !areSlotBattleDetailsReady(getState())) await dispatch(refreshSlotBattleDetails());
 };
 
+/** A result that is known stays in its place, here and in the lobby, while it is asked for again. */
 const refreshSlotBattleDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!selectCurrentSlotBattle(getState())) return;
-  dispatch(slotBattleDetailsFetchStart());
+  const battle = selectCurrentSlotBattle(getState());
+  if (!battle) return;
+  const isResultKnown = battle.state === "finalised" && areSlotBattleDetailsReady(getState());
+  if (!isResultKnown) dispatch(slotBattleDetailsFetchStart());
   await dispatch(updateSlotBattleDetails());
 };
 

@@ -10,9 +10,9 @@ import { lookUp } from "#core/utils/shapes.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
-import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
+import { fetchUnknownGames } from "../fetch-unknown-games-thunks.ts";
 import {
   spinOffLiveResultReceive,
   spinOffNotifyEnded,
@@ -47,7 +47,7 @@ const resetSpinOff = (): AppThunk => (dispatch) => {
 const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const [answer] = (await ApiClient.fetchSpinOffs()).spinOffs;
   if (!answer) return dispatch(resetSpinOff());
-  await dispatch(GameListThunks.fetchGamesByIds({ gameIds: answer.games.map(({ gameId }) => gameId) }));
+  await dispatch(fetchUnknownGames(answer.games.map(({ gameId }) => gameId)));
 
   const { display } = selectSystem(getState());
   const known = selectSpinOff(getState());
