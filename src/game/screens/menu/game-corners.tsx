@@ -1,6 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
-import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { SlotToursIndicator } from "../indicators/slot-tours-indicator.tsx";
 import { TeamMissionIndicator } from "../indicators/team-mission-indicator.tsx";
@@ -24,7 +23,7 @@ export function GameCorners() {
       </div>
       <InGameDrawer>
         <SlotToursIndicator />
-        {isOverlayBuilt("team-mission-bonus") && <TeamMissionIndicator />}
+        <TeamMissionIndicator />
       </InGameDrawer>
       <Menu renderMenu={isMenuShown} setRenderMenu={setRenderMenu} />
       <div className={classes.menu}>
