@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
@@ -15,7 +16,7 @@ import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { mapApiTeam } from "#teams/team-records.ts";
 import { refusal, teamOf } from "#teams/teams-fixture.ts";
-import { selectTeams } from "#teams/teams-state.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import GameOutro from "./game-outro.tsx";
@@ -105,10 +106,13 @@ it("promises a reminder of the daily bonus only to those who will get one", () =
   expect(page.textContent).toContain(success);
 });
 
-it("proposes the next team when the server doesn't know the first one any more", async () => {
-  vi.spyOn(ApiClient, "joinTeam").mockRejectedValue(refusal("unknown_team"));
+it.each([
+  { refused: "unknown_team", reason: undefined },
+  { refused: "team_full", reason: texts["overlays.teamMissionsNoMember.join.warning.full"] },
+] as const)("proposes the next team when the first one is refused, and says why: $refused", async (row) => {
+  vi.spyOn(ApiClient, "joinTeam").mockRejectedValue(refusal(row.refused));
   const teams = ["Reel Friends", "Seven Kings"].map((name, index) => mapApiTeam(teamOf(index + 1, { name })));
-  const { page, state } = openOutro("TEAM_SUGGESTION", (state) =>
+  const { page } = openOutro("TEAM_SUGGESTION", (state) =>
     state.update("teams", (before) => ({
       ...before,
       suitableIds: teams.map(({ id }) => id),
@@ -117,6 +121,10 @@ it("proposes the next team when the server doesn't know the first one any more",
   );
   expect(page.textContent).toContain("Reel Friends");
   tap("[class*=medium]");
-  await act(() => vi.waitFor(() => expect(selectTeams(state()).size).toBe(1)));
-  expect(page.textContent).toContain("Seven Kings");
+  if (row.reason) {
+    await act(() => vi.waitFor(() => expect(OpenDialogs.current()?.message).toBe(row.reason)));
+    await act(async () => OpenDialogs.current()?.confirm(""));
+  }
+  await act(() => vi.waitFor(() => expect(page.textContent).toContain("Seven Kings")));
+  expect(OpenDialogs.current()).toBeUndefined();
 });
