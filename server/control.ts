@@ -82,6 +82,14 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
       const team = world.teams.withId(teamId);
       if (team) world.teamMissions.runOut(team);
     },
+    gainLeaguePoints(teamId: number, points: number) {
+      const team = world.teams.withId(teamId);
+      if (team) world.teamLeague.gain(team, points);
+    },
+    /** Ends what goes on in the team league: the season, the counting of its points, or the break after it. */
+    turnLeague: () => world.teamLeague.turn(),
+    /** The running season ends in so many seconds, and those after it last as long. The app asks when the team opens. */
+    hurryLeague: (seconds: number) => world.teamLeague.hurry(seconds),
     /** The app asks for these two with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),
     /** The shop celebrates, and one game costs half: from the next login, or the next offer, on. */

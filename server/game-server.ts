@@ -17,6 +17,7 @@ const WORLD_INTERVAL = 5000;
 export function createGameServer() {
   const world = createWorld();
   setInterval(world.teamMissions.goOn, WORLD_INTERVAL).unref();
+  setInterval(world.teamLeague.goOn, WORLD_INTERVAL).unref();
   const realtime = createRealtime(world);
   const { control, disturbanceOf } = createControl(world, realtime);
 

@@ -62,13 +62,15 @@ export const THANKS = {
 };
 
 export const teamCreationCostsOf = (level: number) => 20 * maxBetOf(level);
+/** So many credits to win for one point of the team league. */
+export const leaguePointsDivisorOf = (level: number) => maxBetOf(level) / 100;
 
 const levelOf = (index: number) => ({
   index,
   ...betsOf(index),
   ...THANKS,
   teamCreationCosts: teamCreationCostsOf(index),
-  leaguePointsDivisor: maxBetOf(index) / 100,
+  leaguePointsDivisor: leaguePointsDivisorOf(index),
   next: index < HIGHEST_LEVEL ? { ...betsOf(index + 1), ...levelUpBonusOf(index + 1) } : undefined,
 });
 

@@ -32,6 +32,7 @@ import { slotTourOperations } from "./slot-tours.ts";
 import { spinOffOperations } from "./spin-offs.ts";
 import { surveyOperations } from "./surveys.ts";
 import { teamMissionOperations } from "./team-mission-operations.ts";
+import { teamLeagueOperations } from "./team-league-operations.ts";
 import { teamOperations } from "./team-operations.ts";
 import { trackingOperations } from "./tracking.ts";
 import { videoAdOperations } from "./video-ads.ts";
@@ -51,6 +52,7 @@ const operations: Operations = {
   ...invitationOperations,
   ...teamOperations,
   ...teamMissionOperations,
+  ...teamLeagueOperations,
   ...levelOperations,
   ...bonusOperations,
   ...bonusRecipeOperations,

@@ -7,7 +7,7 @@ import { betLimitsOf } from "./levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import { findPerson, type Person } from "./people.ts";
 import type { Player } from "./players.ts";
-import { maxMemberCountOf, teamPictureUrls } from "./teams.ts";
+import { maxMemberCountOf, type Team, teamPictureUrls } from "./teams.ts";
 
 const SHOWN_WINS = 3;
 const DAY_MS = 86_400_000;
@@ -38,24 +38,24 @@ const profileOfPerson = (person: Person, origin: string): ApiUserProfile => ({
   avatar: pictureOf(origin, person.face),
 });
 
-function teamProfileOf(userId: number, { world, origin }: Call): ApiTeamProfile | undefined {
-  const team = world.teams.of(userId);
-  return (
-    team && {
-      teamId: team.id,
-      hashedTeamId: `t${team.id}`,
-      name: team.name,
-      levelId: team.levelId,
-      memberRole: world.teams.memberOf(team, userId)?.role,
-      daysSinceJoined: 30,
-      currentMemberCount: team.members.length,
-      maxMemberCount: maxMemberCountOf(team.levelId),
-      missionCompletedCount: team.missionCompletedCount,
-      tierKey: team.tierKey,
-      rank: team.rank,
-      ...teamPictureUrls(team.emblem, origin),
-    }
-  );
+export const teamProfileOf = (team: Team, { world, origin }: Call): ApiTeamProfile => ({
+  teamId: team.id,
+  hashedTeamId: `t${team.id}`,
+  name: team.name,
+  levelId: team.levelId,
+  currentMemberCount: team.members.length,
+  maxMemberCount: maxMemberCountOf(team.levelId),
+  missionCompletedCount: team.missionCompletedCount,
+  tierKey: team.tierKey,
+  rank: world.teamLeague.rankOf(team),
+  ...teamPictureUrls(team.emblem, origin),
+});
+
+/** With what the member is there. */
+function membershipOf(userId: number, call: Call): ApiTeamProfile | undefined {
+  const team = call.world.teams.of(userId);
+  const memberRole = team && call.world.teams.memberOf(team, userId)?.role;
+  return team && { ...teamProfileOf(team, call), memberRole, daysSinceJoined: 30 };
 }
 
 const toWins = (wins: Iterable<[gameId: number, credits: number]>) =>
@@ -97,7 +97,7 @@ export const profileOperations: Operations = {
       const { id, createdAt, countryCode } = player.user;
       return {
         userProfile: { ...profileOfPlayer(player, call.origin), birthdayDate: createdAt, countryCode },
-        teamProfile: teamProfileOf(id, call),
+        teamProfile: membershipOf(id, call),
         biggestWins: toWins(player.biggestWins),
       };
     }
@@ -110,7 +110,7 @@ export const profileOperations: Operations = {
         countryCode,
         locationName: town.join(" "),
       },
-      teamProfile: teamProfileOf(person.id, call),
+      teamProfile: membershipOf(person.id, call),
       biggestWins: winsOf(person),
     };
   },

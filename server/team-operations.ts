@@ -25,7 +25,7 @@ const REFUSED_NAMES = /quillora|support|admin|idiot/i;
 const daysSince = (time: number) => Math.floor((Date.now() - time) / DAY_MS);
 
 function toAnswer(team: Team, { world, player, origin }: Call): ApiTeam {
-  const { id, name, levelId, missionCompletedCount, tierKey, rank, isPublic, description, members } = team;
+  const { id, name, levelId, missionCompletedCount, tierKey, isPublic, description, members } = team;
   const levels = levelsIn(team, world);
   const next = nextLevelOf(team);
   return {
@@ -34,7 +34,7 @@ function toAnswer(team: Team, { world, player, origin }: Call): ApiTeam {
     levelId,
     missionCompletedCount,
     tierKey,
-    rank,
+    rank: world.teamLeague.rankOf(team),
     isPublic,
     description,
     ...teamPictureUrls(team.emblem, origin),

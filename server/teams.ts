@@ -121,7 +121,6 @@ export function createTeams(players: ReturnType<typeof createPlayers>, tell: Tel
         isPublic,
         levelId: 1,
         tierKey: undefined,
-        rank: undefined,
         description: "",
         foundedAt: Date.now(),
         missionCompletedCount: 0,

@@ -21,6 +21,7 @@ import { createSlotTours } from "./slot-tours.ts";
 import { createSpinOffs } from "./spin-offs.ts";
 import { SURVEY_ID, SURVEY_LEVEL } from "./surveys.ts";
 import { createTeamMissions } from "./team-missions.ts";
+import { createTeamLeague } from "./team-league.ts";
 import { createTeams } from "./teams.ts";
 import { rewardPlaying } from "./vip.ts";
 import { createDealsForAll } from "./voucher-offers.ts";
@@ -62,6 +63,7 @@ export function createWorld() {
   const arcadeRooms = createArcadeRooms(tell, players, bonuses);
   const teams = createTeams(players, tell);
   const teamMissions = createTeamMissions({ players, teams, bonuses, promotions, tell });
+  const teamLeague = createTeamLeague({ players, teams, bonuses, tell });
   const follow = {
     bet(session: GameSession, totalBet: number) {
       const { player, bets } = session;
@@ -74,6 +76,7 @@ export function createWorld() {
       arcadeRooms.count(session, credits);
       slotTours.count(session, { win_more: credits });
       teamMissions.addWin(session.player.user.id, session.game.id, credits);
+      teamLeague.addWin(session.player, credits);
     },
   };
   /** As the app reckons: the greater one counts. */
@@ -89,6 +92,7 @@ export function createWorld() {
     players,
     teams,
     teamMissions,
+    teamLeague,
     mails: createMails(),
     news,
     promotions,

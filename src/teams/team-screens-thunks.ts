@@ -14,6 +14,7 @@ import {
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchCurrent, fetchMembers, fetchSuitableTeams, fetchTeam } from "./fetch-teams-thunks.ts";
+import { TeamLeagueThunks } from "./league/team-league-thunks.ts";
 import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { selectTeamMissionById } from "./missions/team-mission-state.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
@@ -58,6 +59,7 @@ const openTeamMissionsMemberOverlay = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchFriendRequestsCountAndFriendsIfNeeded());
   dispatch(fetchMembers(teamId));
   dispatch(TeamMissionOperations.fetchLastMission());
+  dispatch(TeamLeagueThunks.update());
   dispatch(fetchBonuses());
   dispatch(UiActions.showOverlay("team-overview-tabs"));
 };

@@ -6,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { editTeam } from "./edit-team-thunks.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
+import { TeamLeagueThunks } from "./league/team-league-thunks.ts";
 import { teamMissionActions } from "./missions/team-mission-actions.ts";
 import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
@@ -49,6 +50,7 @@ const joinTeam =
       await Promise.all([
         dispatch(TeamMissionOperations.fetchCurrentMission()),
         dispatch(fetchMembers(team.teamId)),
+        dispatch(TeamLeagueThunks.update()),
       ]);
     }
     return hasJoined;
@@ -68,7 +70,10 @@ const createOrEditTeam =
       dispatch(showTeamNameError("name_required"));
       return false;
     }
-    return dispatch(mode === "create" ? createTeam({ ...choices, isCreatingForFree }) : editTeam(choices));
+    if (mode === "edit") return dispatch(editTeam(choices));
+    const isCreated = await dispatch(createTeam({ ...choices, isCreatingForFree }));
+    if (isCreated) await dispatch(TeamLeagueThunks.update());
+    return isCreated;
   };
 
 const showEditTeam = (): AppThunk => (dispatch) => {

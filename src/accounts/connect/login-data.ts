@@ -67,6 +67,16 @@ const fetchTeamMission: Fetch = () => async (dispatch) => {
   await dispatch(TeamMissionOperations.fetchLastMission());
 };
 
+/** The lobby shows the team's picture and its tier; games tell what a point of the season costs. */
+const fetchTeamLeague: Fetch = () => async (dispatch, getState) => {
+  if (!selectCurrentUserTeamId(getState())) return;
+  const { TeamLeagueThunks } = await import("#teams/league/team-league-thunks.ts");
+  await Promise.all([
+    dispatch(TeamLeagueThunks.fetchCurrent()),
+    dispatch(TeamLeagueThunks.fetchCurrentSeason()),
+  ]);
+};
+
 /** The first screen can't do without. */
 const needed: readonly Fetch[] = [
   ConsentThunks.fetchConsents,
@@ -91,6 +101,7 @@ const further: readonly Fetch[] = [
   fetchTeam,
   fetchSlotTour,
   fetchTeamMission,
+  fetchTeamLeague,
   fetchUserHighrollerData,
   fetchVipStatusAndPartnerApps,
   fetchArcadeRooms,

@@ -28,6 +28,7 @@ import { profileApi } from "#profile/profile-api.ts";
 import { paymentsApi } from "#shop/browser-payment/payments-api.ts";
 import { purchasesApi } from "#shop/purchase/purchases-api.ts";
 import { shopApi } from "#shop/shop-api.ts";
+import { teamLeagueApi } from "#teams/league/team-league-api.ts";
 import { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { teamsApi } from "#teams/teams-api.ts";
 import { highrollerApi } from "#vip/highroller/highroller-api.ts";
@@ -76,6 +77,7 @@ export const ApiClient = {
   ...partnerAppsApi,
   ...inAppSurveysApi,
   ...mysteriesApi,
+  ...teamLeagueApi,
   ...teamMissionApi,
   ...teamsApi,
   ...arcadeRoomApi,

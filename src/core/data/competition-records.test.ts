@@ -11,6 +11,7 @@ it.each([
   ["hero_1", "hero_2", "promotion"],
   ["elite", "hero_1", "promotion"],
   [null, "novice_2", "relegation"],
+  ["novice_3", "novice_2", "relegation"],
 ])("calls the way to %s from %s a %s", (next, current, type) => {
   expect(getRelegationType(next, current)).toBe(type);
 });

@@ -88,12 +88,19 @@ export const TEAM_LEAGUE_TIER_ORDER = [...TIER_NAMES]
 /** Where teams begin, and where those stand that play no league. */
 export const lowestTierkey = "novice_2";
 
+/** What a medal shows. */
+export const readTierKey = (tierKey: string | null | undefined) => {
+  const key = tierKey || lowestTierkey;
+  return { tierName: getTierName(key), divider: getTierDivider(key) };
+};
+
 export type RelegationType = "stay" | "relegation" | "promotion";
 
 export interface LeagueSeasonResultRecord {
   nextSeasonStartsAt: string;
   secondsRemaining: number;
-  currentTierKey: string;
+  /** Absent for a player whose team has played no league. */
+  currentTierKey?: string | null;
   nextTierKey?: string | null;
   relegationType: RelegationType;
   /** The result came from a place that had become free. */
@@ -190,15 +197,16 @@ export const mapApiLeagueSeasonResult = (
   relegationType: getRelegationType(result.nextTierKey, result.currentTierKey),
 });
 
+/** The higher the rung, the higher the number. The first part of a tier stands above the second. */
+const heightOf = (tierKey: string) =>
+  100 * TIER_NAMES.findIndex((name) => name === getTierName(tierKey)) - (getTierDivider(tierKey) ?? 0);
+
 export const getRelegationType = (
   nextTierKey: string | null | undefined,
-  currentTierKey: string,
+  currentTierKey: string | null | undefined,
 ): RelegationType => {
-  if (nextTierKey === currentTierKey) return "stay";
-  const isLower =
-    !nextTierKey ||
-    TEAM_LEAGUE_TIER_ORDER.indexOf(nextTierKey) > TEAM_LEAGUE_TIER_ORDER.indexOf(currentTierKey);
-  return isLower ? "relegation" : "promotion";
+  if ((nextTierKey || undefined) === (currentTierKey || undefined)) return "stay";
+  return nextTierKey && heightOf(nextTierKey) > heightOf(currentTierKey ?? "") ? "promotion" : "relegation";
 };
 
 export type ApiLeagueDivision = Omit<LeagueDivisionRecord, "rankings">;

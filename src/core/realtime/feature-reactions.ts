@@ -7,6 +7,7 @@ import { friendsReactions } from "#friends/friends-realtime.ts";
 import { lobbyReactions } from "#lobby/lobby-realtime.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 import { shopReactions } from "#shop/shop-realtime.ts";
+import { teamLeagueReactions } from "#teams/league/team-league-realtime.ts";
 import { teamMissionReactions } from "#teams/missions/team-mission-realtime.ts";
 import { teamReactions } from "#teams/teams-realtime.ts";
 import { vipReactions } from "#vip/vip-realtime.ts";
@@ -24,4 +25,5 @@ export const featureReactions: readonly RealtimeReactions[] = [
   arcadeRoomReactions,
   slotBattleReactions,
   slotTourReactions,
+  teamLeagueReactions,
 ];

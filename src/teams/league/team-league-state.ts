@@ -1,4 +1,4 @@
-import { Map, OrderedMap } from "immutable";
+import { Map } from "immutable";
 import type {
   LeagueDivisionRecord,
   LeagueSeasonRecord,
@@ -6,25 +6,96 @@ import type {
   LeagueTierRecord,
 } from "#core/data/team-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import {
+  teamChangeSuccess,
+  teamCreateSuccess,
+  teamLeaveSuccess,
+  teamUpdateSuccess,
+  teamUserKicked,
+} from "../teams-actions.ts";
+import {
+  currentLeagueReceive,
+  currentSeasonReceive,
+  leagueDivisionReceive,
+  leagueTiersReceive,
+  notifySeasonEnded,
+  seasonResultReceive,
+} from "./team-league-actions.ts";
+
+/** Where the player's team stands. */
+interface CurrentLeague {
+  /** The server has said it. */
+  isKnown: boolean;
+  divisionId?: number;
+  /** Absent when the team plays no league. */
+  tierKey?: string;
+  rank?: number;
+  teamAvatarUrl?: string;
+  season: Partial<LeagueSeasonRecord>;
+  /** Only once the season is finished. */
+  seasonResult: Partial<LeagueSeasonResultRecord>;
+}
+
+const nothingKnown: CurrentLeague = { isKnown: false, season: {}, seasonResult: {} };
 
 const initialState = Map<{
-  /** Where the player's team stands. */
-  current: {
-    divisionId?: number;
-    /** Absent when the team plays no league. */
-    tierKey?: string;
-    rank?: number;
-    teamAvatarUrl?: string;
-    season: Partial<LeagueSeasonRecord>;
-    seasonResult: Partial<LeagueSeasonResultRecord>;
-  };
+  current: CurrentLeague;
+  /** Those of earlier seasons as well. */
   divisionEntities: Map<number, LeagueDivisionRecord>;
-  /** By the tier's name and its key, in the server's order. */
-  tiers: OrderedMap<string, OrderedMap<string, LeagueTierRecord>>;
+  /** From the top down. */
+  tiers: readonly LeagueTierRecord[];
 }>({
-  current: { season: {}, seasonResult: {} },
+  current: nothingKnown,
   divisionEntities: Map(),
-  tiers: OrderedMap(),
+  tiers: [],
 });
 
-export const teamLeagueReducer = immutableReducer(initialState);
+export const selectCurrentLeague = (state: RootState) => state.get("teamLeague").get("current");
+export const selectLeagueTiers = (state: RootState) => state.get("teamLeague").get("tiers");
+export const selectLeagueDivision = (divisionId: number | null | undefined) => (state: RootState) =>
+  divisionId ? state.get("teamLeague").get("divisionEntities").get(divisionId) : undefined;
+
+export const teamLeagueReducer = immutableReducer(initialState, (on) => {
+  const change = (state: typeof initialState, changes: Partial<CurrentLeague>) =>
+    state.update("current", (current) => ({ ...current, ...changes }));
+
+  on(currentLeagueReceive, (state, { divisionId, tierKey, rank, teamAvatarUrl }) =>
+    change(state, {
+      isKnown: true,
+      divisionId: divisionId ?? undefined,
+      tierKey: tierKey ?? undefined,
+      rank: rank ?? undefined,
+      teamAvatarUrl: teamAvatarUrl ?? undefined,
+    }),
+  );
+  on(currentSeasonReceive, (state, { currentSeason }) => {
+    const isSame = currentSeason.endTime === state.get("current").season.endTime;
+    return change(state, { season: currentSeason, ...(!isSame && { seasonResult: {} }) });
+  });
+  on(seasonResultReceive, (state, { seasonResult }) => change(state, { seasonResult }));
+  on(notifySeasonEnded, (state) =>
+    change(state, { season: { ...state.get("current").season, state: "processing" } }),
+  );
+  on(leagueDivisionReceive, (state, { division }) =>
+    state.update("divisionEntities", (divisions) => divisions.set(division.id, division)),
+  );
+  on(leagueTiersReceive, (state, { tiers }) => state.set("tiers", tiers));
+
+  on([teamLeaveSuccess, teamUserKicked], (state) => state.set("current", nothingKnown));
+  on([teamChangeSuccess, teamCreateSuccess], (state, { team }) =>
+    state.set("current", { ...nothingKnown, teamAvatarUrl: team.avatarUrl ?? undefined }),
+  );
+  on(teamUpdateSuccess, (state, { team: { id, name, avatarUrl } }) =>
+    change(state, { teamAvatarUrl: avatarUrl ?? undefined }).update("divisionEntities", (divisions) =>
+      divisions.map((division) => ({
+        ...division,
+        rankings: division.rankings.map((ranking) =>
+          ranking.teamProfile.teamId === id
+            ? { ...ranking, teamProfile: { ...ranking.teamProfile, name, avatarUrl } }
+            : ranking,
+        ),
+      })),
+    ),
+  );
+});

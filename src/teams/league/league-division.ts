@@ -1,0 +1,26 @@
+/** How a division's table is read. */
+import type { LeagueDivisionRecord, LeagueRankingRecord, RelegationType } from "#core/data/team-records.ts";
+
+/**
+ * The teams that have points, by the bands that share a bonus. Bands without a team are left out: the first one goes up
+ * and the fourth goes down.
+ */
+export function rankingSectionsOfDivision({ bonusConfiguration, rankings }: LeagueDivisionRecord) {
+  const contributing = rankings.filter(({ leaguePoints }) => leaguePoints > 0);
+  let end = 0;
+  const sections: LeagueRankingRecord[][] = [];
+  for (const { rankCount } of bonusConfiguration) {
+    const section = contributing.slice(end, end + rankCount);
+    if (section.length) sections.push(section);
+    end += rankCount;
+  }
+  return sections;
+}
+
+/** They are in no band until a member wins the first point. */
+export const noContributionRankingsOfDivision = ({ rankings }: LeagueDivisionRecord) =>
+  rankings.filter(({ leaguePoints }) => leaguePoints === 0);
+
+/** Some team is promoted, or stays, only because a place had become free. */
+export const hasLuckyResultInDivision = ({ rankings }: LeagueDivisionRecord, lucky: RelegationType) =>
+  rankings.some((ranking) => ranking.lucky && ranking.result === lucky);

@@ -1,0 +1,150 @@
+/** What the league's screens show comes from here, and what its seasons ask of the app. */
+import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import {
+  type CurrentLeagueRecord,
+  mapApiCurrentLeague,
+  mapApiLeagueDivision,
+  mapApiLeagueSeason,
+  mapApiLeagueSeasonResult,
+  mapApiLeagueTiers,
+} from "#core/data/team-records.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { selectSystem } from "#core/system/system-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
+import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { TeamSelectors } from "../team-selectors.ts";
+import {
+  currentLeagueReceive,
+  currentSeasonReceive,
+  leagueDivisionReceive,
+  leagueTiersReceive,
+  seasonResultReceive,
+} from "./team-league-actions.ts";
+import { selectCurrentLeague } from "./team-league-state.ts";
+
+/** Not all players shall ask at once for what the season has brought them. */
+const LONGEST_BONUS_DELAY_SECONDS = 60;
+
+const selectImageFactor = (state: RootState) => selectSystem(state).display?.imageFactor;
+
+/** What is lost, or can't be read, leaves what was known. */
+const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
+
+async function askForSeason() {
+  const { leagueSeason } = await ApiClient.fetchCurrentLeagueSeason();
+  const season = mapApiLeagueSeason(leagueSeason);
+  return { season, result: season.state === "finished" ? await orNothing(askForResult()) : undefined };
+}
+
+const askForResult = async () =>
+  mapApiLeagueSeasonResult((await ApiClient.fetchCurrentLeagueSeasonResult()).leagueResult);
+
+const askForStanding = async (state: RootState) =>
+  mapApiCurrentLeague((await ApiClient.fetchCurrentLeague()).currentLeague, selectImageFactor(state));
+
+async function askForDivision(divisionId: number, state: RootState) {
+  const { leagueDivision, leagueRankings } = await ApiClient.fetchLeagueDivision(divisionId);
+  return mapApiLeagueDivision(leagueDivision, leagueRankings, selectImageFactor(state));
+}
+
+const receiveSeason =
+  ({ season, result }: Awaited<ReturnType<typeof askForSeason>>): AppThunk =>
+  (dispatch, getState) => {
+    const isNew = season.endTime !== selectCurrentLeague(getState()).season.endTime;
+    if (season.state !== "active") {
+      CountdownRegistry.clear("TEAM_LEAGUE_CURRENT_SEASON");
+    } else if (isNew) {
+      CountdownRegistry.clear("TEAM_LEAGUE_NEXT_SEASON");
+      CountdownRegistry.register("TEAM_LEAGUE_CURRENT_SEASON", season.secondsRemaining);
+    }
+    dispatch(currentSeasonReceive({ currentSeason: season }));
+    if (!result) return;
+    CountdownRegistry.register("TEAM_LEAGUE_NEXT_SEASON", result.secondsRemaining);
+    dispatch(seasonResultReceive({ seasonResult: result }));
+  };
+
+const fetchCurrentSeason = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const answer = await orNothing(askForSeason());
+  if (answer) dispatch(receiveSeason(answer));
+};
+
+/** Of the team that was asked about: the player may have changed it meanwhile. */
+const receiveStanding =
+  (standing: CurrentLeagueRecord, teamId: number): AppThunk =>
+  (dispatch, getState) => {
+    if (selectCurrentUserTeamId(getState()) === teamId) dispatch(currentLeagueReceive(standing));
+  };
+
+const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const teamId = selectCurrentUserTeamId(getState());
+  const standing = teamId && (await orNothing(askForStanding(getState())));
+  if (standing) dispatch(receiveStanding(standing, teamId));
+};
+
+let begunUpdates = 0;
+let lastUpdate = 0;
+
+/**
+ * Stores everything at once: one season's result doesn't fit another one's table. Around a season's end updates follow
+ * each other closely, and an answer may come after that to a later question.
+ */
+const update = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  begunUpdates += 1;
+  const number = begunUpdates;
+  const state = getState();
+  const teamId = selectCurrentUserTeamId(state);
+  const { divisionId } = selectCurrentLeague(state);
+  const [season, standing, division] = await Promise.all([
+    orNothing(askForSeason()),
+    teamId ? orNothing(askForStanding(state)) : undefined,
+    divisionId ? orNothing(askForDivision(divisionId, state)) : undefined,
+  ]);
+  const nextId = standing?.divisionId;
+  const next = nextId && nextId !== divisionId ? await orNothing(askForDivision(nextId, state)) : undefined;
+  if (number < lastUpdate) return;
+  lastUpdate = number;
+  for (const each of [division, next]) if (each) dispatch(leagueDivisionReceive({ division: each }));
+  if (teamId && standing) dispatch(receiveStanding(standing, teamId));
+  if (season) dispatch(receiveSeason(season));
+};
+
+const fetchLeagueDivision =
+  (divisionId: number | null | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const division = divisionId && (await orNothing(askForDivision(divisionId, getState())));
+    if (division) dispatch(leagueDivisionReceive({ division }));
+  };
+
+const fetchLeagueTiers = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const answer = await orNothing(ApiClient.fetchLeagueTiers());
+  if (answer) dispatch(leagueTiersReceive({ tiers: mapApiLeagueTiers(answer.leagueTiers) }));
+};
+
+/** Whoever doesn't look at the team hears of it from the bonus. */
+const updateIfSeen = (): AppThunk => (dispatch, getState) => {
+  if (doOverlaysContainTeamMissionOverview(getState())) dispatch(update());
+};
+
+const notifySeasonFinished = (): AppThunk => (dispatch) => {
+  fetchBonusesLater(randomBetween(0, LONGEST_BONUS_DELAY_SECONDS));
+  dispatch(updateIfSeen());
+};
+
+const notifySeasonStarted = (): AppThunk => (dispatch, getState) => {
+  if (doOverlaysContainTeamMissionOverview(getState())) dispatch(update());
+  else if (TeamSelectors.current(getState())) dispatch(fetchCurrent());
+};
+
+export const TeamLeagueThunks = {
+  update,
+  updateIfSeen,
+  fetchCurrent,
+  fetchCurrentSeason,
+  fetchLeagueDivision,
+  fetchLeagueTiers,
+  notifySeasonFinished,
+  notifySeasonStarted,
+};
