@@ -199,7 +199,7 @@ export const mapApiLeagueSeasonResult = (
 
 /** The higher the rung, the higher the number. The first part of a tier stands above the second. */
 const heightOf = (tierKey: string) =>
-  100 * TIER_NAMES.findIndex((name) => name === getTierName(tierKey)) - (getTierDivider(tierKey) ?? 0);
+  100 * TIER_NAMES.findIndex((name) => tierKey.startsWith(name)) - (getTierDivider(tierKey) ?? 0);
 
 export const getRelegationType = (
   nextTierKey: string | null | undefined,
