@@ -4,7 +4,7 @@ import { DIVISION_SIZE } from "./team-list.ts";
 import type { Team } from "./teams.ts";
 
 /** So many of each division go up, and as many down. */
-const MOVING = 2;
+const MOVING = 3;
 const LAST_RUNG = TEAM_LEAGUE_TIER_ORDER.length - 1;
 
 /** A team's place in the table of its division. */

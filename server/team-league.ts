@@ -13,10 +13,10 @@ const SEASON_MS = 7 * DAY_MS;
 
 /** From the top of each division down: how many teams share a bonus, and how many highest bets it is worth. */
 const BANDS = [
-  { rankCount: 2, bets: 40 },
-  { rankCount: 4, bets: 25 },
-  { rankCount: 4, bets: 15 },
-  { rankCount: 2, bets: 8 },
+  { rankCount: 3, bets: 40 },
+  { rankCount: 3, bets: 25 },
+  { rankCount: 3, bets: 15 },
+  { rankCount: 3, bets: 8 },
 ];
 
 export const bonusBandsOf = (tierKey: string, levelId: number) => {
@@ -64,7 +64,7 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
   function pointsOf(team: Team) {
     const share = state === "active" ? (Date.now() - startedAt) / (endingAt - startedAt) : 1;
     const hasPeople = team.members.some(({ userId }) => !players.withId(userId));
-    const isAsleep = (7 * team.id + number) % 19 === 0;
+    const isAsleep = (7 * team.id + number) % 19 === 3;
     const strength = hasPeople && !isAsleep ? 600 + ((7919 * team.id + 613 * number) % 4001) : 0;
     return Math.max(0, Math.round(strength * share) + (gained.get(team) ?? 0));
   }

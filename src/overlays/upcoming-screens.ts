@@ -5,9 +5,7 @@
  */
 import type { OverlayType, PopupType } from "./ui-records.ts";
 
-export const upcomingOverlays = {
-  teams: ["league-ladder-overview", "team-league-bonus", "team-leagues-elite-division"],
-} as const satisfies Record<string, readonly OverlayType[]>;
+export const upcomingOverlays = {} as const satisfies Record<string, readonly OverlayType[]>;
 
 export const upcomingPopups = {} as const satisfies Record<string, readonly PopupType[]>;
 

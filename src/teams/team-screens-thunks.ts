@@ -76,9 +76,9 @@ export const showTeamMissionsNoMemberOverlay = (): AppThunk => (dispatch, getSta
   dispatch(openBonusForLeague());
 };
 
-/** Any team, from the profile of one of its members, which gives way. */
+/** Any team. The profile of the member from which the player comes gives way. */
 export const showTeam =
-  (teamId: number, hashedTeamId: string | undefined, userId: number): AppThunk =>
+  (teamId: number, hashedTeamId: string | undefined, userId?: number): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     const wasOverviewOpen = doOverlaysContainTeamMissionOverview(state);
@@ -89,6 +89,7 @@ export const showTeam =
       dispatch(fetchMembers(teamId, hashedTeamId));
       dispatch(UiActions.showOverlay("team", { teamId }));
     }
+    if (userId === undefined) return;
     // The own profile fills the screen, and stays below the team unless it lies above it.
     if (userId !== selectCurrentUserId(state)) dispatch(UiActions.hidePopup("player-profile", { userId }));
     else if (wasOverviewOpen) dispatch(UiActions.hideOverlay("player-profile", { userId }));

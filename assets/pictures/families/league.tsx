@@ -2,7 +2,7 @@
 
 import { Laurel } from "../drawing/laurel.tsx";
 import { letters } from "../drawing/lettering.ts";
-import { Rays } from "../drawing/light.tsx";
+import { Glow, Rays } from "../drawing/light.tsx";
 import {
   amethyst,
   bronze,
@@ -16,7 +16,8 @@ import {
 import { box, ellipse, star } from "../drawing/paths.ts";
 import { repeat } from "../drawing/repeat.ts";
 import { Solid } from "../drawing/solid.tsx";
-import { SolidSymbol } from "../drawing/symbol.tsx";
+import { SolidSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
+import { Thing } from "../drawing/thing.tsx";
 import type { Picture } from "../picture.ts";
 
 interface Tier {
@@ -129,7 +130,37 @@ const title = (text: string, metal: Material, width: number, height: number): Pi
   ),
 });
 
+/** As drawn by hand, from words to what they are about. */
+const strokes = { fill: "none", stroke: "#ffffff", strokeWidth: 5, strokeLinecap: "round" } as const;
+
 export const league = {
+  "league-arrow": {
+    width: 40,
+    height: 40,
+    draw: () => <WhiteSymbol name="arrow-fat-up-fill" x={20} y={20} size={34} />,
+  },
+  "league-note-arrow": {
+    width: 90,
+    height: 64,
+    draw: () => <path d="M84 54C70 20 40 8 10 26M26 6L8 27l28 8" {...strokes} />,
+  },
+  "icon-league-launch": {
+    width: 64,
+    height: 64,
+    draw: () => <Thing name="party-popper" x={32} y={32} size={56} />,
+  },
+  "league-trophies": {
+    width: 260,
+    height: 170,
+    draw: () => (
+      <g>
+        <Glow x={130} y={110} radius={120} strength={0.6} />
+        <Thing name="2nd-place-medal" x={52} y={122} size={84} turn={-10} />
+        <Thing name="3rd-place-medal" x={212} y={126} size={76} turn={12} />
+        <Thing name="trophy" x={132} y={88} size={150} />
+      </g>
+    ),
+  },
   "league-medal-novice": medal({ metal: bronze, field: bronze }),
   "league-medal-apprentice": medal({ metal: bronze, field: sapphire, wreath: true }),
   "league-medal-challenger": medal({ metal: silver, field: sapphire }),

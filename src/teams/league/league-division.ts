@@ -1,5 +1,10 @@
 /** How a division's table is read. */
-import type { LeagueDivisionRecord, LeagueRankingRecord, RelegationType } from "#core/data/team-records.ts";
+import {
+  type LeagueDivisionRecord,
+  type LeagueRankingRecord,
+  lowestTierkey,
+  type RelegationType,
+} from "#core/data/team-records.ts";
 
 /**
  * The teams that have points, by the bands that share a bonus. Bands without a team are left out: the first one goes up
@@ -24,3 +29,15 @@ export const noContributionRankingsOfDivision = ({ rankings }: LeagueDivisionRec
 /** Some team is promoted, or stays, only because a place had become free. */
 export const hasLuckyResultInDivision = ({ rankings }: LeagueDivisionRecord, lucky: RelegationType) =>
   rankings.some((ranking) => ranking.lucky && ranking.result === lucky);
+
+/** Refers to the footnotes below the table. */
+export const getLuckyMark = ({ lucky, result }: { lucky?: boolean; result?: string | null }) => {
+  if (!lucky) return "";
+  return result === "promotion" ? "*" : result === "stay" ? "**" : "";
+};
+
+/** Where the teams of a band go after the season; nothing for those that stay. */
+export function getDirection(bandPosition: number, tierKey: string | undefined): "up" | "down" | undefined {
+  if (bandPosition === 0 && tierKey !== "elite") return "up";
+  if (bandPosition === 3 && (tierKey || lowestTierkey) !== lowestTierkey) return "down";
+}

@@ -118,6 +118,12 @@ const fetchLeagueDivision =
     if (division) dispatch(leagueDivisionReceive({ division }));
   };
 
+/** The best of the season, which may not be known yet. */
+const fetchTopDivision = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectCurrentLeague(getState()).season.topDivisionId) await dispatch(fetchCurrentSeason());
+  await dispatch(fetchLeagueDivision(selectCurrentLeague(getState()).season.topDivisionId));
+};
+
 const fetchLeagueTiers = (): AppThunk<Promise<void>> => async (dispatch) => {
   const answer = await orNothing(ApiClient.fetchLeagueTiers());
   if (answer) dispatch(leagueTiersReceive({ tiers: mapApiLeagueTiers(answer.leagueTiers) }));
@@ -144,6 +150,7 @@ export const TeamLeagueThunks = {
   fetchCurrent,
   fetchCurrentSeason,
   fetchLeagueDivision,
+  fetchTopDivision,
   fetchLeagueTiers,
   notifySeasonFinished,
   notifySeasonStarted,

@@ -1,4 +1,3 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -6,8 +5,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
 import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
-import { WarningContent } from "#ui-kit/status/warning-content.tsx";
+import { Loaded } from "#ui-kit/status/loaded.tsx";
 import { Benefits } from "../benefits/benefits.tsx";
 import { selectCurrentStatus } from "../vip-state.ts";
 import { VipThunks } from "../vip-thunks.ts";
@@ -22,6 +20,10 @@ export default function VipLoungeOverlay() {
   const dispatch = useAppDispatch();
   const vipStatus = useAppSelector(selectCurrentStatus);
   const tab = useAppSelector((state) => selectUi(state).get("navigationTab").vipLounge);
+  const isKnown = useAppSelector((state) => {
+    const vip = state.get("vip");
+    return vip.get("levels").size > 0 && vip.get("status") !== undefined;
+  });
   const choose = (chosen: Tab) => () =>
     dispatch(UiActions.changeNavigationTab({ target: "vipLounge", tab: chosen }));
   return (
@@ -33,35 +35,10 @@ export default function VipLoungeOverlay() {
         <ToggleTabButton textKey="vip.popup.title" onAction={choose("status")} />
         <ToggleTabButton textKey="vip.benefits" onAction={choose("benefits")} />
       </NavigationTitleBar>
-      <Loaded>
+      {/* Playing brings points as well. Until there was an answer, nobody knows who is a VIP. */}
+      <Loaded isKnown={isKnown} load={() => dispatch(VipThunks.fetchLevelsAndStatus())} asksAnew>
         {tab === "status" ? <StatusTab vipStatus={vipStatus} /> : <Benefits vipStatus={vipStatus} />}
       </Loaded>
     </Background>
-  );
-}
-
-/** Each visit asks anew, for playing brings points as well. Until there was an answer, nobody knows who is a VIP. */
-function Loaded({ children }: { children: ReactNode }) {
-  const dispatch = useAppDispatch();
-  const isKnown = useAppSelector((state) => {
-    const vip = state.get("vip");
-    return vip.get("levels").size > 0 && vip.get("status") !== undefined;
-  });
-  const [isWaiting, setIsWaiting] = useState(true);
-  const load = useEffectEvent(() =>
-    dispatch(VipThunks.fetchLevelsAndStatus()).then(() => setIsWaiting(false)),
-  );
-  useEffect(() => {
-    if (isWaiting) load();
-  }, [isWaiting]);
-
-  if (isKnown) return children;
-  if (isWaiting) return <LoaderContent />;
-  return (
-    <WarningContent
-      messageKey="overlays.partnerApps.error"
-      buttonTextKey="warning.retry"
-      onAction={() => setIsWaiting(true)}
-    />
   );
 }

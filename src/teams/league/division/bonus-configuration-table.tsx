@@ -1,0 +1,45 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
+import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
+import { getDirection } from "../league-division.ts";
+import classes from "./bonus-configuration-table.module.css";
+
+type BonusConfigurationTableProps = {
+  division: LeagueDivisionRecord;
+  tierKey?: string;
+  currentRank?: number;
+};
+
+/** The season's bonus for each band of ranks. That of the player's team stands out once it has points. */
+export function BonusConfigurationTable({ division, tierKey, currentRank }: BonusConfigurationTableProps) {
+  const ownRanking = division.rankings.find(({ rank }) => rank === currentRank);
+  const bonusRank = ownRanking && ownRanking.leaguePoints > 0 ? ownRanking.rank : 0;
+  let end = 0;
+  return (
+    <div className={classes.table}>
+      <p className={classes.note}>
+        {t("overlays.teamLeagues.divisionOverview.bonus")}
+        <TooltipPosition type="TEAM_LEAGUES_SEASON_BONUS">
+          <span className={classes.questionmark} />
+        </TooltipPosition>
+      </p>
+      <div className={classes.rows}>
+        {division.bonusConfiguration.map(({ rankCount, credits }, position) => {
+          const start = end + 1;
+          end += rankCount;
+          const isOwn = bonusRank >= start && bonusRank <= end;
+          return (
+            <div key={start} className={classes[isOwn ? "row-self-indicator" : "row"]}>
+              <span className={classes[getDirection(position, tierKey) ?? "stay"]} />
+              <span>{start === end ? `${start}.` : `${start}.-${end}.`}</span>
+              <span className={classes.credits}>
+                <CreditsWithCoin credits={credits} styleCSS="xs-coin" />
+              </span>
+            </div>
+          );
+        })}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,85 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
+import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { useAppSelector } from "#core/store/hooks.ts";
+import {
+  getDirection,
+  noContributionRankingsOfDivision,
+  rankingSectionsOfDivision,
+} from "../league-division.ts";
+import { PrizeBar } from "../prize-bar.tsx";
+import { TeamLeagueSelectors } from "../team-league-selectors.ts";
+import classes from "./division-ranking.module.css";
+import { RankingRow } from "./ranking-row.tsx";
+
+/** While the season runs, while its points are counted, and when it is over. */
+type Season = "running" | "counted" | "over";
+
+type DivisionRankingProps = {
+  division: LeagueDivisionRecord;
+  tierKey?: string;
+  /** Of the player's team, if it plays here. */
+  currentRank?: number;
+  season?: Season;
+};
+
+/** The table of a division, with the bands that go up and down. */
+export function DivisionRanking({
+  division,
+  tierKey,
+  currentRank,
+  season = "running",
+}: DivisionRankingProps) {
+  const hasPrizes = useAppSelector(TeamLeagueSelectors.isDuringLaunchPhase) && season === "running";
+  return (
+    <div className={classes[season === "running" ? "division-ranking" : "division-ranking-slim"]}>
+      <Header season={season} />
+      <div className={classes.sections}>
+        {rankingSectionsOfDivision(division).map((rankings, position) => (
+          <section key={rankings[0]?.rank}>
+            <Badge direction={getDirection(position, tierKey)} hasRoom={rankings.length > 2} />
+            {hasPrizes && position === 0 && <PrizeBar />}
+            {rankings.map((ranking) => (
+              <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
+            ))}
+          </section>
+        ))}
+      </div>
+      <div className={classes["no-contribution"]}>
+        {noContributionRankingsOfDivision(division).map((ranking) => (
+          <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
+        ))}
+      </div>
+    </div>
+  );
+}
+
+const Header = ({ season }: { season: Season }) => (
+  <div className={classes.headlines}>
+    {season === "running" && (
+      <>
+        <span className={classes.rank}>{t("overlays.teamLeagues.divisionOverview.ranking.rank")}</span>
+        <span className={classes.team}>{t("overlays.teamLeagues.divisionOverview.ranking.teams")}</span>
+        <span className={classes.members}>{t("overlays.teamLeagues.divisionOverview.ranking.members")}</span>
+      </>
+    )}
+    {season === "over" && <span>{t("overlays.teamLeagues.bonus.finalScore")}</span>}
+    <span className={classes.points}>
+      {t("overlays.teamLeagues.divisionOverview.ranking.points")}
+      <TooltipPosition type="TEAM_LEAGUES_POINTS">
+        <span className={classes.questionmark} />
+      </TooltipPosition>
+    </span>
+  </div>
+);
+
+/** The band's colour, and where its teams go. Beside two teams there is no room for the word. */
+const Badge = ({ direction, hasRoom }: { direction?: "up" | "down"; hasRoom: boolean }) => (
+  <div className={classes[direction ? (`badge-${direction}` as const) : "badge"]}>
+    {direction && hasRoom && (
+      <span>
+        {t(`overlays.teamLeagues.divisionOverview.ranking.${direction === "up" ? "promote" : "relegate"}`)}
+      </span>
+    )}
+  </div>
+);

@@ -1,0 +1,21 @@
+import type { LeagueSeasonRecord } from "#core/data/team-records.ts";
+import { formatDate, formatTime } from "#core/i18n/formats.ts";
+import { t } from "#core/i18n/i18n.ts";
+import classes from "./season-info.module.css";
+
+const toText = (time: string) => `${formatDate(new Date(time))} ${formatTime(new Date(time), true)}`;
+
+/** Which season it is, and how long it lasts. */
+export const SeasonInfo = ({ season }: { season: Partial<LeagueSeasonRecord> }) => (
+  <div className={classes.season}>
+    <p>{t("overlays.teamLeagues.divisionOverview.seasonNumber", { seasonName: season.name ?? "" })}</p>
+    {season.startTime && season.endTime && (
+      <p className={classes.dates}>
+        {t("overlays.teamLeagues.divisionOverview.seasonDate", {
+          startTime: toText(season.startTime),
+          endTime: toText(season.endTime),
+        })}
+      </p>
+    )}
+  </div>
+);

@@ -1,0 +1,55 @@
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { TeamUiThunks } from "../../team-ui-thunks.ts";
+import { TeamLeagueSelectors } from "../team-league-selectors.ts";
+import { selectCurrentLeague } from "../team-league-state.ts";
+import { TeamLeagueThunks } from "../team-league-thunks.ts";
+import { LadderDescription } from "./ladder-description.tsx";
+import classes from "./ladder-overview.module.css";
+import { LadderTier } from "./ladder-tier.tsx";
+
+/** The whole league: its tiers rise like stairs. */
+export function LadderOverview() {
+  const dispatch = useAppDispatch();
+  const tierNames = useAppSelector(TeamLeagueSelectors.tierNames);
+  const load = () =>
+    Promise.all([
+      dispatch(TeamLeagueThunks.fetchCurrentSeason()),
+      dispatch(TeamLeagueThunks.fetchLeagueTiers()),
+    ]);
+  return (
+    <div className={classes.ground}>
+      <Loaded isKnown={tierNames.length > 0} load={load} asksAnew>
+        <div className={classes.ladder}>
+          <div className={classes.tiers}>
+            {tierNames.map((tierName) => (
+              <LadderTier key={tierName} tierName={tierName} />
+            ))}
+          </div>
+        </div>
+        <div className={classes.decoration} />
+      </Loaded>
+      <div className={classes.description}>
+        <BackToDivision />
+        {tierNames.length > 0 && <LadderDescription />}
+      </div>
+    </div>
+  );
+}
+
+/** For a player whose team plays in one. */
+function BackToDivision() {
+  const dispatch = useAppDispatch();
+  const isPlaying = useAppSelector(
+    (state) => selectCurrentUserTeamId(state) && selectCurrentLeague(state).tierKey,
+  );
+  if (!isPlaying) return null;
+  return (
+    <TouchClick
+      styleCSS="round-smaller-back"
+      onAction={() => dispatch(TeamUiThunks.changeNavigationTab({ target: "member", tab: "league" }))}
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from "react";
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { Markup } from "#core/i18n/markup.tsx";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
+import { Button } from "#ui-kit/controls/button.tsx";
+import { TeamSelectors } from "../../team-selectors.ts";
+import { ToLadder } from "../division/current-division.tsx";
+import { selectCurrentLeague } from "../team-league-state.ts";
+import { TeamLeagueThunks } from "../team-league-thunks.ts";
+import { FinalRanking } from "./final-ranking.tsx";
+import classes from "./league-season-end.module.css";
+import { SeasonFrame } from "./season-frame.tsx";
+import { SeasonResultHeader } from "./season-result-header.tsx";
+
+/** From the season's end to the beginning of the next one. */
+export function LeagueSeasonEnd({ division }: { division: LeagueDivisionRecord }) {
+  const { tierKey, rank, season } = useAppSelector(selectCurrentLeague);
+  const isCounted = season.state === "processing";
+  return (
+    <SeasonFrame header={isCounted ? <Counting /> : <Result />}>
+      {!isCounted && <NextSeason />}
+      <FinalRanking division={division} tierKey={tierKey} currentRank={rank} isCounted={isCounted} />
+    </SeasonFrame>
+  );
+}
+
+const Counting = () => (
+  <div className={classes.counting}>
+    <h1>
+      <Markup text="overlays.teamLeagues.bonus.calculate" />
+    </h1>
+    <p>{t("overlays.teamLeagues.bonus.calculate.note")}</p>
+  </div>
+);
+
+function Result() {
+  const { rank = 0, season, seasonResult } = useAppSelector(selectCurrentLeague);
+  const teamName = useAppSelector(TeamSelectors.current)?.name ?? "";
+  const { name = "", startTime = "", endTime = "" } = season;
+  const { relegationType = "stay", ...result } = seasonResult;
+  return <SeasonResultHeader {...{ name, startTime, endTime, teamName, rank, relegationType }} {...result} />;
+}
+
+function NextSeason() {
+  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextMissionStarted"));
+  const { nextSeasonStartsAt = 0 } = useAppSelector(selectCurrentLeague).seasonResult;
+  if (hasStarted) return <ToNextSeason />;
+  return (
+    <div className={classes["next-season"]}>
+      <h2>
+        {t("overlays.teamLeagues.bonus.nextSeason.countdown")}
+        <span>
+          <KeyedCountdown
+            countdownKey="TEAM_LEAGUE_NEXT_SEASON"
+            secondsRemaining={calculateSecondsUntil(nextSeasonStartsAt, true)}
+          />
+        </span>
+      </h2>
+      <ToLadder />
+    </div>
+  );
+}
+
+/** When the new season can't be had, the player can try again. */
+function ToNextSeason() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const next = () => {
+    setIsLoading(true);
+    dispatch(TeamLeagueThunks.update()).then(() => setIsLoading(false));
+  };
+  return (
+    <div className={classes["next-season"]}>
+      <h2>{t("overlays.teamLeagues.bonus.nextSeason.started")}</h2>
+      <Button styleCSS={isLoading ? "medium-loading" : "medium"} onAction={next}>
+        {t("general.continue")}
+      </Button>
+    </div>
+  );
+}
