@@ -61,27 +61,28 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
   const tierKeyOf = (divisionId: number) => TEAM_LEAGUE_TIER_ORDER[(divisionId % 100) - 1];
 
   /** The people of this world win bit by bit until the season's end. Each season other teams sleep through it. */
-  function pointsOf(team: Team) {
-    const share = state === "active" ? (Date.now() - startedAt) / (endingAt - startedAt) : 1;
+  const shareOver = () => (state === "active" ? (Date.now() - startedAt) / (endingAt - startedAt) : 1);
+
+  function pointsOf(team: Team, share: number) {
     const hasPeople = team.members.some(({ userId }) => !players.withId(userId));
     const isAsleep = (7 * team.id + number) % 19 === 3;
     const strength = hasPeople && !isAsleep ? 600 + ((7919 * team.id + 613 * number) % 4001) : 0;
     return Math.max(0, Math.round(strength * share) + (gained.get(team) ?? 0));
   }
 
-  const liveTableOf = (tierKey: string): Place[] =>
+  const liveTableOf = (tierKey: string, share = shareOver()): Place[] =>
     teams
       .all()
       .filter((team) => team.tierKey === tierKey)
-      .map((team) => ({ team, points: pointsOf(team) }))
+      .map((team) => ({ team, points: pointsOf(team, share) }))
       .sort((one, other) => other.points - one.points)
       .map((place, index) => ({ ...place, rank: index + 1 }));
 
   const tableOf = (divisionId: number): (Place & Partial<FinalPlace>)[] =>
     finalTables.get(divisionId) ?? liveTableOf(tierKeyOf(divisionId) ?? "");
 
-  /** As if the season were over now. */
-  const forecast = () => judge(TEAM_LEAGUE_TIER_ORDER.map(liveTableOf));
+  /** How the season ends if players win nothing more. */
+  const forecast = () => judge(TEAM_LEAGUE_TIER_ORDER.map((tierKey) => liveTableOf(tierKey, 1)));
 
   function reward({ team, points, rank, ...result }: FinalPlace, tierKey: string) {
     for (const { userId } of team.members) {
