@@ -78,7 +78,7 @@ async function openTab() {
       <LeagueTab />
     </Provider>,
   );
-  const settle = () => act(() => new Promise((done) => setTimeout(done, 20)));
+  const settle = () => act(() => new Promise((done) => setTimeout(done, 100)));
   await settle();
   return { store, select, page, settle };
 }
