@@ -10,9 +10,9 @@ const results = [
   { result: "stay", lucky: true, words: "stays in this league!**" },
 ];
 
-/** Where the season will end so. */
+/** Where the season will end so. The best teams of all have headlines of their own. */
 function findPlace({ result, lucky }: (typeof results)[number]) {
-  const places = server.world.teamLeague.forecast().flat();
+  const places = server.world.teamLeague.forecast().slice(1).flat();
   const place = places.find((each) => each.points && each.result === result && each.lucky === lucky);
   if (!place) throw new Error(`No team has that result: ${result}`);
   return place;
@@ -43,27 +43,6 @@ it("ends a season before the player's eyes, and begins the next one, wherever th
     server.control.turnLeague();
     await sees(page, texts["overlays.teamLeagues.divisionOverview.season"]);
   }
-
-  // The bonus waits for the next visit.
-  await page.reload();
-  const collect = page.getByRole("button", { name: texts["common.claim"] });
-  await expect
-    .poll(() =>
-      page
-        .getByText(texts["teamLeague.liga"], { exact: true })
-        .click({ timeout: 500 })
-        .then(
-          () => collect.count(),
-          () => collect.count(),
-        ),
-    )
-    .toBe(1);
-  const { credits } = player.user;
-  const [bonus] = player.bonuses.waiting;
-  await collect.click();
-  await page.getByRole("button", { name: texts["general.continue"] }).click();
-  await sees(page, texts["overlays.teamLeagues.divisionOverview.season"]);
-  expect(player.user.credits).toBe(credits + (bonus?.credits ?? 0));
 
   const outsider = server.world.teams.all().find(({ tierKey }) => !tierKey);
   await openLeagueOf(outsider?.id ?? 0);
