@@ -9,11 +9,15 @@ export const upcomingOverlays = {} as const satisfies Record<string, readonly Ov
 
 export const upcomingPopups = {} as const satisfies Record<string, readonly PopupType[]>;
 
-type TypesIn<Features> = Features[keyof Features] extends readonly (infer Type)[] ? Type : never;
+type TypesIn<Features> = {
+  [Feature in keyof Features]: Features[Feature] extends readonly (infer Type)[] ? Type : never;
+}[keyof Features];
 export type UpcomingOverlay = TypesIn<typeof upcomingOverlays>;
 export type UpcomingPopup = TypesIn<typeof upcomingPopups>;
 
-const waitingOverlays: ReadonlySet<OverlayType> = new Set(Object.values(upcomingOverlays).flat());
+const waitingOverlays: ReadonlySet<OverlayType> = new Set(
+  Object.values<readonly OverlayType[]>(upcomingOverlays).flat(),
+);
 const waitingPopups: ReadonlySet<PopupType> = new Set(
   Object.values<readonly PopupType[]>(upcomingPopups).flat(),
 );
