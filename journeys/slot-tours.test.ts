@@ -11,6 +11,12 @@ beforeEach(() => {
 });
 
 const toTours = (page: Page) => page.locator("[class*=slot-tours-with-tickets_icon]");
+/** Newcomers read first what a tour is. */
+async function readTutorial(page: Page) {
+  for (let step = 0; step < 3; step++) await page.getByText(texts["general.continue"]).click();
+  await page.getByText(texts["common.letsgo"]).click();
+}
+
 const goalsOnMap = (page: Page) => page.locator("[class*=tour-map_game]");
 
 /** From the map into the game of a goal, and one spin there. */
@@ -45,9 +51,7 @@ it("leads from the lobby through a tour's games to its bonus", async () => {
   await cardOf(page, 1).waitFor();
   const account = await accountOf(page);
   await toTours(page).click();
-  for (let step = 0; step < 3; step++) await page.getByText(texts["general.continue"]).click();
-  await page.getByText(texts["common.letsgo"]).click();
-
+  await readTutorial(page);
   await page.getByText(texts["overlays.slotTours.hub.classicTour.findButton"]).click();
   await page.getByText(texts["popups.slotTours.confirmStart.button"]).click();
   await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);
@@ -78,6 +82,7 @@ it("turns the map into the bonus when the tour's time is over while the player l
   server.control.giveVoucher("SlotTour", 4, account);
   await page.reload();
   await page.getByText(texts["skyscraper.slotTour.button"]).click();
+  await readTutorial(page);
   await page.locator("[class*=special-tour-card_container]").getByRole("button").click();
   await page.getByText(texts["popups.slotTours.confirmStart.button"]).click();
   await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);

@@ -1,7 +1,7 @@
 /** Which screen of the slot tours the player sees, and when. */
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -54,7 +54,7 @@ const correctOverlay = (): AppThunk => (dispatch, getState) => {
   }
 };
 
-const isOpen = (state: Parameters<typeof overlayTypesAsList>[0], type: "slot-tours-hub" | "slot-tours-map") =>
+const isOpen = (state: RootState, type: "slot-tours-hub" | "slot-tours-map") =>
   overlayTypesAsList(state).includes(type);
 
 const openTourMapFromHub = (): AppThunk => (dispatch, getState) => {

@@ -4,6 +4,7 @@ import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { InAppSurveys } from "#bonuses/surveys/in-app-surveys-thunks.ts";
 import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
 import { SlotBattleUi } from "#competitions/slot-battle/slot-battle-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { SpinOffUi } from "#competitions/spin-off/spin-off-thunks.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -92,7 +93,7 @@ function lookOf(event: EventOfSlide): EventLook {
       return {
         imageUrl: event.data.skyscraperImageUrl,
         buttonText: t("skyscraper.slotTour.button"),
-        open: (dispatch) => dispatch(UiActions.showOverlay("slot-tours-hub")),
+        open: (dispatch) => dispatch(SlotTourUiThunks.openSlotToursOverlay()),
       };
     case "announcement": {
       const { id: announcementId, imageUrl, buttonLabel, story } = event.data;
