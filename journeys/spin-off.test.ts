@@ -32,7 +32,8 @@ it("leads from the lobby into a game of the contest, on to its result, and pays 
   const [bonus] = player.bonuses.waiting;
   const balance = player.user.credits;
   await collect.click();
-  await expect.poll(() => player.user.credits).toBe(balance + (bonus?.credits ?? 0));
+  // What the game has won last may come a moment later.
+  await expect.poll(() => player.user.credits).toBeGreaterThanOrEqual(balance + (bonus?.credits ?? NaN));
   await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
   await declineTour(page);
   await slide.click();
