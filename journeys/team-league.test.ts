@@ -24,11 +24,12 @@ it("ends a season before the player's eyes, and begins the next one, wherever th
   await sees(page, texts["lobby.footer.yourTeam"]);
   const player = await accountOf(page);
   player.profiles.push({ id: 1, type: "email", email: "ada@mail.example", notificationChannels: [] });
+  const address = `${server.address}/?target=overlay&value=team-leagues`;
   const openLeagueOf = async (teamId: number) => {
     await page.goto("about:blank");
     server.control.joinTeam(teamId, "member", player);
     player.bonuses.waiting = [];
-    await page.goto(`${server.address}/?target=overlay&value=team-leagues`);
+    await page.goto(address);
   };
 
   for (const each of results) {
@@ -43,6 +44,13 @@ it("ends a season before the player's eyes, and begins the next one, wherever th
     server.control.turnLeague();
     await sees(page, texts["overlays.teamLeagues.divisionOverview.season"]);
   }
+
+  // The bonus waits for the next visit.
+  await page.goto(address);
+  await page.getByRole("button", { name: texts["common.claim"] }).click();
+  await page.getByRole("button", { name: texts["general.continue"] }).click();
+  await sees(page, texts["overlays.teamLeagues.divisionOverview.season"]);
+  expect(player.bonuses).toMatchObject({ waiting: [], claimed: [{ type: "team_league" }] });
 
   const outsider = server.world.teams.all().find(({ tierKey }) => !tierKey);
   await openLeagueOf(outsider?.id ?? 0);

@@ -22,14 +22,7 @@ export function LadderOverview() {
   return (
     <div className={classes.ground}>
       <Loaded isKnown={tierNames.length > 0} load={load} asksAnew>
-        <div className={classes.ladder}>
-          <div className={classes.tiers}>
-            {tierNames.map((tierName) => (
-              <LadderTier key={tierName} tierName={tierName} />
-            ))}
-          </div>
-        </div>
-        <div className={classes.decoration} />
+        <Ladder />
       </Loaded>
       <div className={classes.description}>
         <BackToDivision />
@@ -38,6 +31,19 @@ export function LadderOverview() {
     </div>
   );
 }
+
+export const Ladder = () => (
+  <>
+    <div className={classes.ladder}>
+      <div className={classes.tiers}>
+        {useAppSelector(TeamLeagueSelectors.tierNames).map((tierName) => (
+          <LadderTier key={tierName} tierName={tierName} />
+        ))}
+      </div>
+    </div>
+    <div className={classes.decoration} />
+  </>
+);
 
 /** For a player whose team plays in one. */
 function BackToDivision() {
