@@ -1,4 +1,4 @@
-import { getTierDivider, getTierName, lowestTierkey } from "#core/data/team-records.ts";
+import { readTierKey } from "#core/data/team-records.ts";
 import type { LookOf } from "#styles/looks.ts";
 import classes from "./league-medal.module.css";
 import { TierBadge } from "./tier-badge.tsx";
@@ -7,18 +7,10 @@ type LeagueMedalProps = { tierKey?: string | null; rank?: number | null; styleCS
 
 /** Where a team stands in the league, among other things about it. Without a tier it is about to enter the lowest. */
 export function LeagueMedal({ tierKey, rank, styleCSS }: LeagueMedalProps) {
-  const shownKey = tierKey || lowestTierkey;
-  const tierName = getTierName(shownKey);
+  const { tierName, divider } = readTierKey(tierKey);
   return (
     <span className={classes[styleCSS]}>
-      {tierName && (
-        <TierBadge
-          tierName={tierName}
-          divider={getTierDivider(shownKey)}
-          rank={rank}
-          dividerPosition="border"
-        />
-      )}
+      {tierName && <TierBadge tierName={tierName} divider={divider} rank={rank} dividerPosition="border" />}
     </span>
   );
 }
