@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
+import { selectGameSessionData } from "#game/session/game-play-state.ts";
 import {
   countUnsubmittedPoints,
   selectArcadeRoomEntities,
@@ -21,16 +21,8 @@ const startedArcadeRoomsPerGameId = createSelector(
   (rooms) => new Map(rooms.map((room) => [room.gameId, room.id])),
 );
 
-/** The room that the game in play was entered for, also when it has just closed. */
-const currentlyPlayingArcadeRoomId = createSelector(
-  [selectArcadeRoomEntities, selectGamePlayGameId, selectGameSessionData],
-  (rooms, playedGameId, session) =>
-    session?.gameMode === "arcade-room"
-      ? [...rooms.values()].find(
-          ({ gameId, state }) => gameId === playedGameId && (state === "STARTED" || state === "PROCESSING"),
-        )?.id
-      : undefined,
-);
+/** The room that the game in play was entered for, also when it has closed. */
+const currentlyPlayingArcadeRoomId = (state: RootState) => selectGameSessionData(state)?.arcadeRoomId;
 
 /** The player could still submit what they have earned there. */
 const startedArcadeRoomsWithUnsubmittedPoints = createSelector(

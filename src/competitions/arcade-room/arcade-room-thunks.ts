@@ -34,8 +34,8 @@ const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getStat
   dispatch(cleanup({ arcadeRoomIds: arcadeRooms.map(({ id }) => id) }));
   for (const room of arcadeRooms) {
     const known = selectArcadeRoomById(room.id)(getState());
-    // What has happened in it since the question is newer than the answer.
-    if (known !== before.get(room.id)) continue;
+    // A phase that has begun since the question is newer than the answer.
+    if (known?.state !== before.get(room.id)?.state) continue;
     dispatch(
       receive({ arcadeRoom: { ...mapApiArcadeRoom(room, factor), isSubmitting: known?.isSubmitting } }),
     );
@@ -83,12 +83,11 @@ const fetchArcadeRoomRewardPool = store(async (arcadeRoomId) => {
 const fetchArcadeRoomUserSubmissions =
   (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const known = () => selectSubmissionsForArcadeRoom(arcadeRoomId)(getState());
-    const before = known();
     try {
       const { submissions } = await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId);
-      // The player has submitted some more meanwhile.
-      if (known() === before) dispatch(submissionsReceive({ submissions }));
+      const known = selectSubmissionsForArcadeRoom(arcadeRoomId)(getState()) ?? [];
+      // With fewer, the answer is older than the last submission.
+      if (submissions.length >= known.length) dispatch(submissionsReceive({ submissions }));
       return true;
     } catch {
       return false;

@@ -15,12 +15,14 @@ import {
   selectArcadeRoomById,
   selectPointsForArcadeRoom,
   selectSeenArcadeRoomIds,
+  selectSubmissionsForArcadeRoom,
 } from "./arcade-room-state.ts";
 import { ArcadeRoomThunks } from "./arcade-room-thunks.ts";
 import { wireArcadeRooms } from "./arcade-room-wiring.ts";
 import { ArcadeSubmission } from "./submit-points-thunks.ts";
 
-const { fetchArcadeRooms, updateArcadePoints, updateFinalisedArcadeRoom } = ArcadeRoomThunks;
+const { fetchArcadeRooms, fetchArcadeRoomRewardPool, fetchArcadeRoomUserSubmissions } = ArcadeRoomThunks;
+const { updateArcadePoints, updateFinalisedArcadeRoom } = ArcadeRoomThunks;
 const inSeconds = (seconds: number) => new Date(Date.now() + 1000 * seconds).toISOString();
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(1000 * seconds);
 
@@ -77,6 +79,24 @@ it("keeps what has happened in a room while the server was answering", async () 
   expect(selectArcadeRoomById(2)(getState())?.state).toBe("FINALISED");
 });
 
+it("takes the server's word on what has changed, however many answers come at a time", async () => {
+  const { dispatch, getState } = start(arcadeRoomOf(2, { state: "PROCESSING" }));
+  answerRooms(arcadeRoomOf(2, { state: "FINALISED" }));
+  const submission = { id: 1, arcadeRoomId: 2, arcadePoints: 500 };
+  vi.spyOn(ApiClient, "fetchArcadeRoomRewardPool").mockResolvedValue({ credits: 9000 });
+  vi.spyOn(ApiClient, "fetchArcadeRoomUserSubmissions")
+    .mockResolvedValueOnce({ submissions: [submission] })
+    .mockResolvedValueOnce({ submissions: [{ ...submission, rank: 3 }] });
+  await Promise.all([
+    dispatch(fetchArcadeRoomRewardPool(2)),
+    dispatch(fetchArcadeRooms()),
+    dispatch(fetchArcadeRoomUserSubmissions(2)),
+    dispatch(fetchArcadeRoomUserSubmissions(2)),
+  ]);
+  expect(selectArcadeRoomById(2)(getState())?.state).toBe("FINALISED");
+  expect(selectSubmissionsForArcadeRoom(2)(getState())?.[0]?.rank).toBe(3);
+});
+
 it("hands in all points at once, and counts anew with the next win", async () => {
   const { dispatch, getState } = start(arcadeRoomOf(2));
   const points = () => selectPointsForArcadeRoom(2)(getState());
@@ -94,23 +114,25 @@ it("hands in all points at once, and counts anew with the next win", async () =>
 });
 
 it.each([
-  { error: new ApiError("", 422, { type: "expired" }), popup: "arcade-room-submission-error" },
-  { error: new ApiError("", 422, { type: "not_enough_tickets" }), popup: "shop-hot-deal" },
-  { error: new ApiError("", 0), popup: "unexpected-error" },
-])(
-  "explains with $popup why points weren't submitted, and looks whether they were",
-  async ({ error, popup }) => {
+  { type: "expired", submitted: 400, popups: ["arcade-room-submission-error"] },
+  { type: "not_enough_tickets", submitted: 400, popups: ["shop-hot-deal"] },
+  { type: "unprocessable_entity", submitted: 400, popups: ["unexpected-error"] },
+  { type: undefined, submitted: 400, popups: ["unexpected-error"] },
+  { type: undefined, submitted: 500, popups: [] },
+] as const)(
+  "explains with $popups why points weren't submitted, unless all were: $type, $submitted of 500",
+  async ({ type, submitted, popups }) => {
     const room = arcadeRoomOf(2);
     const { dispatch, getState } = start(room);
-    const submissions = [{ id: 1, arcadeRoomId: 2, arcadePoints: 400 }];
-    vi.spyOn(ApiClient, "submitArcadePoints").mockRejectedValue(error);
+    const submissions = [{ id: 1, arcadeRoomId: 2, arcadePoints: submitted }];
+    vi.spyOn(ApiClient, "submitArcadePoints").mockRejectedValue(new ApiError("", type ? 422 : 0, { type }));
     vi.spyOn(ApiClient, "fetchArcadeRoomUserSubmissions").mockResolvedValue({ submissions });
     vi.spyOn(ApiClient, "fetchBonuses").mockResolvedValue({ bonuses: [], user: { credits: 0, tickets: 4 } });
     answerRooms(room);
     dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 500 }));
     await dispatch(ArcadeSubmission.submit(2));
-    expect(popupTypesAsList(getState()).toArray()).toEqual([popup]);
-    expect(selectPointsForArcadeRoom(2)(getState())).toBe(100);
+    expect(popupTypesAsList(getState()).toArray()).toEqual(popups);
+    expect(selectPointsForArcadeRoom(2)(getState())).toBe(500 - submitted);
     expect(selectCurrentUser(getState()).tickets).toBe(4);
     expect(selectArcadeRoomById(2)(getState())?.isSubmitting).toBe(false);
   },
@@ -138,7 +160,7 @@ it.each([
     withArcadeRoom(room, { points: new Map([[2, given.points]]) })(state).update("gamePlay", (gamePlay) => ({
       ...gamePlay,
       gameId: 2,
-      gameSessionData: { gameMode: "arcade-room" as const },
+      gameSessionData: { gameMode: "arcade-room" as const, arcadeRoomId: 2 },
     })),
   );
   const { dispatch, getState } = store;

@@ -6,7 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
 import { submitScoreSuccess } from "./arcade-room-actions.ts";
-import { ArcadeRoomSlice, selectArcadeRoomById } from "./arcade-room-state.ts";
+import { ArcadeRoomSlice, selectArcadeRoomById, selectPointsForArcadeRoom } from "./arcade-room-state.ts";
 import { ArcadeRoomThunks } from "./arcade-room-thunks.ts";
 
 const { submitScoreStart, submitScoreError } = ArcadeRoomSlice.actions;
@@ -30,20 +30,25 @@ const submitPoints =
     try {
       dispatch(submitScoreSuccess(await ApiClient.submitArcadePoints(arcadeRoomId)));
     } catch (error) {
-      dispatch(explain(error));
-      // They may be submitted all the same, and paid for, if only the answer was lost.
+      // They may be submitted all the same, and paid for: only the answer was lost, or another device was faster.
       await Promise.allSettled([
         dispatch(ArcadeRoomThunks.fetchArcadeRooms()),
         dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
         dispatch(fetchTickets()),
       ]);
       dispatch(submitScoreError({ id: arcadeRoomId }));
+      if (selectPointsForArcadeRoom(arcadeRoomId)(getState())) dispatch(explain(error, arcadeRoomId));
     }
   };
 
-const explain = (error: unknown) => {
-  if (isApiError(error) && error.serverInfo.type === "not_enough_tickets") return offerTickets();
-  return UiActions.showPopup(isServerOut(error) ? "unexpected-error" : "arcade-room-submission-error");
-};
+const explain =
+  (error: unknown, arcadeRoomId: number): AppThunk =>
+  (dispatch, getState) => {
+    const type = isApiError(error) ? error.serverInfo.type : undefined;
+    const isOver = type === "expired" || selectArcadeRoomById(arcadeRoomId)(getState())?.state !== "STARTED";
+    if (type === "not_enough_tickets") dispatch(offerTickets());
+    else if (isOver && !isServerOut(error)) dispatch(UiActions.showPopup("arcade-room-submission-error"));
+    else dispatch(UiActions.showPopup("unexpected-error"));
+  };
 
 export const ArcadeSubmission = { start: startSubmission, submit: submitPoints };

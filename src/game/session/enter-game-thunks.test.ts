@@ -1,6 +1,8 @@
 import { expect, it, vi } from "vitest";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
+import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -201,6 +203,33 @@ it("fetches what the player may want next: the points of the arcade room, and a 
   await enter(3);
   expect(fetchTeams).toHaveBeenCalledOnce();
   expect(getState().get("arcadeRoom").points.get(7)).toBe(900);
+});
+
+async function openArcadeRoom(gameId: number) {
+  server.control.openArcadeRoom(gameId);
+  await dispatch(ArcadeRoomThunks.fetchArcadeRooms());
+  const id = ArcadeRoomSelectors.startedArcadeRoomsPerGameId(getState()).get(gameId);
+  return server.world.arcadeRooms.withId(id ?? 0);
+}
+
+it("leads back to an arcade room that has closed in the moment of the tap", async () => {
+  const room = await openArcadeRoom(2);
+  room.contest.phase = "counting";
+  await enter(2, "arcade-room");
+  expect([play().gameId, open()]).toEqual([-1, ["arcade-room"]]);
+});
+
+it("begins a game anew for its next arcade room", async () => {
+  const first = await openArcadeRoom(2);
+  await enter(2, "arcade-room");
+  await enter(2, "arcade-room");
+  expect(gameSession().arcadeRoomId).toBe(first.id);
+  first.contest.phase = "counting";
+  const next = await openArcadeRoom(2);
+  expect(ArcadeRoomSelectors.currentlyPlayingArcadeRoomId(getState())).toBe(first.id);
+  await enter(2, "arcade-room");
+  expect(gameSession().arcadeRoomId).toBe(next.id);
+  expect(ArcadeRoomSelectors.currentlyPlayingArcadeRoomId(getState())).toBe(next.id);
 });
 
 it("enters the last of two games that are tapped in a row", async () => {

@@ -34,6 +34,7 @@ interface Address {
   endpoint: ApiPath;
   /** Otherwise the request's body names it. */
   namesGame?: true;
+  arcadeRoomId?: number;
 }
 
 const addresses: { readonly [Mode in SpecialGameMode]: (wish: Wish) => Address | undefined } = {
@@ -62,8 +63,10 @@ const addresses: { readonly [Mode in SpecialGameMode]: (wish: Wish) => Address |
       : { endpoint: path`v2/user_mysteries/${userMysteryId}/sessions` };
   },
   "arcade-room"({ state, gameId }) {
-    const roomId = ArcadeRoomSelectors.startedArcadeRoomsPerGameId(state).get(gameId);
-    return roomId === undefined ? undefined : { endpoint: path`v2/arcade_rooms/${roomId}/sessions` };
+    const arcadeRoomId = ArcadeRoomSelectors.startedArcadeRoomsPerGameId(state).get(gameId);
+    return arcadeRoomId === undefined
+      ? undefined
+      : { endpoint: path`v2/arcade_rooms/${arcadeRoomId}/sessions`, arcadeRoomId };
   },
 };
 
@@ -76,8 +79,8 @@ const usualAddress = ({ state, gameId }: Wish): Address => ({
 export function buildGameSessionRequest(wish: Wish) {
   const { state, gameId, gameVersionId, gameMode, desiredBet, highrollerLevel } = wish;
   const special = gameMode === "default" ? undefined : addresses[gameMode](wish);
-  const { endpoint, namesGame } = special ?? usualAddress(wish);
-  const gameSessionData: GameSessionData = { gameMode: special ? gameMode : "default" };
+  const { endpoint, namesGame, arcadeRoomId } = special ?? usualAddress(wish);
+  const gameSessionData: GameSessionData = { gameMode: special ? gameMode : "default", arcadeRoomId };
   const openGameSessionPromise = ApiClient.sendRequest<GameSessionResponse>("POST", endpoint, {
     ...(!namesGame && { gameId }),
     gameVersionId,

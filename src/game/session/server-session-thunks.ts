@@ -1,6 +1,8 @@
 /** The game server's part in a game: it grants a session, or says why not. */
 
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
+import { selectArcadeRoomById } from "#competitions/arcade-room/arcade-room-state.ts";
+import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { SpinOffThunks } from "#competitions/spin-off/spin-off-thunks.ts";
@@ -158,6 +160,9 @@ const handleGameSessionError =
       dispatch(GameFeatureThunks.disableGameFeature(gameFeature.id));
     }
     if (gameMode === "mystery" && error.status === 404) dispatch(MysteryThunks.refreshMysteryOf(gameId));
+    if (gameMode === "arcade-room" && error.status === 404) {
+      await dispatch(ArcadeRoomThunks.refreshArcadeRooms());
+    }
     if (type) dispatch(refreshWhatIsStale(type, gameId));
     if (!isStillInPlay(getState(), refusal)) return;
 
@@ -165,6 +170,8 @@ const handleGameSessionError =
       await dispatch(offerSessionOfOtherDevice(refusal));
     } else if (type === "goal_completed" || (gameMode === "slot-tour" && error.status === 404)) {
       await dispatch(leadToSlotTours(gameId));
+    } else if (hasArcadeRoomClosed(getState(), gameSessionData)) {
+      await dispatch(leadToArcadeRoom(gameSessionData));
     } else if (type === "webgl_required") {
       dispatch(UiActions.showPopup("game-not-supported", { gameId }));
     } else {
@@ -206,5 +213,18 @@ const leadToSlotTours =
     const gameTitle = selectGameById(gameId)(getState())?.title ?? "";
     dispatch(SlotTourUiThunks.openSlotToursOverlay());
     dispatch(UiActions.showPopup("tour-goal-already-completed", { gameTitle }));
+    await dispatch(leave({ suppressGameOutroBox: true }));
+  };
+
+const hasArcadeRoomClosed = (state: RootState, { arcadeRoomId }: GameSessionData) => {
+  const phase = selectArcadeRoomById(arcadeRoomId)(state)?.state;
+  return phase === "PROCESSING" || phase === "FINALISED";
+};
+
+/** The player came for its points. It says itself that it has just closed. */
+const leadToArcadeRoom =
+  ({ arcadeRoomId = 0 }: GameSessionData): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(UiActions.showOverlay("arcade-room", { arcadeRoomId }));
     await dispatch(leave({ suppressGameOutroBox: true }));
   };

@@ -43,10 +43,10 @@ export function ArcadeRoomFrame({ room, children }: { room?: ArcadeRoomRecord; c
 
 /** What the player has done there, and in the end what others have done. */
 function Content({ room }: { room: ArcadeRoomRecord }) {
-  const { isMissing, retry } = useEnrichmentData(room.id);
+  const { answer, retry } = useEnrichmentData(room.id);
   const isLoading = useAppSelector(isEnrichmentDataLoading(room.id));
-  if (isLoading) return <LoaderContent />;
-  if (isMissing) {
+  if (isLoading || answer === "awaited") return <LoaderContent />;
+  if (answer === "lost") {
     return (
       <WarningContent
         messageKey="overlays.partnerApps.error"
@@ -67,5 +67,5 @@ function useEnrichmentData(arcadeRoomId: number) {
       setAnswer(isHere ? "here" : "lost"),
     );
   }, [dispatch, arcadeRoomId, answer]);
-  return { isMissing: answer === "lost", retry: () => setAnswer("awaited") };
+  return { answer, retry: () => setAnswer("awaited") };
 }

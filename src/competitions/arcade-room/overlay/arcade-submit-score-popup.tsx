@@ -14,6 +14,7 @@ export default function ArcadeSubmitScorePopup({ arcadeRoomId }: PopupProps<"arc
   const dispatch = useAppDispatch();
   const room = useAppSelector(selectArcadeRoomById(arcadeRoomId));
   const points = useAppSelector(selectPointsForArcadeRoom(arcadeRoomId));
+  const { submissionTicketCost = 0 } = room ?? {};
   const hide = () => dispatch(UiActions.hidePopup("arcade-submit-score", { arcadeRoomId }));
   const isOpen = room?.state === "STARTED";
   useEffect(() => {
@@ -34,7 +35,11 @@ export default function ArcadeSubmitScorePopup({ arcadeRoomId }: PopupProps<"arc
       <h2>
         {t("overlays.ArcadeRoom.ArcadePoints")} <ArcadePoints value={points} />
       </h2>
-      <p>{t("popups.ArcadeRoom.submit.body", { number: room?.submissionTicketCost ?? 0 })}</p>
+      <p>
+        {submissionTicketCost === 1
+          ? t("popups.ArcadeRoom.submit.body.singular")
+          : t("popups.ArcadeRoom.submit.body", { number: submissionTicketCost })}
+      </p>
     </PopupShellNew>
   );
 }
