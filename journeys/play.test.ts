@@ -7,8 +7,8 @@ import { accountOf, bringLuck, cardOf, leaveGame, openApp, scrollTo, strip } fro
 beforeEach(() => bringLuck());
 
 /** Where the round stands, by the look of the spin button. */
-const sees = (page: Page, look: "glow" | "in-rotation" | "collect") =>
-  page.locator(`#spin-button > [class*="spin-button_${look}_"]`).waitFor();
+const sees = (page: Page, ...looks: ("glow" | "in-rotation" | "collect")[]) =>
+  page.locator(looks.map((look) => `#spin-button > [class*="spin-button_${look}_"]`).join()).waitFor();
 
 /** A player who has scrolled to the game and enters it. */
 async function enter(gameId: number) {
@@ -79,7 +79,8 @@ it("plays by space bar and held button, and comes back to the same place with th
   await autoplay.click();
   await page.getByText("Win: ").first().waitFor();
   await autoplay.click();
-  await sees(page, "glow");
+  // The last win may still wait to be collected.
+  await sees(page, "glow", "collect");
 
   await page.locator("#menu-icon").click();
   await page.locator("label[for=sound-switch]").click();
