@@ -43,7 +43,7 @@ export default defineConfig({
         test: {
           name: "unit",
           include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"],
-          setupFiles: ["src/core/state/map-drafts.ts", "src/overlays/upcoming-screens-fixture.ts"],
+          setupFiles: ["src/core/state/map-drafts.ts"],
           // Nothing here waits that long; it only keeps a busy machine from failing what works.
           testTimeout: 60_000,
           hookTimeout: 60_000,

@@ -1,7 +1,6 @@
 /** Which module draws which overlay. */
 import type { AnyScreenModule, DataProps, ScreenModule } from "./screens/lazy-screen.tsx";
 import type { OverlayData, OverlayType } from "./ui-records.ts";
-import type { UpcomingOverlay } from "./upcoming-screens.ts";
 
 /** Every overlay gets its data, the type that it was opened by, and whether it is still on its way in. */
 export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]> & {
@@ -9,13 +8,11 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
   isInEnterTransition: boolean;
 };
 
-type BuiltOverlay = Exclude<OverlayType, UpcomingOverlay>;
-
 const connect = () => import("#accounts/connect/overlays/connect.tsx");
 const otherTeam = () => import("#teams/overview/other-team.tsx");
 const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx");
 
-export const overlayRoutes: { readonly [Type in BuiltOverlay]: ScreenModule<OverlayProps<Type>> } = {
+export const overlayRoutes: { readonly [Type in OverlayType]: ScreenModule<OverlayProps<Type>> } = {
   "apple-connect": connect,
   "apple-connect-bonus": connectBonus,
   "arcade-room": () => import("#competitions/arcade-room/overlay/arcade-room.tsx"),

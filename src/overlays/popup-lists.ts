@@ -47,7 +47,6 @@ export const NORMAL_PRIORITY_POPUP_TYPES: readonly PopupType[] = [
   "campaign-not-found",
   "campaign-not-targeted",
   "closed-game-session-information",
-  "coming-soon",
   "confirm-special-slot-tour-start",
   "confirm-standard-slot-tour-start",
   "consent-marketing",

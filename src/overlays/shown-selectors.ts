@@ -26,7 +26,6 @@ import {
 } from "./popup-lists.ts";
 import type { OverlayEntry, PopupEntry, PopupType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
-import { isOverlayBuilt, isPopupBuilt } from "./upcoming-screens.ts";
 
 /** The open overlays that the page takes now. They count for the popups, too, whichever of them shows. */
 const openOverlays = createSelector(
@@ -34,7 +33,6 @@ const openOverlays = createSelector(
   (overlays, page, letIn) =>
     overlays.filter(
       (overlay) =>
-        isOverlayBuilt(overlay.type) &&
         passes(PAGE_FILTERS.overlays[page], overlay.type) &&
         (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
     ),
@@ -61,7 +59,6 @@ const openPopups = createSelector(
   (popups, overlays, page, letIn) =>
     popups.filter(
       ({ type }) =>
-        isPopupBuilt(type) &&
         passes(PAGE_FILTERS.popups[page], type) &&
         !isHiddenUnder(overlays, type) &&
         (page !== "GAME" || isPopupLetIn(type, letIn) || answersSettings(overlays, type)),

@@ -196,7 +196,6 @@ export interface PopupData {
   "campaign-not-found": { key?: string };
   "campaign-not-targeted": None;
   "closed-game-session-information": None;
-  "coming-soon": None;
   "compensation-bonus": Footer & { bonusId: number };
   "confirm-special-slot-tour-start": { tourId: number };
   "confirm-standard-slot-tour-start": { ticketCost: number };

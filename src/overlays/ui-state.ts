@@ -24,7 +24,6 @@ import {
 import { react } from "./ui-reactions.ts";
 import type { NavigationTabs, OverlayEntry, Page, PopupEntry } from "./ui-records.ts";
 import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "./ui-stacks.ts";
-import { isOverlayBuilt, isPopupBuilt } from "./upcoming-screens.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
 interface HighlightGame {
@@ -69,13 +68,10 @@ export type UiState = typeof initialState;
 
 export const selectUi = (state: RootState) => state.get("ui");
 
-/** Whoever taps on the way to a screen that is still to be built hears so. What would open by itself stays silent. */
-const announce = showPopup("coming-soon");
-
 const change = immutableReducer(initialState, (on) => {
-  on(popupShow, (ui, { type, data }) => (isPopupBuilt(type) ? showPopup(type, data) : announce)(ui));
+  on(popupShow, (ui, { type, data }) => showPopup(type, data)(ui));
   on(popupHide, (ui, { type, data }) => hidePopup(type, data)(ui));
-  on(overlayShow, (ui, { type, data }) => (isOverlayBuilt(type) ? showOverlay(type, data) : announce)(ui));
+  on(overlayShow, (ui, { type, data }) => showOverlay(type, data)(ui));
   on(overlayHide, (ui, { type, data }) => hideOverlay(type, data)(ui));
   on(uiHideAll, (ui, { closeGamePopups }) =>
     dropPopups(closeGamePopups ? GAME_CLOSING_POPUP_TYPES : TRANSIENT_POPUP_TYPES)(ui).update(

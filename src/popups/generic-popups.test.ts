@@ -12,7 +12,6 @@ import {
 } from "#overlays/popup-lists.ts";
 import { popupShow } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
-import { upcomingOverlays, upcomingPopups } from "#overlays/upcoming-screens.ts";
 import { GENERIC_POPUPS, type GenericPopupType, resolveGenericPopup } from "./generic-popups.ts";
 import { popupRoutes } from "./popup-routes.ts";
 
@@ -24,12 +23,11 @@ it("ranks every screen once, so that none waits for ever", () => {
     ...LOW_PRIORITY_POPUP_TYPES,
   ];
   const drawnPopups = [GENERIC_POPUPS, popupRoutes].flatMap(Object.keys);
-  const allPopups = ["app-resume-loading", ...drawnPopups, ...Object.values(upcomingPopups).flat()];
+  const allPopups = ["app-resume-loading", ...drawnPopups];
   expect(popups.sort()).toEqual(allPopups.sort());
 
   const overlays = [...PRIORITY_OVERLAY_TYPES, ...KNOWN_OVERLAY_TYPES];
-  const allOverlays = [...Object.keys(overlayRoutes), ...Object.values(upcomingOverlays).flat()];
-  expect(overlays.sort()).toEqual(allOverlays.sort());
+  expect(overlays.sort()).toEqual(Object.keys(overlayRoutes).sort());
 });
 
 it("leaves no message without a way out, but for those that go by themselves", () => {

@@ -88,11 +88,6 @@ export const GENERIC_POPUPS = {
     buttonSecondTextKey: "game.slotui.settings.headline",
     onSecondAction: () => Device.openNativeNotificationSettings(),
   },
-  "coming-soon": {
-    ...OKAY,
-    titleKey: "popups.comingSoon.title",
-    messageKey: "popups.comingSoon.description",
-  },
   "inbox-not-available": { ...OKAY_ERROR, messageKey: "popups.inboxNotAvailable.description" },
   "error-no-email-client": {
     ...OKAY_ERROR,

@@ -1,7 +1,6 @@
 /** Which module draws a popup that is more than a title, a message and buttons. */
 import type { AnyScreenModule, DataProps, ScreenModule } from "#overlays/screens/lazy-screen.tsx";
 import type { PopupData, PopupType } from "#overlays/ui-records.ts";
-import type { UpcomingPopup } from "#overlays/upcoming-screens.ts";
 import type { GenericPopupType } from "./generic-popups.ts";
 
 /** Every popup gets its data, the type that it was opened by, and whether it is still on its way in. */
@@ -10,7 +9,7 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
   isInEnterTransition: boolean;
 };
 
-type RoutedPopup = Exclude<PopupType, UpcomingPopup | GenericPopupType | "app-resume-loading">;
+type RoutedPopup = Exclude<PopupType, GenericPopupType | "app-resume-loading">;
 
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
   "advertising-id-activation": () => import("#device/tracking/advertising-id-activation-popup.tsx"),

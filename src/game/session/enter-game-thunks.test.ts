@@ -19,11 +19,6 @@ import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
 import { openHouse } from "./house-fixture.ts";
 
-vi.mock("#overlays/upcoming-screens.ts", () => ({
-  isOverlayBuilt: () => true,
-  isPopupBuilt: () => true,
-}));
-
 const mysteryVoucher: UserVoucherRecord = {
   id: 8,
   state: VoucherState.SEEN,

@@ -8,7 +8,6 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { isOverlayBuilt } from "#overlays/upcoming-screens.ts";
 import { AvatarThunks } from "../avatars/avatars-thunks.ts";
 import { celebrateNextLevel, learnLevel } from "./celebrate-level-thunks.ts";
 
@@ -29,22 +28,18 @@ export const collectLevelUp =
 /** What a level may open, and the screen that this leads to. What is opened last shows first. */
 const news: readonly {
   type: Extract<OverlayType, "new-shop-level" | "slot-tours-unlocked" | "team-missions-unlocked">;
-  leadsTo: OverlayType;
   comesWith: (settings: SettingsRecord, levelId: number) => boolean;
 }[] = [
   {
     type: "new-shop-level",
-    leadsTo: "shop",
     comesWith: ({ application }, levelId) => application.shopBoundaries.includes(levelId),
   },
   {
     type: "slot-tours-unlocked",
-    leadsTo: "slot-tours-hub",
     comesWith: ({ slotTour }, levelId) => slotTour.minimumUserLevel === levelId,
   },
   {
     type: "team-missions-unlocked",
-    leadsTo: "team-missions-no-member",
     comesWith: ({ teamMissions }, levelId) => teamMissions.minLevel === levelId,
   },
 ];
@@ -57,7 +52,7 @@ const announceNews =
     if (isKnownGuest(state) && levelId >= HINT_LEVEL)
       dispatch(UiActions.showOverlay("register-required-info"));
     const settings = selectSettings(state);
-    for (const { type, leadsTo, comesWith } of news) {
-      if (isOverlayBuilt(leadsTo) && comesWith(settings, levelId)) dispatch(UiActions.showOverlay(type));
+    for (const { type, comesWith } of news) {
+      if (comesWith(settings, levelId)) dispatch(UiActions.showOverlay(type));
     }
   };
