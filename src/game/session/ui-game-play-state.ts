@@ -61,7 +61,12 @@ export const selectIsMysteryIntroButtonActive = (state: RootState) =>
   selectUiGamePlay(state).get("isMysteryIntroButtonActive");
 
 /** They wait for the end of a spin each time that they open; the others are let in once for the whole game. */
-const LET_IN_EACH_TIME: readonly OverlayType[] = ["daily-bonus", "piggy-bank-full", "register-required-info"];
+const LET_IN_EACH_TIME: readonly OverlayType[] = [
+  "daily-bonus",
+  "piggy-bank-full",
+  "register-required-info",
+  "team-mission-completed",
+];
 
 /** What offers a bonus closes with it, without being hidden. The next one waits for the end of a spin again. */
 const offerKeys: { readonly [Type in BonusType]?: string } = {

@@ -13,6 +13,8 @@ export const teamMissionActions = {
   receive: createAction<{ teamMission: TeamMissionRecord; isCurrent: boolean }>("teamMission/receive"),
   fetchNext: createAction("teamMission/fetchNext"),
   currentNotAvailable: createAction("teamMission/currentNotAvailable"),
+  /** The server hasn't said which mission it is. */
+  currentLost: createAction("teamMission/currentLost"),
   started: createAction<{ missionId: number; secondsRemaining: number }>("teamMission/started"),
   statusUpdated: createAction<{ missionId: number; missionState: TeamMissionRecord["state"] }>(
     "teamMission/statusUpdated",

@@ -1,4 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import {
   MISSION_GOALS,
   type MissionContributorRecord,
@@ -69,6 +70,19 @@ const currentContributors = (state: RootState) => {
 const userContributor = (state: RootState) =>
   currentContributors(state)?.find(({ userId }) => userId === selectCurrentUserId(state));
 
+/** After the mission's end the server takes a moment to share out what the last goal brings. */
+const BONUS_DELAY_SECONDS = 120;
+
+/** The last goal's bonus is still to come for the player, who has worked for it. */
+const isFinalBonusAwaited = (state: RootState) => {
+  const mission = current(state);
+  if (mission?.state !== "completed" || !userContributor(state)) return false;
+  const bonus = selectBonusEntities(state).find(
+    (each) => each.type === "team_mission" && each.missionId === mission.id && each.goalKey === "finalGoal",
+  );
+  return bonus ? bonus.claimState !== "CLAIMED" : (mission.endedSecondsAgo ?? 0) < BONUS_DELAY_SECONDS;
+};
+
 /** Nobody is missing as long as the members or the contributors aren't known. */
 const numbersOfUsersNotContributed = (state: RootState) => {
   const contributors = currentContributors(state);
@@ -97,6 +111,7 @@ export const TeamMissionSelectors = {
   currentGoalProgressPercentage,
   currentContributors,
   userContributor,
+  isFinalBonusAwaited,
   numbersOfUsersNotContributed,
   estimatedMissionPointsPerGoal,
   currentMissionPointSum,

@@ -1,4 +1,4 @@
-import { createReducer } from "@reduxjs/toolkit";
+import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
@@ -15,14 +15,21 @@ export interface TeamMissionState {
   entities: Map<number, TeamMission>;
   /** By mission id and goal; "current" while the mission runs. */
   contributors: Map<number, MissionContributors>;
+  /** The last question for the current one has brought no answer. */
+  isCurrentLost: boolean;
 }
 
-const initialState: TeamMissionState = { entities: new Map(), contributors: new Map() };
+const initialState: TeamMissionState = {
+  entities: new Map(),
+  contributors: new Map(),
+  isCurrentLost: false,
+};
 
 export const selectTeamMissionById = (missionId: number) => (state: RootState) =>
   state.get("teamMission").entities.get(missionId);
 export const selectMissionContributors = (missionId: number) => (state: RootState) =>
   state.get("teamMission").contributors.get(missionId);
+export const selectIsCurrentMissionLost = (state: RootState) => state.get("teamMission").isCurrentLost;
 
 /** A mission that hasn't been fetched has nothing to change. */
 const change = ({ entities }: TeamMissionState, missionId: number, changes: Partial<TeamMission>) => {
@@ -52,8 +59,12 @@ const countWin = (
 
 export const teamMissionReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(teamMissionActions.receive, ({ entities }, { payload: { teamMission } }) => {
-      entities.set(teamMission.id, teamMission);
+    .addCase(teamMissionActions.receive, (state, { payload: { teamMission, isCurrent } }) => {
+      state.entities.set(teamMission.id, teamMission);
+      if (isCurrent) state.isCurrentLost = false;
+    })
+    .addCase(teamMissionActions.currentLost, (state) => {
+      state.isCurrentLost = true;
     })
     .addCase(teamMissionActions.started, (state, { payload: { missionId, secondsRemaining } }) =>
       change(state, missionId, { state: "started", secondsRemaining }),
@@ -77,5 +88,8 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
     .addCase(teamMissionActions.contributorsReceive, ({ contributors }, { payload }) => {
       const known = contributors.get(payload.missionId);
       contributors.set(payload.missionId, { ...known, [payload.goalKey]: payload.contributors });
+    })
+    .addMatcher(isAnyOf(teamMissionActions.fetchNext, teamMissionActions.currentNotAvailable), (state) => {
+      state.isCurrentLost = false;
     });
 });

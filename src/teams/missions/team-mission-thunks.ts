@@ -90,7 +90,7 @@ const fetchCurrentMission = (): AppThunk<Promise<boolean>> => async (dispatch, g
     return true;
   } catch (error) {
     const isNone = isApiError(error) && error.serverInfo.type === "no_mission_available";
-    if (isNone) dispatch(teamMissionActions.currentNotAvailable());
+    dispatch(isNone ? teamMissionActions.currentNotAvailable() : teamMissionActions.currentLost());
     return isNone;
   }
 };

@@ -5,12 +5,15 @@ import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { MissionRanking } from "../ranking/mission-ranking.tsx";
 import { Poke } from "../ranking/poke.tsx";
 import { RankingInvite } from "../ranking/ranking-invite.tsx";
+import { teamMissionActions } from "../team-mission-actions.ts";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
+import { selectIsCurrentMissionLost } from "../team-mission-state.ts";
 import { TeamMissionOperations } from "../team-mission-thunks.ts";
 import { MissionBriefing } from "./mission-briefing.tsx";
 import classes from "./mission-overview.module.css";
@@ -19,14 +22,7 @@ import { MissionProgress } from "./mission-progress.tsx";
 /** What the team works for, how far it has come, and who has done how much of it. */
 export function MissionOverview() {
   const mission = useAppSelector(TeamMissionSelectors.current);
-  if (!mission) {
-    return (
-      <>
-        <LoaderContent />
-        <p>{t("overlays.teamMissionsOverview.mission.loading")}</p>
-      </>
-    );
-  }
+  if (!mission) return <MissingMission />;
   return (
     <Scroller>
       <BackgroundSplitter>
@@ -39,6 +35,30 @@ export function MissionOverview() {
         </BackgroundWithDividingLine>
       </BackgroundSplitter>
     </Scroller>
+  );
+}
+
+/** It may be a while before there is one; only a lost answer leaves the player to ask again. */
+function MissingMission() {
+  const dispatch = useAppDispatch();
+  const retry = () => {
+    dispatch(teamMissionActions.fetchNext());
+    dispatch(TeamMissionOperations.fetchLastMission());
+  };
+  if (useAppSelector(selectIsCurrentMissionLost)) {
+    return (
+      <WarningContent
+        messageKey="overlays.partnerApps.error"
+        buttonTextKey="warning.retry"
+        onAction={retry}
+      />
+    );
+  }
+  return (
+    <>
+      <LoaderContent />
+      <p>{t("overlays.teamMissionsOverview.mission.loading")}</p>
+    </>
   );
 }
 

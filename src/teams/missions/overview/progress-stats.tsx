@@ -24,6 +24,7 @@ export function ProgressStats({
 }: ProgressStatsProps) {
   const missionPoints = useAppSelector(TeamMissionSelectors.currentMissionPointSum);
   const userContributor = useAppSelector(TeamMissionSelectors.userContributor);
+  const isFinalBonusAwaited = useAppSelector(TeamMissionSelectors.isFinalBonusAwaited);
   const promotedBonus = usePromotedCredits(creditReward);
   const bonus = promotedBonus ?? creditReward;
   const hasFailed = missionState === "failed";
@@ -48,7 +49,7 @@ export function ProgressStats({
       </div>
       {missionState === "completed" && (
         <div className={classes["next-mission-info"]}>
-          {userContributor && t("overlays.teamMissionsOverview.mission.nextMission")}
+          {isFinalBonusAwaited && t("overlays.teamMissionsOverview.mission.nextMission")}
           <Button styleCSS="medium" onAction={onStartNextMission}>
             {t("overlays.teamMissionsOverview.mission.button.nextMission")}
           </Button>
