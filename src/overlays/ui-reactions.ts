@@ -89,6 +89,7 @@ import {
   bonusCodeRedeemStart,
   voucherCreateError,
 } from "#shop/vouchers/voucher-actions.ts";
+import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
 import {
   kickMemberCoolDownError,
   teamChangeSuccess,
@@ -309,6 +310,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(GamePlayActions.leaveStart, () => [
     hideNewestOverlay("big-win"),
     hideNewestOverlay("newcomer-lottery-bonus"),
+    hideOverlay("team-mission-completed"),
   ]);
   on(gameOutroShow, (_, { gameId }) => [
     hideOverlay("game-intro", { gameId }),
@@ -334,6 +336,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(kickMemberCoolDownError, (_, { secondsRemaining }) => [
     showPopup("team-kick-cooldown", { secondsRemaining }),
   ]);
+  on(teamMissionActions.fetchNext, () => [hideOverlay("team-mission-completed")]);
   on(teamUpdateSuccess, () => [hideOverlay("edit-team")]);
   on(teamChangeSuccess, (_, { team: { id: teamId } }) => [
     hideOverlay("team-missions-invited", { teamId }),
@@ -359,6 +362,7 @@ const closeOwnTeam = [
   hideOverlay("team-overview-tabs"),
   hideOverlay("edit-team"),
   hideOverlay("team-level-up"),
+  hideOverlay("team-mission-completed"),
   hideNewestOverlay("team-missions-joined"),
   hideOverlay("team-missions-created"),
 ];

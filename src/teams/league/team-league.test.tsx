@@ -2,10 +2,13 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { withBonuses } from "#bonuses/bonus-fixture.ts";
+import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ApiLeagueRanking, ApiLeagueSeason, ApiLeagueSeasonResult } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
+import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { teamChangeSuccess } from "../teams-actions.ts";
 import { OWN, play } from "../teams-fixture.ts";
@@ -15,6 +18,7 @@ import {
   rankingSectionsOfDivision,
 } from "./league-division.ts";
 import { LeagueTab } from "./league-tab.tsx";
+import TeamLeagueBonus from "./season-end/team-league-bonus.tsx";
 import { notifyNextSeasonStarted, notifySeasonEnded } from "./team-league-actions.ts";
 import { selectCurrentLeague } from "./team-league-state.ts";
 import { TeamLeagueThunks } from "./team-league-thunks.ts";
@@ -121,6 +125,35 @@ it.each([
   tap("button");
   await settle();
   expect(page.textContent).toContain(t("overlays.teamLeagues.divisionOverview.season"));
+});
+
+it("says after the season's bonus when the next season begins, and that it has only then", async () => {
+  serve({ state: "finished" });
+  const claimed: BonusRecord<"team_league"> = {
+    id: 1,
+    type: "team_league",
+    claimState: "CLAIMED",
+    credits: 500,
+    divisionId: DIVISION,
+    rank: 2,
+    currentTierKey: "master_2",
+    relegationType: "stay",
+    teamName: "Team 5",
+    seasonName: "3",
+    seasonStartTime: "2027-01-01",
+    seasonEndTime: "2027-01-08",
+  };
+  const { store } = createFreeStore(withBonuses(claimed));
+  await store.dispatch(TeamLeagueThunks.fetchCurrentSeason());
+  const { page } = show(
+    <Provider store={store}>
+      <TeamLeagueBonus bonusId={1} overlayType="team-league-bonus" isInEnterTransition={false} />
+    </Provider>,
+  );
+  expect(page.textContent).toContain(t("overlays.teamLeagues.bonus.nextSeason.countdown"));
+  act(() => void store.dispatch(notifyNextSeasonStarted()));
+  expect(page.textContent).toContain(t("overlays.teamLeagues.bonus.nextSeason.started"));
+  await act(async () => {});
 });
 
 it("shows the ladder to a team that plays no league", async () => {

@@ -6,6 +6,12 @@ import { handleRealtimeMessage, setRealtimeDispatch } from "#core/realtime/realt
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
+import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { gameOf } from "#lobby/state/lobby-fixture.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import { refusal } from "../teams-fixture.ts";
@@ -138,4 +144,22 @@ it("doesn't go back to a mission that is over when its answer comes late", async
   const { store, currentId } = play();
   await store.dispatch(TeamMissionOperations.fetchLastMission());
   expect(currentId()).toBe(MISSION_ID);
+});
+
+it.each([
+  { when: "at once between two spins", gameState: "BeforeSpin", shows: "team-mission-completed" },
+  { when: "after the spin", gameState: "Spinning", shows: undefined },
+  { when: "after what the player looks at", gameState: "BeforeSpin", open: "shop", shows: "shop" },
+] as const)("celebrates a mission $when in its game", async ({ gameState, shows, ...more }) => {
+  const { store } = createFreeStore((state) => {
+    const inGame = withGameInPlay({ gameState: { name: gameState } })(state);
+    return withTeamAtWork({ mission: missionOf({ game: gameOf(inGame.get("gamePlay").gameId) }) })(inGame);
+  });
+  if ("open" in more && more.open) store.dispatch(UiActions.showOverlay(more.open));
+  setRealtimeDispatch(store.dispatch);
+  handleRealtimeMessage({ event: "team_mission_completed", payload: { mission_id: MISSION_ID } });
+  await vi.waitFor(() => expect(overlayTypesAsList(store.getState())).toContain("team-mission-completed"));
+  expect(overlay(store.getState())?.type).toBe(shows);
+  store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(overlay(store.getState())?.type).toBe("team-mission-completed");
 });

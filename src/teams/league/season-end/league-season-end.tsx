@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { ToLadder } from "../division/current-division.tsx";
@@ -12,6 +10,7 @@ import { selectCurrentLeague } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";
 import classes from "./league-season-end.module.css";
+import { NextSeasonHeadline } from "./next-season-headline.tsx";
 import { SeasonFrame } from "./season-frame.tsx";
 import { SeasonResultHeader } from "./season-result-header.tsx";
 
@@ -46,20 +45,10 @@ function Result() {
 
 function NextSeason() {
   const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextMissionStarted"));
-  const { nextSeasonStartsAt = 0 } = useAppSelector(selectCurrentLeague).seasonResult;
-  if (hasStarted) return <ToNextSeason />;
   return (
     <div className={classes["next-season"]}>
-      <h2>
-        {t("overlays.teamLeagues.bonus.nextSeason.countdown")}
-        <span>
-          <KeyedCountdown
-            countdownKey="TEAM_LEAGUE_NEXT_SEASON"
-            secondsRemaining={calculateSecondsUntil(nextSeasonStartsAt, true)}
-          />
-        </span>
-      </h2>
-      <ToLadder />
+      <NextSeasonHeadline />
+      {hasStarted ? <ToNextSeason /> : <ToLadder />}
     </div>
   );
 }
@@ -73,11 +62,8 @@ function ToNextSeason() {
     dispatch(TeamLeagueThunks.update()).then(() => setIsLoading(false));
   };
   return (
-    <div className={classes["next-season"]}>
-      <h2>{t("overlays.teamLeagues.bonus.nextSeason.started")}</h2>
-      <Button styleCSS={isLoading ? "medium-loading" : "medium"} onAction={next}>
-        {t("general.continue")}
-      </Button>
-    </div>
+    <Button styleCSS={isLoading ? "medium-loading" : "medium"} onAction={next}>
+      {t("general.continue")}
+    </Button>
   );
 }

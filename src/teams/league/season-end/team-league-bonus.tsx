@@ -14,6 +14,7 @@ import { Loaded } from "#ui-kit/status/loaded.tsx";
 import { selectLeagueDivision } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";
+import { NextSeasonHeadline } from "./next-season-headline.tsx";
 import { SeasonFrame } from "./season-frame.tsx";
 import { SeasonResultHeader } from "./season-result-header.tsx";
 import classes from "./team-league-bonus.module.css";
@@ -49,7 +50,7 @@ function Claim({ id, claimState, credits, onNext }: LeagueBonus & { onNext: () =
   if (claimState === "CLAIMED") {
     return (
       <div className={classes.claim}>
-        <h2>{t("overlays.teamLeagues.bonus.nextSeason.started")}</h2>
+        <NextSeasonHeadline />
         <Button styleCSS="medium" onAction={onNext}>
           {t("general.continue")}
         </Button>

@@ -1,13 +1,18 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { Provider } from "react-redux";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { withBonuses } from "#bonuses/bonus-fixture.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import type { TeamMissionRecord } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
-import { show } from "#ui-kit/page-fixture.tsx";
-import { missionOf, rankingOf, withTeamAtWork } from "../missions-fixture.ts";
+import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { bonusOf, missionOf, rankingOf, withTeamAtWork } from "../missions-fixture.ts";
+import { TeamMissionOperations } from "../team-mission-thunks.ts";
 import { MissionOverview } from "./mission-overview.tsx";
 
 await I18n.initialize("en-US");
@@ -33,7 +38,19 @@ interface Row {
   isAlone?: boolean;
   /** The others have done it without the player. */
   isIdle?: boolean;
+  isBonusClaimed?: boolean;
   shows: (keyof typeof texts)[];
+}
+
+async function open(...changes: ((state: RootState) => RootState)[]) {
+  const { store } = createFreeStore((state) => changes.reduce((next, change) => change(next), state));
+  const shown = show(
+    <Provider store={store}>
+      <MissionOverview />
+    </Provider>,
+  );
+  await act(async () => {});
+  return { ...shown, store };
 }
 
 it.each<Row>([
@@ -50,24 +67,40 @@ it.each<Row>([
   { state: "started", as: "member", isAlone: true, shows: ["play", "invite"] },
   { state: "completed", as: "admin", shows: ["bonus", "next", "ranking", "points"] },
   { state: "completed", as: "member", isIdle: true, shows: ["next", "ranking", "points"] },
+  { state: "completed", as: "member", isBonusClaimed: true, shows: ["next", "ranking", "points"] },
   { state: "failed", as: "admin", shows: ["next", "ranking"] },
 ])("offers in a mission that is $state, to a $as: $shows", async (row) => {
-  const { state, as, summoned = false, isFull, isAlone, isIdle, shows } = row;
+  const { state, as, summoned = false, isFull, isAlone, isIdle, isBonusClaimed, shows } = row;
   const work = {
     mission: missionOf({ state, summoned }),
     contributors: isAlone ? rankingOf([1, 100]) : rankingOf([2, 60], [isIdle ? 3 : 1, 40]),
     role: as,
     maxMemberCount: isFull ? 9 : 20,
   };
-  const { store } = createFreeStore(withTeamAtWork(work));
-  const { page, leave } = show(
-    <Provider store={store}>
-      <MissionOverview />
-    </Provider>,
-  );
-  await act(async () => {});
+  const bonuses = isBonusClaimed ? [bonusOf({ goalKey: "finalGoal", claimState: "CLAIMED" })] : [];
+  const { page, leave } = await open(withTeamAtWork(work), withBonuses(...bonuses));
   // Some words stand in the middle of others, too.
   const shown = Object.entries(texts).filter(([, text]) => page.innerHTML.includes(`>${text}`));
   expect(shown.map(([key]) => key)).toEqual(shows);
+  leave();
+});
+
+it("offers to ask again when the server hasn't said which mission it is", async () => {
+  const last = vi.spyOn(ApiClient, "fetchLastTeamMission").mockRejectedValue(new ApiError("lost", 0));
+  vi.spyOn(ApiClient, "fetchCurrentTeamMission").mockRejectedValue(new ApiError("lost", 0));
+  const { page, store, leave } = await open(withTeamAtWork({}));
+  expect(page.textContent).toContain(t("overlays.teamMissionsOverview.mission.loading"));
+  await act(() => store.dispatch(TeamMissionOperations.fetchLastMission()));
+  expect(page.textContent).toContain(t("warning.retry"));
+
+  const { game: _, ...mission } = missionOf();
+  last.mockResolvedValue({ mission: { ...mission, gameId: 2 } });
+  vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(new ApiError("lost", 0));
+  tap("button");
+  await act(() =>
+    vi.waitFor(() =>
+      expect(page.textContent).toContain(t("overlays.teamMissionsOverview.mission.yourMission")),
+    ),
+  );
   leave();
 });
