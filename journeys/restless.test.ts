@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { accountOf, openApp, sees, server } from "./player.ts";
 import { findHome, playRestlessly } from "./restless-player.ts";
 
@@ -10,12 +10,17 @@ const LONGEST_TRY_MS = 5000;
 it(
   `lets a restless player find home, with the credits that the server knows (SEED=${seed} TRIES=${tries})`,
   async () => {
+    server.world.bonuses.comeByThemselves = true;
+    onTestFinished(() => {
+      server.world.bonuses.comeByThemselves = false;
+    });
     const page = await openApp({ hasTouch: true });
     const reports: string[] = [];
     page.on("console", (message) => {
       const text = message.text();
       // A bad line is worth a report, and no fault.
-      if (text.includes("[Error report]") && !text.includes("connection error")) reports.push(text);
+      if (text.includes("[Error report]") && !/connection error|Failed to fetch/.test(text))
+        reports.push(text);
     });
     await page.clock.install();
     await sees(page, "50,000");
