@@ -435,7 +435,11 @@ const cases: Record<string, Case[]> = {
     [[popup("team-level")], "CURRENT_USER_RECEIVE", { user: { id: 1, teamId: 3 } }, [popup("team-level")]],
     [[overlay("edit-team")], "teams/teamUpdateSuccess", { team: { id: 3 } }, []],
     [
-      [overlay("team-missions-no-member"), overlay("team-missions-invited", { teamId: 3 })],
+      [
+        overlay("team-missions-no-member"),
+        overlay("team-missions-invited", { teamId: 3 }),
+        overlay("team", { teamId: 3 }),
+      ],
       "teams/teamChangeSuccess",
       { team: { id: 3 } },
       [overlay("team-missions-joined", { teamId: 3 })],

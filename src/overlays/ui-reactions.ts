@@ -341,6 +341,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(teamChangeSuccess, (_, { team: { id: teamId } }) => [
     hideOverlay("team-missions-invited", { teamId }),
     hideOverlay("team-missions-no-member"),
+    hideOverlay("team", { teamId }),
     showOverlay("team-missions-joined", { teamId }),
   ]);
   on(teamCreateSuccess, () => [hideOverlay("team-missions-no-member"), showOverlay("team-missions-created")]);

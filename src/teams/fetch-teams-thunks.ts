@@ -10,7 +10,7 @@ import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { handleUserKick } from "./team-closing-thunks.ts";
 import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
 import { TeamSelectors } from "./team-selectors.ts";
-import { noSuitableAvailable } from "./teams-actions.ts";
+import { noSuitableAvailable, teamChangeSuccess, type teamCreateSuccess } from "./teams-actions.ts";
 import { selectInviteToken, selectMembersForTeam, selectTeamsState, TeamsSlice } from "./teams-state.ts";
 import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
 
@@ -79,11 +79,45 @@ export const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getS
   LocalStore.setObject(LAST_TEAM_DETAILS, { teamId, levelId, name });
 };
 
-/** The player is in the team, and not leaving it just now. */
-const isStayingIn = (teamId: number, state: RootState) =>
-  selectCurrentUserTeamId(state) === teamId &&
-  state.get("uiTeams").get("teamJoinOrSwitchStatus") !== "LOADING" &&
-  TeamSelectors.userMember(state)?.leaveMemberStatus !== "LOADING";
+/** The team in which the server has the player. */
+export const fetchOwnTeamId = async (state: RootState) =>
+  (await ApiClient.fetchPlayerProfile(selectCurrentUserId(state) ?? 0)).teamProfile?.teamId;
+
+/**
+ * The server may have done what the player asked for, though its answer was lost: then they are in a team that the app
+ * doesn't know to be theirs. Leads them into it, and gives whether there is one.
+ */
+export const enterOwnTeam =
+  (
+    succeed: typeof teamChangeSuccess | typeof teamCreateSuccess = teamChangeSuccess,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    try {
+      const teamId = await fetchOwnTeamId(getState());
+      if (!teamId || teamId === selectCurrentUserTeamId(getState())) return false;
+      const { team } = await ApiClient.fetchTeam(teamId);
+      dispatch(succeed({ team: toTeamRecord(team, getState()) }));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+/** The player has asked to leave the own team, or to join another one, and waits for the answer. */
+const isGoing = (state: RootState) =>
+  state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING" ||
+  TeamSelectors.userMember(state)?.leaveMemberStatus === "LOADING";
+
+const isIn = (teamId: number, state: RootState) => selectCurrentUserTeamId(state) === teamId;
+const isStayingIn = (teamId: number, state: RootState) => isIn(teamId, state) && !isGoing(state);
+
+/** The own team no longer counts the player, who was sent away, or is in another one by now. */
+const endMembership =
+  (teamId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isElsewhere = await dispatch(enterOwnTeam());
+    if (!isElsewhere && isStayingIn(teamId, getState())) dispatch(handleUserKick());
+  };
 
 /** Loads a team's members with their names and faces. The own team's list also tells that the player was sent away. */
 export const fetchMembers =
@@ -100,13 +134,16 @@ export const fetchMembers =
         members.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
       );
       const isMissing = !members.some(({ userId }) => userId === selectCurrentUserId(getState()));
-      const isSentAway = isMissing && wasMember && isStayingIn(teamId, getState());
+      // Should the answer to the player's own wish be lost, the row is there to try again.
+      if (isMissing && isIn(teamId, getState()) && isGoing(getState())) return;
+      const isOver = isMissing && wasMember && isIn(teamId, getState());
       dispatch(teamMembersReceive({ teamId, members }));
-      if (isSentAway) dispatch(handleUserKick());
+      if (isOver) await dispatch(endMembership(teamId));
     } catch (error) {
       dispatch(teamFetchError({ teamId, hashedTeamId }));
-      const isShutOut = isApiError(error) && error.status === 403 && error.serverInfo.type === "forbidden";
-      if (isShutOut && wasMember && isStayingIn(teamId, getState())) dispatch(handleUserKick());
+      const type = isApiError(error) && error.serverInfo.type;
+      const isOver = type === "forbidden" || type === "unknown_team";
+      if (isOver && wasMember && isStayingIn(teamId, getState())) await dispatch(endMembership(teamId));
     }
   };
 

@@ -17,6 +17,7 @@ await I18n.initialize("en-US");
 const NEW = 7;
 
 const lost = new ApiError("lost", 0);
+const profileIn = (teamId: number) => ({ teamProfile: { teamId } }) as never;
 
 const api = {
   fetchTeam: vi.spyOn(ApiClient, "fetchTeam"),
@@ -39,7 +40,7 @@ beforeEach(() => {
 type Refused = [type: ServerErrorType | undefined, shown: string[], error?: object];
 
 it.each<Refused>([
-  ["no_coadmin_available", ["team", "team-leave-no-co-admin"]],
+  ["no_coadmin_available", ["team", "team-leave-no-co-admin"], { type: "no_coadmin_available" }],
   ["kick_cooldown_active", ["team"], { type: "kick_cooldown_active", secondsRemaining: 60 }],
   ["rejoin_cooldown_active", ["team"], { type: "rejoin_cooldown_active", secondsRemaining: 60 }],
   ["profile_required", ["team", "profile-connect"], { type: "profile_required" }],
@@ -114,13 +115,25 @@ it.each([
   const isMember = refusal("already_team_member");
   api.joinTeam.mockRejectedValueOnce(lost).mockRejectedValue(isMember);
   api.createTeam.mockRejectedValueOnce(lost).mockRejectedValue(isMember);
-  api.fetchPlayerProfile.mockResolvedValue({ teamProfile: { teamId: NEW } } as never);
+  api.fetchPlayerProfile.mockRejectedValueOnce(lost).mockResolvedValue(profileIn(NEW));
   api.fetchTeam.mockResolvedValue({ team: teamOf(NEW) });
   await store.dispatch(tap);
   expect(shown()).toEqual(["team-missions-no-member"]);
   await store.dispatch(tap);
   await vi.waitFor(() => expect(select(selectCurrentUser).teamId).toBe(NEW));
   expect(shown()).toEqual(["team-missions-joined"]);
+});
+
+it("finds a player in the new team when the answer was lost, and doesn't call them sent away from the old one", async () => {
+  const { store, select, shown } = play("member");
+  store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+  expect(await store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW }))).toBe(false);
+  api.fetchPlayerProfile.mockResolvedValue(profileIn(NEW));
+  api.fetchTeam.mockResolvedValue({ team: teamOf(NEW) });
+  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
+  await store.dispatch(TeamOperations.fetchMembers(OWN));
+  expect(select(selectCurrentUser).teamId).toBe(NEW);
+  expect(shown()).toEqual(["team-missions-joined", "team-overview-tabs"]);
 });
 
 it("creates a team for free only when the server has said that none suits the player", async () => {

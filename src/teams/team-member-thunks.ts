@@ -42,8 +42,9 @@ export const handleTeamMemberError =
         else dispatch(fetchMembers(member.teamId));
         return true;
       case "unknown_team":
+        dispatch(handleUserKick());
         dispatch(userTeamUnknownError({ teamId: member.teamId }));
-        return false;
+        return true;
       case "forbidden":
         dispatch(UiActions.showPopup("unexpected-error"));
         dispatch(fetchMembers(member.teamId));

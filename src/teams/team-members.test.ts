@@ -30,6 +30,7 @@ const api = {
   leaveTeam: vi.spyOn(ApiClient, "leaveTeam"),
   kickMember: vi.spyOn(ApiClient, "kickMember"),
   promoteMember: vi.spyOn(ApiClient, "promoteMember"),
+  fetchPlayerProfile: vi.spyOn(ApiClient, "fetchPlayerProfile"),
 };
 vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
 
@@ -43,7 +44,7 @@ type Kept = { role?: MemberRole; status?: "ERROR" } | undefined;
 it.each<[ServerErrorType | undefined, shown: string[], member: Kept]>([
   ["kick_cooldown", ["team-overview-tabs", "team-kick-cooldown"], { status: "ERROR" }],
   ["not_a_team_member", ["team-overview-tabs"], undefined],
-  ["unknown_team", [], undefined],
+  ["unknown_team", ["team-mission-kicked-information"], undefined],
   ["forbidden", ["team-overview-tabs", "unexpected-error"], {}],
   [undefined, ["team-overview-tabs"], { status: "ERROR" }],
 ])("ends a refused removal: %s", async (type, expected, member) => {
@@ -132,6 +133,21 @@ it("doesn't tell a player who leaves that they were sent away", async () => {
   go();
   expect(await leaving).toBe(true);
   expect(shown()).toEqual([]);
+});
+
+it("lets a player go whose leave was never answered, or try again", async () => {
+  const { store, select } = play("member");
+  let lose = () => {};
+  api.leaveTeam.mockReturnValueOnce(new Promise((_, reject) => (lose = () => reject(lost))));
+  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
+  const leaving = store.dispatch(leaveTeam());
+  await store.dispatch(TeamOperations.fetchMembers(OWN));
+  lose();
+  expect(await leaving).toBe(false);
+  expect(select(selectMemberOfTeamByUserId(OWN, ME))?.leaveMemberStatus).toBe("ERROR");
+  api.fetchPlayerProfile.mockResolvedValue({} as never);
+  expect(await store.dispatch(leaveTeam())).toBe(true);
+  expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
 
 it("takes no mission any more of a team that the player has left meanwhile", async () => {

@@ -6,11 +6,17 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { refreshLevel } from "#profile/level-thunks.ts";
-import { fetchMembers, fetchSuitableTeams, toTeamRecord } from "./fetch-teams-thunks.ts";
+import {
+  enterOwnTeam,
+  fetchMembers,
+  fetchOwnTeamId,
+  fetchSuitableTeams,
+  toTeamRecord,
+} from "./fetch-teams-thunks.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
 import { handleTeamNameError } from "./team-name-thunks.ts";
-import type { ApiTeam, TeamChoices } from "./team-records.ts";
+import type { TeamChoices } from "./team-records.ts";
 import {
   teamChangeStart,
   teamChangeSuccess,
@@ -26,6 +32,9 @@ import { selectInviteToken, TeamsSlice } from "./teams-state.ts";
 
 const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
 
+/** Without one, nobody knows whether the server has done what it was asked. */
+const errorTypeOf = (error: unknown) => (isApiError(error) ? error.serverInfo.type : undefined);
+
 export interface TeamToJoin {
   /** "switch" for a player who leaves another team by that. */
   type: "join" | "switch";
@@ -34,25 +43,6 @@ export interface TeamToJoin {
   isInvite?: boolean;
 }
 
-const completeTeamChange =
-  (answer: ApiTeam, succeed: typeof teamChangeSuccess | typeof teamCreateSuccess): AppThunk =>
-  (dispatch, getState) => {
-    const team = toTeamRecord(answer, getState());
-    dispatch(succeed({ team }));
-    dispatch(hideTeamMissionsNoMemberOverlay());
-    dispatch(UiActions.hideOverlay("team", { teamId: team.id }));
-  };
-
-/** The answer to an earlier tap was lost: the server has the player in a team, and the app doesn't know of it. */
-const enterOwnTeam = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    const { teamProfile } = await ApiClient.fetchPlayerProfile(selectCurrentUserId(getState()) ?? 0);
-    if (!teamProfile || teamProfile.teamId === selectCurrentUserTeamId(getState())) return;
-    const { team } = await ApiClient.fetchTeam(teamProfile.teamId);
-    dispatch(completeTeamChange(team, teamChangeSuccess));
-  } catch {}
-};
-
 /** Gives whether the player is in. */
 export const joinOrSwitchTeam =
   ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<boolean>> =>
@@ -60,16 +50,17 @@ export const joinOrSwitchTeam =
     const state = getState();
     if (state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING") return false;
     const inviteToken = isInvite ? selectInviteToken(teamId)(state) : undefined;
-    dispatch(teamChangeStart());
+    dispatch(teamChangeStart({ teamId }));
     try {
       const { team } =
         type === "join"
           ? await ApiClient.joinTeam(teamId, inviteToken)
           : await ApiClient.switchTeam(teamId, selectCurrentUserTeamId(state) ?? undefined, inviteToken);
-      dispatch(completeTeamChange(team, teamChangeSuccess));
+      dispatch(teamChangeSuccess({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch (error) {
-      await dispatch(handleTeamJoinError(error, teamId));
+      const isIn = !errorTypeOf(error) && (await dispatch(enterOwnTeam()));
+      if (!isIn) await dispatch(handleTeamJoinError(error, teamId));
       return selectCurrentUserTeamId(getState()) === teamId;
     }
   };
@@ -83,6 +74,7 @@ const handleTeamJoinError =
     switch (type) {
       case "no_coadmin_available":
         dispatch(UiActions.showPopup("team-leave-no-co-admin"));
+        dispatch(teamJoinError({ type }));
         break;
       case "profile_required":
         dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_TEAM_MISSIONS" }));
@@ -124,11 +116,13 @@ export const createTeam =
     dispatch(teamCreateStart());
     try {
       const { team, mission } = await ApiClient.createTeam(choices, credits);
-      dispatch(completeTeamChange(team, teamCreateSuccess));
+      dispatch(teamCreateSuccess({ team: toTeamRecord(team, getState()) }));
       if (mission) await dispatch(TeamMissionOperations.receiveTeamMission(mission, true));
       return true;
     } catch (error) {
-      dispatch(handleTeamCreateError(isApiError(error) ? error.serverInfo.type : undefined));
+      const type = errorTypeOf(error);
+      if (!type && (await dispatch(enterOwnTeam(teamCreateSuccess)))) return true;
+      dispatch(handleTeamCreateError(type));
       return false;
     }
   };
@@ -161,16 +155,25 @@ const handleTeamCreateError =
 /** Gives whether the player is out; then nothing of the team matters any more. */
 export const leaveTeam = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const state = getState();
-  const member = { teamId: selectCurrentUserTeamId(state) ?? 0, userId: selectCurrentUserId(state) ?? 0 };
+  const teamId = selectCurrentUserTeamId(state);
+  // Sent away, while the question was open.
+  if (!teamId) return false;
+  const member = { teamId, userId: selectCurrentUserId(state) ?? 0 };
   dispatch(teamLeaveStart(member));
   try {
-    await ApiClient.leaveTeam(member.teamId);
+    await ApiClient.leaveTeam(teamId);
   } catch (error) {
-    const type = isApiError(error) && error.serverInfo.type;
-    if (type !== "not_a_team_member" && type !== "unknown_team") {
+    const type = errorTypeOf(error);
+    const isOut = type
+      ? type === "not_a_team_member" || type === "unknown_team"
+      : await fetchOwnTeamId(state).then(
+          (id) => id !== teamId,
+          () => false,
+        );
+    if (!isOut) {
       if (type === "no_coadmin_available") {
         dispatch(UiActions.showPopup("team-leave-no-co-admin"));
-        await dispatch(fetchMembers(member.teamId));
+        await dispatch(fetchMembers(teamId));
       }
       dispatch(teamLeaveError(member));
       return false;

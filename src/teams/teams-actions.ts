@@ -48,7 +48,7 @@ export const teamOverviewHide = createAction("TEAM_OVERVIEW_HIDE");
 export const editMemberShow = createAction<{ editMemberId: number }>("TEAM_MISSIONS_EDIT_MEMBER_SHOW");
 export const editMemberHide = createAction("TEAM_MISSIONS_EDIT_MEMBER_HIDE");
 
-export const teamChangeStart = createAction("TEAM_CHANGE_START");
+export const teamChangeStart = createAction<{ teamId: number }>("TEAM_CHANGE_START");
 export const teamJoinStatusError = createAction("TEAM_JOIN_STATUS_ERROR");
 /** Why the team doesn't take the player. */
 export const teamJoinError = createAction<{ type: string; secondsRemaining?: number }>("TEAM_JOIN_ERROR");

@@ -29,6 +29,8 @@ import {
   teamUpdateError,
   teamUpdateStart,
   teamUpdateSuccess,
+  teamUserKicked,
+  userTeamUnknownError,
 } from "./teams-actions.ts";
 
 /** The form in which a team is created or changed. */
@@ -48,6 +50,8 @@ const initialState = Map<{
   navigationTab: TeamTabs;
   hasSeenTutorial: boolean;
   teamJoinOrSwitchStatus: "READY" | "LOADING" | "ERROR";
+  /** The team that the player wanted to join last. What came of it says nothing of the others. */
+  teamToJoinId: number | undefined;
   /** Why the player could not join, and how long that lasts. */
   teamJoinError: { type: string; secondsRemaining?: number } | undefined;
   teamCreateErrorType: string | undefined;
@@ -64,6 +68,7 @@ const initialState = Map<{
   navigationTab: FIRST_TABS,
   hasSeenTutorial: false,
   teamJoinOrSwitchStatus: "READY",
+  teamToJoinId: undefined,
   teamJoinError: undefined,
   teamCreateErrorType: undefined,
   showTeamDetailsId: undefined,
@@ -84,6 +89,13 @@ const forgetRefusal = (state: UiTeamsState) =>
   state
     .set("teamJoinError", undefined)
     .update("teamJoinOrSwitchStatus", (status) => (status === "ERROR" ? "READY" : status));
+
+const beginAnew = (state: UiTeamsState) =>
+  forgetRefusal(state)
+    .set("teamCreateErrorType", undefined)
+    .set("showTeamDetailsId", undefined)
+    .set("navigationTab", FIRST_TABS)
+    .set("editTeam", {});
 
 export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   on(teamTutorialSeen, (state) => state.set("hasSeenTutorial", true));
@@ -112,19 +124,21 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   on(teamOverviewShow, (state, { teamId }) => forgetRefusal(state).set("showTeamDetailsId", teamId));
   on(editMemberShow, (state, { editMemberId }) => state.set("editMemberId", editMemberId));
   on(editMemberHide, (state) => state.set("editMemberId", undefined));
-  on([teamOverviewHide, teamChangeSuccess, teamCreateSuccess, teamLeaveSuccess], (state) =>
-    state
-      .set("teamJoinOrSwitchStatus", "READY")
-      .set("teamJoinError", undefined)
-      .set("teamCreateErrorType", undefined)
-      .set("showTeamDetailsId", undefined)
-      .set("navigationTab", FIRST_TABS)
-      .set("editTeam", {}),
+  on(teamOverviewHide, beginAnew);
+  on([teamChangeSuccess, teamCreateSuccess, teamLeaveSuccess], (state) =>
+    beginAnew(state).set("teamJoinOrSwitchStatus", "READY"),
+  );
+  // The screens of the old team have closed over them.
+  on([teamUserKicked, userTeamUnknownError], (state) =>
+    state.set("editTeam", {}).set("editMemberId", undefined),
   );
 
   // joining
-  on(teamChangeStart, (state) =>
-    state.set("teamJoinOrSwitchStatus", "LOADING").set("teamJoinError", undefined),
+  on(teamChangeStart, (state, { teamId }) =>
+    state
+      .set("teamJoinOrSwitchStatus", "LOADING")
+      .set("teamJoinError", undefined)
+      .set("teamToJoinId", teamId),
   );
   on(teamJoinStatusError, (state) => state.set("teamJoinOrSwitchStatus", "ERROR"));
   on(teamJoinError, (state, error) => state.set("teamJoinError", error));

@@ -18,10 +18,15 @@ export function JoinRow({ team, isInvite, shouldShowBackButton }: JoinRowProps) 
   const dispatch = useAppDispatch();
   const hasTeam = Boolean(useAppSelector(selectCurrentUserTeamId));
   const status = useAppSelector((state) => state.get("uiTeams").get("teamJoinOrSwitchStatus"));
-  const refusal = useAppSelector((state) => state.get("uiTeams").get("teamJoinError"));
+  // A late answer may be about the team that the player looked at before.
+  const isAnswered = useAppSelector((state) => state.get("uiTeams").get("teamToJoinId") === team.id);
+  const refusal = useAppSelector((state) =>
+    isAnswered ? state.get("uiTeams").get("teamJoinError") : undefined,
+  );
   const situation = { team, isInvite, hasTeam, refusal };
   // Of an error that the server doesn't explain the player hears as well, and may try again.
-  const warning = status === "ERROR" && !refusal ? getTeamJoinErrorText("") : getJoinWarning(situation);
+  const hasFailed = isAnswered && status === "ERROR" && !refusal;
+  const warning = hasFailed ? getTeamJoinErrorText("") : getJoinWarning(situation);
   const join = () =>
     dispatch(TeamUiThunks.joinOrSwitchTeam({ type: hasTeam ? "switch" : "join", teamId: team.id, isInvite }));
   return (

@@ -18,6 +18,7 @@ export const canJoin = ({ team, isInvite, refusal }: Situation) =>
 
 export function getJoinWarning({ team, isInvite, hasTeam, refusal }: Situation) {
   if (isTeamFull(team)) return getTeamJoinErrorText("team_full");
+  if (refusal?.type === "no_coadmin_available") return t("popup.team.leave.noCoAdmin");
   if (refusal) return getTeamJoinErrorText(refusal.type, refusal.secondsRemaining);
   if (!team.isPublic && !isInvite) return t("overlays.teamMissionsNoMember.join.warning.inviteNeeded");
   if (team.suitable) return hasTeam ? t("overlays.teamMissionsNoMember.join.warning.switch") : undefined;
