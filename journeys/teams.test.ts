@@ -24,6 +24,10 @@ async function openAsExperienced(name: string) {
   return { page, player };
 }
 
+/** The own team's screen, which opens with its mission. */
+const openTeamTab = (page: Page) =>
+  page.locator("[class*=navigation-tabs]").getByText(texts.team, { exact: true }).click();
+
 /** What teams are good for, told to whoever comes to one for the first time. */
 async function seeTutorial(page: Page) {
   await sees(page, texts["overlays.teamMissionsNoMember.tutorial.screen1.headline"]);
@@ -54,7 +58,7 @@ it("lets a player found a team and another one join by a link, who helps to lead
   const link = await admin.getByText(`${server.address}/team_invitations/`).innerText();
   await admin.locator("[class*=popup] [class*=round-smaller-close]").last().click();
   await press(admin, texts["overlays.teamMissionsCreated.missionStart"]);
-  await admin.getByText(texts.team, { exact: true }).last().click();
+  await openTeamTab(admin);
 
   const { page: member } = await openAsExperienced("Bo");
   await member.goto(link);
@@ -63,7 +67,7 @@ it("lets a player found a team and another one join by a link, who helps to lead
   await press(member, texts["overlays.teamMissionsNoMember.join.button.join"]);
   await sees(member, texts["overlays.teamMissionsNoMember.joined.title"].replace("{{teamname}}", TEAM_NAME));
   await press(member, texts["button.toMission"]);
-  await member.getByText(texts.team, { exact: true }).last().click();
+  await openTeamTab(member);
 
   await chooseForMember(admin, "Bo", texts["overlays.teamMissionsOverview.team.menu.promote"]);
   await press(admin, texts["common.ok"]);

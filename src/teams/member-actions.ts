@@ -21,6 +21,10 @@ export function possibleActionsOf(standing: Standing): MemberAction[] {
   return [...(isFriend ? [] : ([befriend] as const)), ...rightsOver(role, userRole)];
 }
 
+/** Friendship alone needs none: it is asked for at once. */
+export const needMenu = (actions: readonly MemberAction[]) =>
+  actions.some((action) => action !== "SEND_FRIEND_REQUEST" && action !== "ACCEPT_FRIEND_REQUEST");
+
 function rightsOver(role: MemberRole, userRole: Standing["userRole"]): MemberAction[] {
   if (userRole === "coadmin") return role === "member" ? ["KICK"] : [];
   if (userRole !== "admin") return [];

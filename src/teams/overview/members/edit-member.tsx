@@ -1,11 +1,9 @@
 import { useEffect, useRef } from "react";
-import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { FriendsSelectors } from "#friends/friends-selectors.ts";
+import { useAppDispatch } from "#core/store/hooks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { type MemberAction, possibleActionsOf } from "../../member-actions.ts";
+import { type MemberAction, needMenu } from "../../member-actions.ts";
 import type { TeamMemberRecord } from "../../team-records.ts";
-import { TeamSelectors } from "../../team-selectors.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { EditButton, EditEntry } from "./edit-button.tsx";
 import classes from "./edit-member.module.css";
@@ -15,41 +13,32 @@ const SCROLL_DELAY = 100;
 
 type EditMemberProps = {
   member: TeamMemberRecord;
-  isCurrentUser: boolean;
-  isFriend: boolean;
+  actions: readonly MemberAction[];
+  /** The menu is open. */
   isInEditMode: boolean;
 };
 
 /** What the player can do with a member: at once when it is only friendship, else in a menu. */
-export function EditMember({ member, isCurrentUser, isFriend, isInEditMode }: EditMemberProps) {
+export function EditMember({ member, actions, isInEditMode }: EditMemberProps) {
   const dispatch = useAppDispatch();
-  const { userId, role } = member;
+  const { userId } = member;
   const memberName = useSelectUserProfile(userId)?.name ?? "";
-  const userRole = useAppSelector(TeamSelectors.userRole);
-  const hasRequested = useAppSelector((state) =>
-    FriendsSelectors.pendingRequestUserIds(state).includes(userId),
-  );
-  const actions = possibleActionsOf({ userRole, role, isCurrentUser, isFriend, hasRequested });
   const [first] = actions;
-  if (!first) return <div className={classes["btn-container"]} />;
   const toggle = () =>
     dispatch(isInEditMode ? TeamUiThunks.hideEditMember() : TeamUiThunks.showEditMember(userId));
-  if (actions.length === 1 && (first === "SEND_FRIEND_REQUEST" || first === "ACCEPT_FRIEND_REQUEST")) {
-    return (
-      <div className={classes["btn-container"]}>
-        <EditButton actionType={first} member={member} memberName={memberName} />
-      </div>
-    );
-  }
   return (
     <div className={classes["btn-container"]}>
-      <TouchClick styleCSS="round-dots" onAction={toggle} />
+      {needMenu(actions) ? (
+        <TouchClick styleCSS="round-dots" onAction={toggle} />
+      ) : (
+        first && <EditButton actionType={first} member={member} memberName={memberName} />
+      )}
       {isInEditMode && <Menu {...{ actions, member, memberName }} />}
     </div>
   );
 }
 
-type MenuProps = { actions: MemberAction[]; member: TeamMemberRecord; memberName: string };
+type MenuProps = { actions: readonly MemberAction[]; member: TeamMemberRecord; memberName: string };
 
 function Menu({ actions, member, memberName }: MenuProps) {
   const menu = useRef<HTMLDivElement>(null);

@@ -1,5 +1,8 @@
 import { useAppSelector } from "#core/store/hooks.ts";
+import { FriendsSelectors } from "#friends/friends-selectors.ts";
+import { needMenu, possibleActionsOf } from "../../member-actions.ts";
 import type { TeamMemberRecord } from "../../team-records.ts";
+import { TeamSelectors } from "../../team-selectors.ts";
 import { EditMember } from "./edit-member.tsx";
 import { MemberDetails } from "./member-details.tsx";
 import classes from "./team-member.module.css";
@@ -12,9 +15,18 @@ type TeamMemberProps = {
 };
 
 export function TeamMember({ member, isOwnTeam, isCurrentUser, isFriend }: TeamMemberProps) {
-  const { userId, activityPercentage, missionPoints } = member;
-  const isInEditMode = useAppSelector((state) => state.get("uiTeams").get("editMemberId") === userId);
-  const look = isInEditMode && isOwnTeam ? "member-row-edit" : "member-row";
+  const { userId, role, activityPercentage, missionPoints } = member;
+  const userRole = useAppSelector(TeamSelectors.userRole);
+  const hasRequested = useAppSelector((state) =>
+    FriendsSelectors.pendingRequestUserIds(state).includes(userId),
+  );
+  const actions = isOwnTeam
+    ? possibleActionsOf({ userRole, role, isCurrentUser, isFriend, hasRequested })
+    : [];
+  // The menu may have lost its last entry while it was open.
+  const isInEditMode =
+    useAppSelector((state) => state.get("uiTeams").get("editMemberId") === userId) && needMenu(actions);
+  const look = isInEditMode ? "member-row-edit" : "member-row";
   return (
     <div className={classes[isCurrentUser ? (`${look}-self-indicator` as const) : look]}>
       <MemberDetails member={member} isFriend={isFriend} />
@@ -24,7 +36,7 @@ export function TeamMember({ member, isOwnTeam, isCurrentUser, isFriend }: TeamM
       <div className={classes.points}>
         <span className={classes["points-icon"]}>{missionPoints}</span>
       </div>
-      {isOwnTeam && <EditMember {...{ member, isCurrentUser, isFriend, isInEditMode }} />}
+      {isOwnTeam && <EditMember {...{ member, actions, isInEditMode }} />}
     </div>
   );
 }
