@@ -1,3 +1,4 @@
+import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -45,7 +46,7 @@ export default function TeamLevelPopup() {
         points={missionPointsRequired - missionPointsNeeded}
       />
       <div className={classes["needed-points"]}>
-        {t("popup.level.progress.remaining.points", { number: missionPointsNeeded })}
+        {t("popup.level.progress.remaining.points", { number: formatCredits(missionPointsNeeded) })}
       </div>
       {gain !== 0 && (
         <>
