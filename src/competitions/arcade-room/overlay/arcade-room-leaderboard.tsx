@@ -64,7 +64,7 @@ function ShowMore({ arcadeRoomId }: { arcadeRoomId: number }) {
   return (
     <div className={classes.more}>
       {isLoading ? (
-        <LoaderContent styleCSS="loader-small" />
+        <LoaderContent styles={classes} styleCSS="loader-small" />
       ) : (
         <>
           {t("overlays.friends.showMore")}

@@ -22,7 +22,7 @@ export function ArcadeRoomBox({ gameId }: OutroBoxProps) {
       <div className={classes["reward-pool-container"]}>
         <span className={classes["image-left"]} />
         {room.rewardPoolCredits === undefined ? (
-          <LoaderContent styleCSS="loader-small" />
+          <LoaderContent styles={classes} styleCSS="loader-small" />
         ) : (
           <span className={classes["reward-pool"]}>
             <CreditsWithCoin credits={room.rewardPoolCredits} />
@@ -35,7 +35,7 @@ export function ArcadeRoomBox({ gameId }: OutroBoxProps) {
         styleCSS="medium"
         onAction={() => dispatch(GameOutroBoxActions.openArcadeRoom(room.id, gameId))}
       >
-        {t("overlays.gameoutro.ArcadeRoom.submit.btn")}
+        <span className={classes.label}>{t("overlays.gameoutro.ArcadeRoom.submit.btn")}</span>
       </Button>
     </MessageBox>
   );
