@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import { bonusGone } from "#bonuses/bonus-actions.ts";
 import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
@@ -67,6 +68,7 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
     .addCase(slotToursCurrentFetchError, (state) => {
       delete state.current;
       state.currentInitializationStatus = "ERROR";
+      state.isEnding = false;
     })
 
     .addCase(slotTourStartStart, (state) => {
@@ -84,6 +86,10 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
     .addCase(slotTourEndSuccess, (state) => {
       delete state.current;
       state.isEnding = false;
+    })
+    .addCase(bonusGone, (state, { payload }) => {
+      // Collected on another device, and it was the bonus of this tour: before it is collected no other one begins.
+      if (payload.bonusType === "slot_tour") delete state.current;
     })
 
     .addCase(GamePlayActions.sessionParameterReceive, (state, { payload }) => {

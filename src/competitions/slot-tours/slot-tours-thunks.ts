@@ -37,19 +37,22 @@ const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   dispatch(slotToursCurrentFetchStart());
   try {
     const { userSlotTour } = await ApiClient.fetchCurrentTour();
-    if (userSlotTour && currentId() === knownId) return await dispatch(receiveCurrentTour(userSlotTour));
+    const isUpToDate = () => currentId() === knownId;
+    if (userSlotTour && (await dispatch(receiveCurrentTour(userSlotTour, isUpToDate)))) return;
   } catch {}
   // A tour that has begun since the question is newer than the answer.
   if (currentId() === knownId || currentId() === undefined) dispatch(slotToursCurrentFetchError());
 };
 
-/** The tour shows when its map and its games are there. */
+/** The tour shows when its map and its games are there, unless it is out of date by then. */
 const receiveCurrentTour =
-  (userSlotTour: UserSlotTourRecord): AppThunk<Promise<void>> =>
+  (userSlotTour: UserSlotTourRecord, isUpToDate = () => true): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const slotTour = mapApiUserSlotTour(userSlotTour);
     await dispatch(fetchTourWithGames(slotTour));
+    if (!isUpToDate()) return false;
     dispatch(slotToursCurrentFetchReceive({ slotTour }));
+    return true;
   };
 
 /** Of the tour on the map. */

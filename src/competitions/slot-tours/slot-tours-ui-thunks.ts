@@ -64,8 +64,10 @@ const openTourMapFromHub = (): AppThunk => (dispatch, getState) => {
 
 /** Whoever plays a game of the tour outside the tour learns first that it doesn't count. */
 const hideTourMap = (): AppThunk => (dispatch, getState) => {
-  const goal = SlotTourSelectors.tourGoalForCurrentGame(getState());
-  const isPlayedInVain = goal && !goal.completed && !SlotTourSelectors.isPlayingSlotTourGame(getState());
+  const state = getState();
+  const goal = SlotTourSelectors.tourGoalForCurrentGame(state);
+  const isGoalOpen = goal && !goal.completed && !SlotTourSelectors.hasBonus(state);
+  const isPlayedInVain = isGoalOpen && !SlotTourSelectors.isPlayingSlotTourGame(state);
   dispatch(
     isPlayedInVain ? UiActions.showPopup("tour-goal-session-info") : UiActions.hideOverlay("slot-tours-map"),
   );
@@ -84,12 +86,13 @@ const showTourCompleted = (): AppThunk => (dispatch, getState) => {
     dispatch(UiActions.showOverlay("slot-tours-completed"));
 };
 
-/** The last goal is celebrated with the whole tour. */
+/** The last goal is celebrated with the whole tour. The server may have counted the one in play before the app. */
 const showGoalCompletedNotification =
   (userSlotTourId: number): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const isGoalLeft = selectCurrentTour(state)?.goals.some(({ completed }) => !completed);
+    const played = SlotTourSelectors.currentlyPlayingGoal(state);
+    const isGoalLeft = selectCurrentTour(state)?.goals.some((goal) => !goal.completed && goal !== played);
     if (!isGoalLeft || !SlotTourSelectors.isPlayingSlotTourGame(state)) return;
     const ingameNotification = {
       type: "SLOT_TOUR_GOAL_REACHED",

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
-import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { bonusGone, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
@@ -13,14 +13,20 @@ import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import { selectSpecialModesPerGameId } from "#lobby/state/special-games-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
-import { slotToursCurrentFetchReceive, uiSlotToursTutorialSeen } from "./slot-tours-actions.ts";
+import {
+  slotTourEndSuccess,
+  slotToursCurrentFetchReceive,
+  uiSlotToursTutorialSeen,
+} from "./slot-tours-actions.ts";
 import { goalOf, reached, someTour, tourBonusOf, userTourOf, withSlotTours } from "./slot-tours-fixture.ts";
 import { slotTourReactions } from "./slot-tours-realtime.ts";
 import { selectCurrentTour } from "./slot-tours-state.ts";
+import { SlotTourThunks } from "./slot-tours-thunks.ts";
 import { SlotTourUiThunks } from "./slot-tours-ui-thunks.ts";
 import { TourLife } from "./tour-life-thunks.ts";
 
@@ -45,7 +51,7 @@ const serverKnows = (userSlotTour?: UserSlotTourRecord) =>
   requests.fetchCurrentTour.mockResolvedValue({ userSlotTour });
 
 function play(...changes: ((state: RootState) => RootState)[]) {
-  const { store } = createFreeStore((state) =>
+  const { store, changeState } = createFreeStore((state) =>
     [withPlayer({ id: 1, levelId: minimumUserLevel, tickets: 12 }), ...changes].reduce(
       (next, change) => change(next),
       state.update("settings", () => mapApiSettings(settingsFixture, "browser")),
@@ -55,7 +61,7 @@ function play(...changes: ((state: RootState) => RootState)[]) {
     const ui = selectUi(store.getState());
     return [...ui.get("overlays"), ...ui.get("popups")].map(({ type }) => type.replace("slot-tours-", ""));
   };
-  return { store, open };
+  return { store, changeState, open };
 }
 
 const playingGoal = (goalNumber: number, tourId = 70) => [
@@ -278,7 +284,8 @@ it("tells in the game of each goal but the last, and of the whole tour", () => {
   tell("slot_tour_goal_completed");
   expect(notifications()).toEqual(["SLOT_TOUR_GOAL_REACHED"]);
 
-  const goals = [goalOf(1, reached), goalOf(2, reached)];
+  // The last one, which the server has counted before the app.
+  const goals = [goalOf(1, reached), goalOf(2)];
   store.dispatch(slotToursCurrentFetchReceive({ slotTour: userTourOf(...goals) }));
   tell("slot_tour_goal_completed");
   tell("slot_tour_completed");
@@ -286,15 +293,39 @@ it("tells in the game of each goal but the last, and of the whole tour", () => {
   expect([notifications(), open()]).toEqual([["SLOT_TOUR_GOAL_REACHED"], ["completed"]]);
 });
 
+const withBonus = withBonuses(bonus);
+
 /** Whoever plays one of the tour's games as usual is told that it doesn't count. */
 it.each([
-  ["outside a game", [], []],
-  ["in the tour's own session", playingGoal(1), []],
-  ["in the same game, but not on the tour", playingGoal(1, 0), ["map", "tour-goal-session-info"]],
-])("leaves the map %s", (_, actions, screens) => {
-  const { store, open } = play(withSlotTours({ current: running }));
+  ["outside a game", [], [], []],
+  ["in the tour's own session", playingGoal(1), [], []],
+  ["in the same game, but not on the tour", playingGoal(1, 0), [], ["map", "tour-goal-session-info"]],
+  ["in the same game, after the tour", playingGoal(1, 0), [withBonus], []],
+])("leaves the map %s", (_, actions, changes, screens) => {
+  const { store, open } = play(withSlotTours({ current: running }), ...changes);
   for (const action of actions) store.dispatch(action);
   store.dispatch(UiActions.showOverlay("slot-tours-map"));
   store.dispatch(SlotTourUiThunks.hideTourMap());
   expect(open()).toEqual(screens);
+});
+
+it("offers no goal's game in the lobby when the tour is over, nor when its bonus was collected elsewhere", () => {
+  const { store, changeState } = play(withSlotTours({ current: running }));
+  const modes = () => [...selectSpecialModesPerGameId(store.getState())];
+  expect(modes()).toEqual([[11, ["slot-tour"]]]);
+  changeState(withBonus);
+  expect(modes()).toEqual([]);
+  store.dispatch(bonusGone({ bonusId: bonus.id, bonusType: "slot_tour" }));
+  expect(modes()).toEqual([]);
+});
+
+it("doesn't bring back a tour that has ended while its games were loading", async () => {
+  const { store } = play(withSlotTours({ current: running }));
+  serverKnows(running);
+  requests.fetchTourById.mockImplementation(async () => {
+    store.dispatch(slotTourEndSuccess());
+    throw lost;
+  });
+  await store.dispatch(SlotTourThunks.fetchCurrent());
+  expect(selectCurrentTour(store.getState())).toBeUndefined();
 });

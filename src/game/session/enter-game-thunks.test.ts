@@ -1,8 +1,15 @@
 import { expect, it, vi } from "vitest";
+import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
+import {
+  goalOf,
+  tourBonusOf,
+  userTourOf,
+  withSlotTours,
+} from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -135,6 +142,14 @@ it.each<{ mode?: GameMode; status: number; type?: ServerErrorType; sees: string[
   server.control.disturb("/sessions", { refusal: { status, info: { type } } });
   await enter(2);
   expect(open()).toEqual(sees);
+});
+
+it("doesn't take a tour that is over for a goal that is reached", async () => {
+  const goal = goalOf(1, { gameId: 2 });
+  changeState(withSlotTours({ current: userTourOf(goal) }));
+  changeState(withBonuses(tourBonusOf(goal)));
+  await enter(2, "slot-tour");
+  expect(open()).toEqual(["slot-tours-map"]);
 });
 
 it("tells when it has no way into a game: the supplier is new", async () => {

@@ -169,7 +169,7 @@ const handleGameSessionError =
     if (type === "game_session_already_exists") {
       await dispatch(offerSessionOfOtherDevice(refusal));
     } else if (type === "goal_completed" || (gameMode === "slot-tour" && error.status === 404)) {
-      await dispatch(leadToSlotTours(gameId));
+      await dispatch(leadToSlotTours(gameId, type === "goal_completed"));
     } else if (hasArcadeRoomClosed(getState(), gameSessionData)) {
       await dispatch(leadToArcadeRoom(gameSessionData));
     } else if (type === "webgl_required") {
@@ -207,13 +207,21 @@ const offerSessionOfOtherDevice =
     dispatch(UiActions.showPopup("error-game-session-already-exists", { gameId }));
   };
 
+/** The goal is reached, or the whole tour is over: then its bonus says so, or the choice of the next one. */
 const leadToSlotTours =
-  (gameId: number): AppThunk<Promise<void>> =>
+  (gameId: number, isGoalReached: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const gameTitle = selectGameById(gameId)(getState())?.title ?? "";
-    dispatch(SlotTourUiThunks.openSlotToursOverlay());
-    dispatch(UiActions.showPopup("tour-goal-already-completed", { gameTitle }));
-    await dispatch(leave({ suppressGameOutroBox: true }));
+    const opening = dispatch(SlotTourUiThunks.openSlotToursOverlay());
+    const leaving = dispatch(leave({ suppressGameOutroBox: true }));
+    if (!isGoalReached) await opening;
+    const state = getState();
+    const isTourOver =
+      SlotTourSelectors.hasBonus(state) || !SlotTourSelectors.goalsPerGameId(state).has(gameId);
+    if (isGoalReached || !isTourOver) {
+      const gameTitle = selectGameById(gameId)(state)?.title ?? "";
+      dispatch(UiActions.showPopup("tour-goal-already-completed", { gameTitle }));
+    }
+    await leaving;
   };
 
 const hasArcadeRoomClosed = (state: RootState, { arcadeRoomId }: GameSessionData) => {

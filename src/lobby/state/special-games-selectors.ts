@@ -11,10 +11,11 @@ import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mis
 import { GameFeatureSelectors } from "./game-features-selectors.ts";
 import { GAME_MODES_BY_PRIORITY, type SpecialGameMode } from "./lobby-records.ts";
 
-/** Every spin moves a goal on; the lobby only cares which ones are still open. */
+/** Every spin moves a goal on; the lobby only cares which ones are still open. With its bonus the tour is over. */
 const openTourGoalGameIds = createSelector(
-  [SlotTourSelectors.goalsPerGameId],
-  (goals) => [...goals.values()].filter(({ completed }) => !completed).map(({ gameId }) => gameId),
+  [SlotTourSelectors.goalsPerGameId, SlotTourSelectors.hasBonus],
+  (goals, isOver) =>
+    isOver ? [] : [...goals.values()].filter(({ completed }) => !completed).map(({ gameId }) => gameId),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
