@@ -5,6 +5,7 @@ import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
+import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
@@ -57,9 +58,11 @@ const fetchArcadeRooms: Fetch = () => async (dispatch) => {
   await dispatch(ArcadeRoomThunks.fetchArcadeRooms());
 };
 
-/** The lobby marks the games of the tour that the player is on. */
+/** The lobby marks the games of the tour that the player is on. Whoever comes back to its map may have missed its end. */
 const fetchSlotTour: Fetch = () => async (dispatch, getState) => {
-  if (!SlotTourSelectors.isFeatureLocked(getState())) await dispatch(SlotTourThunks.fetchCurrent());
+  if (SlotTourSelectors.isFeatureLocked(getState())) return;
+  await dispatch(SlotTourThunks.fetchCurrent());
+  dispatch(SlotTourUiThunks.correctOverlay());
 };
 
 const fetchTeamMission: Fetch = () => async (dispatch) => {

@@ -57,9 +57,10 @@ const correctOverlay = (): AppThunk => (dispatch, getState) => {
 const isOpen = (state: RootState, type: "slot-tours-hub" | "slot-tours-map") =>
   overlayTypesAsList(state).includes(type);
 
+/** A map that isn't known yet takes the hub's place when it is. */
 const openTourMapFromHub = (): AppThunk => (dispatch, getState) => {
+  if (!isOpen(getState(), "slot-tours-map")) dispatch(openSlotToursOverlay());
   if (isOpen(getState(), "slot-tours-map")) dispatch(UiActions.hideOverlay("slot-tours-hub"));
-  else dispatch(openSlotToursOverlay());
 };
 
 /** Whoever plays a game of the tour outside the tour learns first that it doesn't count. */
@@ -104,6 +105,7 @@ const showGoalCompletedNotification =
 
 export const SlotTourUiThunks = {
   openSlotToursOverlay,
+  correctOverlay,
   openTourMapFromHub,
   hideTourMap,
   hideTutorialOverlay,

@@ -235,11 +235,19 @@ it("closes the question for a special tour whose voucher has ended, and blocks n
   expect(store.getState().get("slotTours").isStarting).toBe(false);
 });
 
-it("finds the way into a tour whose start was never answered", async () => {
-  const { store } = play();
+it.each([
+  ["whose start was never answered", lost],
+  ["that was begun elsewhere", refuse(422, "already_started")],
+])("leads from the hub into a tour %s", async (_, error) => {
+  const { store, open } = play();
   serverKnows(running);
+  requests.startStandardTour.mockRejectedValue(error);
+  store.dispatch(UiActions.showOverlay("slot-tours-hub"));
   await store.dispatch(TourLife.startStandardTour(10));
   expect(selectCurrentTour(store.getState())).toEqual(running);
+  store.dispatch(SlotTourUiThunks.openTourMapFromHub());
+  expect(open()).not.toContain("hub");
+  expect(open()).toContain("map");
 });
 
 it("ends a tour early with its bonus, and closes the map when that is collected", async () => {
@@ -256,6 +264,13 @@ it("ends a tour early with its bonus, and closes the map when that is collected"
   await store.dispatch(TourLife.collectBonus(bonus));
   expect(open()).toEqual([]);
   expect(SlotTourSelectors.shownTour(store.getState())).toBeUndefined();
+});
+
+it("asks no more about the end of a tour that is over already", async () => {
+  const { store, open } = play();
+  store.dispatch(UiActions.showPopup("end-slot-tour-confirmation"));
+  await store.dispatch(TourLife.endTour());
+  expect(open()).toEqual([]);
 });
 
 it("keeps the map open when the bonus couldn't be collected", async () => {

@@ -60,16 +60,17 @@ const explain =
     const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
     if (refusal === "not_enough_tickets") dispatch(UiActions.showPopup("tour-not-enough-tickets"));
     if (refusal === "already_started") dispatch(UiActions.showPopup("already-playing-slot-tour"));
-    // The tour may well have begun. Then its way in stands where the player was about to begin one.
-    if (isServerOut(error)) await dispatch(SlotTourThunks.fetchCurrent());
+    // This tour may well have begun, or another one elsewhere. Then its way in stands where the player was about to begin one.
+    if (isServerOut(error) || refusal === "already_started") await dispatch(SlotTourThunks.fetchCurrent());
   };
 
 /** Before its last goal. The player gets the bonus for those that are reached. */
 const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const tour = selectCurrentTour(getState());
-  if (!tour) return;
-  dispatch(slotTourEndStart());
   try {
+    // It may have ended elsewhere while the player was asked.
+    if (!tour) return;
+    dispatch(slotTourEndStart());
     const { bonus } = await ApiClient.endTour(tour.id);
     // In this order the map has something to show all the time.
     dispatch(BonusClaims.receive(bonus));
