@@ -86,6 +86,10 @@ it("turns the map into the bonus when the tour's time is over while the player l
   await page.locator("[class*=special-tour-card_container]").getByRole("button").click();
   await page.getByText(texts["popups.slotTours.confirmStart.button"]).click();
   await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);
+  await page.locator("[class*=slot-tours-map_container] [class*=close-button]").getByRole("button").click();
+  await goalsOnMap(page).first().waitFor({ state: "detached" });
+  await toTours(page).click();
+  await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);
 
   server.control.endSlotTourIn(0, account);
   await sees(page, texts["overlays.slotTours.map.claimButton.message.failed"]);

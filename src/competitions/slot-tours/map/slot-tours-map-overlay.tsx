@@ -19,14 +19,14 @@ export default function SlotToursMapOverlay() {
   return (
     <div className={classes.container}>
       {view ? (
-        <>
+        <div className={classes.view}>
           <TourBackground type="overlay" slotTour={view.slotTour} />
           <div className={classes.interface}>
             <TourSidebar view={view} />
             <BonusArea view={view} />
           </div>
           <TourMap view={view} />
-        </>
+        </div>
       ) : (
         <LoaderContent styleCSS="loader" />
       )}
