@@ -7,6 +7,7 @@ import type {
 } from "#core/data/team-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
 import {
   teamChangeSuccess,
   teamCreateSuccess,
@@ -83,6 +84,8 @@ export const teamLeagueReducer = immutableReducer(initialState, (on) => {
   on(leagueTiersReceive, (state, { tiers }) => state.set("tiers", tiers));
 
   on([teamLeaveSuccess, teamUserKicked], (state) => state.set("current", nothingKnown));
+  // The team was left on another device.
+  on(currentUserReceive, (state, { user }) => (user.teamId ? state : state.set("current", nothingKnown)));
   on([teamChangeSuccess, teamCreateSuccess], (state, { team }) =>
     state.set("current", { ...nothingKnown, teamAvatarUrl: team.avatarUrl ?? undefined }),
   );

@@ -9,6 +9,8 @@ import { ApiError } from "#core/api/request.ts";
 import type { ApiLeagueRanking, ApiLeagueSeason, ApiLeagueSeasonResult } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { teamChangeSuccess } from "../teams-actions.ts";
 import { OWN, play } from "../teams-fixture.ts";
@@ -193,6 +195,12 @@ it("keeps no standing of a team that the player has left meanwhile, and no answe
   answer();
   await first;
   expect(select(selectCurrentLeague).season.state).toBe("finished");
+
+  await store.dispatch(TeamLeagueThunks.fetchCurrent());
+  expect(select(selectCurrentLeague).tierKey).toBe("master_2");
+  const { teamId: _, ...user } = select(selectCurrentUser);
+  store.dispatch(currentUserReceive({ user, userDevice: { notificationChannels: [] } } as never));
+  expect(select(selectCurrentLeague).tierKey).toBeUndefined();
 });
 
 it.each([
