@@ -68,6 +68,7 @@ const win = (user_id: number, sum: number) =>
 it("moves the bar and the ranking with each win, and asks only for who is new in it", async () => {
   const { select } = play();
   win(1, 17_500_000);
+  await vi.dynamicImportSettled();
   await vi.waitFor(() => expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000));
   expect(select(TeamMissionSelectors.currentContributors)).toMatchObject([
     { userId: 1, position: 1, contributedCredits: 10_000_000, missionPoints: 90 },
@@ -158,6 +159,7 @@ it.each([
   if ("open" in more && more.open) store.dispatch(UiActions.showOverlay(more.open));
   setRealtimeDispatch(store.dispatch);
   handleRealtimeMessage({ event: "team_mission_completed", payload: { mission_id: MISSION_ID } });
+  await vi.dynamicImportSettled();
   await vi.waitFor(() => expect(overlayTypesAsList(store.getState())).toContain("team-mission-completed"));
   expect(overlay(store.getState())?.type).toBe(shows);
   store.dispatch(InGameThunks.addIngameShowableIfAvailable());
