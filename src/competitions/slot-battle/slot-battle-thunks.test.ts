@@ -106,11 +106,33 @@ it("tells a player in the battle that it is over, and brings the result to whoev
   expect(ApiClient.fetchAvailabilities).toHaveBeenCalledOnce();
 });
 
+it("brings the result also to whoever doesn't look, but not to all at once", async () => {
+  const { answerWith, dispatch, phase } = await start();
+  await answerWith("processing");
+  const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
+  vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
+  dispatch(SlotBattleThunks.notifySlotBattleFinalised());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(phase()).toBe("processing");
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(phase()).toBe("finalised");
+});
+
+it("forgets a battle whose end the app has slept through when the next one is announced", async () => {
+  const { answerWith, phase } = await start();
+  await answerWith("active", 1, inHours(2));
+  await answerWith("published", 2, inHours(30));
+  expect(phase()).toBe("active");
+  vi.setSystemTime(Date.now() + 20 * HOUR_MS);
+  await answerWith("published", 2, inHours(10));
+  expect(phase()).toBeUndefined();
+});
+
 it("asks for a result that was missed with the next look, and then no more", async () => {
   const { answerWith, dispatch, phase, leadersDuring } = await start();
   await answerWith("processing");
   vi.mocked(ApiClient.fetchSlotBattle).mockClear();
-  await dispatch(SlotBattleThunks.notifySlotBattleFinalised());
+  const arrival = dispatch(SlotBattleThunks.notifySlotBattleFinalised());
   expect(ApiClient.fetchSlotBattle).not.toHaveBeenCalled();
   const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
   vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
@@ -118,6 +140,8 @@ it("asks for a result that was missed with the next look, and then no more", asy
   expect(phase()).toBe("finalised");
   // The lobby, which puts the winner in front, doesn't move at the second look.
   expect(await leadersDuring(() => dispatch(SlotBattleUi.show()))).toEqual(["right"]);
+  await vi.advanceTimersByTimeAsync(30_000);
+  await arrival;
   expect(ApiClient.fetchSlotBattle).toHaveBeenCalledOnce();
 });
 

@@ -11,10 +11,11 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
+import { wait } from "#core/time/wait.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainSlotBattle } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
-import { fetchUnknownGames } from "../fetch-unknown-games-thunks.ts";
+import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {
   slotBattleDetailsFetchStart,
   slotBattleDetailsReceive,
@@ -41,21 +42,29 @@ function countDown(battle?: SlotBattleRecord) {
 }
 
 /** Without an answer the player isn't shown a battle that may be over. */
-const refreshSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    const { slotbattle } = await ApiClient.fetchSlotBattle();
-    if (!slotbattle) return dispatch(resetSlotBattle());
-    await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
-    const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
-    await dispatch(receiveSlotBattle(slotBattle));
-  } catch {
-    dispatch(resetSlotBattle());
-  }
-};
+const refreshSlotBattle = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(loadSlotBattle()).catch(() => void dispatch(resetSlotBattle()));
 
 const resetSlotBattle = (): AppThunk => (dispatch) => {
   countDown();
   dispatch(slotBattleReset());
+};
+
+const loadSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { slotbattle } = await ApiClient.fetchSlotBattle();
+  if (!slotbattle) return dispatch(resetSlotBattle());
+  await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
+  const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
+  if (slotBattle.state === "published") dispatch(forgetMissedBattle());
+  await dispatch(receiveSlotBattle(slotBattle));
+};
+
+/** The app may have slept through the end and the result. The server tells of the next battle only, and nobody plays the old one. */
+const forgetMissedBattle = (): AppThunk => (dispatch, getState) => {
+  const battle = selectCurrentSlotBattle(getState());
+  if (!battle || battle.state === "finalised" || ApiClient.calculateSecondsUntil(battle.endsAt) > 0) return;
+  dispatch(resetSlotBattle());
+  dispatch(UiActions.hideOverlay("slot-battle"));
 };
 
 const receiveSlotBattle =
@@ -67,8 +76,10 @@ const receiveSlotBattle =
     if (slotBattle.state !== "finalised") return dispatch(refreshDetailsIfSeen());
     // By the points the lobby puts the winner in front of the loser.
     await dispatch(refreshSlotBattleDetails());
-    // The prize of the winner is among the offers, which the app knows only as they were at its start.
-    if (before?.id === slotBattle.id && before.state !== "finalised") await dispatch(loadAvailabilities());
+    // The login fetches them for a battle that was decided before.
+    if (before?.id === slotBattle.id && before.state !== "finalised") {
+      await dispatch(fetchPrizes([slotBattle.leftGameId, slotBattle.rightGameId]));
+    }
   };
 
 const refreshDetailsIfSeen = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -100,10 +111,14 @@ const updateSlotBattleDetails = (): AppThunk<Promise<void>> => async (dispatch, 
 /** For a player who looks on: moves the points, and asks again for what hasn't come. */
 const followSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const battle = selectCurrentSlotBattle(getState());
-  if (!battle) await dispatch(refreshSlotBattle());
+  if (!battle || isSlotBattleFinishedButNotUpdated(getState())) await dispatch(retrySlotBattle());
   else if (battle.state === "active" || !areSlotBattleDetailsReady(getState()))
     await dispatch(updateSlotBattleDetails());
 };
+
+/** What doesn't come now is asked for again, so nothing is lost by it. */
+const retrySlotBattle = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(loadSlotBattle()).catch(() => {});
 
 const notifySlotBattleStarted = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().get("slotBattle").get("upcoming")) return dispatch(refreshSlotBattle());
@@ -117,10 +132,15 @@ const notifySlotBattleEnded = (): AppThunk => (dispatch, getState) => {
   dispatch(slotBattleNotifyEnded());
 };
 
-/** Not all players ask for the result at once: who doesn't look on gets it with the next look. */
+const LONGEST_RESULT_DELAY_SECONDS = 30;
+
+/** The lobby has to do without the two games until it knows the result. But not all players ask at once: who looks on comes first. */
 const notifySlotBattleFinalised = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(slotBattleNotifyFinalised());
-  if (doOverlaysContainSlotBattle(getState())) await dispatch(refreshSlotBattle());
+  if (!doOverlaysContainSlotBattle(getState())) {
+    await wait(1000 * randomBetween(0, LONGEST_RESULT_DELAY_SECONDS));
+  }
+  if (isSlotBattleFinishedButNotUpdated(getState())) await dispatch(retrySlotBattle());
 };
 
 /** For slides and links. A link may know more than the app, or have started it. */
@@ -134,7 +154,7 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     return;
   }
   const isResultMissing = isSlotBattleFinishedButNotUpdated(getState());
-  const arrival = dispatch(isResultMissing ? refreshSlotBattle() : refreshSlotBattleDetails());
+  const arrival = dispatch(isResultMissing ? retrySlotBattle() : refreshSlotBattleDetails());
   dispatch(UiActions.showOverlay("slot-battle"));
   await arrival;
 };

@@ -11,8 +11,7 @@ import { updateRemindersLater } from "#device/notifications/update-reminders-lat
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
 import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
-import { fetchUnknownGames } from "../fetch-unknown-games-thunks.ts";
+import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {
   spinOffLiveResultReceive,
   spinOffNotifyEnded,
@@ -60,8 +59,8 @@ const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   }
   if (spinOff.state !== "ended") return;
   dispatch(GameFeatureThunks.registerGameFeatureCountdowns());
-  // The prize of the winner is among the offers, which the app knows only as they were at its start.
-  if (known?.id === spinOff.id && known.state !== "ended") await dispatch(loadAvailabilities());
+  // The login fetches them for a contest that was over before.
+  if (known?.id === spinOff.id && known.state !== "ended") await dispatch(fetchPrizes(spinOff.gameIds));
 };
 
 const refreshSpinOffLiveResult = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -110,6 +109,8 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
   dispatch(UiActions.showOverlay("spin-off"));
   await dispatch(followSpinOff());
+  // The server may have gone on without the app, and the screen has closed again.
+  if (!SpinOffSelectors.hasBegun(getState())) dispatch(UiActions.showPopup("no-spin-off-running"));
 };
 
 export const SpinOffThunks = {

@@ -23,7 +23,7 @@ export default function SpinOff() {
   return (
     <>
       <CustomBackground spinOff={spinOff} />
-      {spinOff && <Contest spinOff={spinOff} />}
+      {spinOff && <Contest key={spinOff.id} spinOff={spinOff} />}
       <CloseButton
         styleCSS="overlay"
         shouldUseSimpleButton

@@ -83,12 +83,15 @@ const remindOfUnblock = (state: RootState) =>
 const remindOfSpinOff = (state: RootState) => {
   const spinOff = selectSpinOff(state);
   if (spinOff?.state !== "published" || calculateSecondsUntil(spinOff.startsAt) <= 0) return undefined;
-  return remindAt(toDeviceTime(spinOff.startsAt, randomBetween(15, 30) * SECONDS_PER_MINUTE), () => ({
+  const begun = toDeviceTime(spinOff.startsAt, randomBetween(15, 30) * SECONDS_PER_MINUTE);
+  const reminder = remindAt(begun, () => ({
     title: t("push.spinOff.reminder.headline"),
     text: t("push.spinOff.reminder.text"),
     icon: "res://ic_notification_spinoff",
     attachment: "res://spin_off",
   }));
+  // In the morning it may be over.
+  return reminder && reminder.at.getTime() < toDeviceTime(spinOff.endsAt) ? reminder : undefined;
 };
 
 const selectVipStatus = (state: RootState) => state.get("vip").get("status");

@@ -57,7 +57,7 @@ const timedIn = (minutes: number, id = 2) =>
     },
   });
 const vip = (status: Partial<VipStatusRecord>) => vipStatusReceive({ status: status as VipStatusRecord });
-const published = (startsAt: string) =>
+const published = (startsAt: string, hours = 24) =>
   spinOffReceive({
     spinOff: {
       id: 1,
@@ -65,6 +65,7 @@ const published = (startsAt: string) =>
       gameIds: [],
       results: [],
       startsAt: Date.parse(startsAt),
+      endsAt: Date.parse(startsAt) + hours * 3_600_000,
     } as Partial<SpinOffRecord> as SpinOffRecord,
   });
 const blocked = (blockedUntil?: string) =>
@@ -100,6 +101,12 @@ const cases: Case[] = [
       vipDowngradeWarning: "2027-02-13 09:30 Your VIP status is about to expire.",
       spinOff: "2027-01-13 09:30 Go ahead and win",
     },
+  ],
+  [
+    "nothing of a contest that is over before the morning",
+    "2027-01-10T23:50",
+    (dispatch) => dispatch(published("2027-01-12T23:30:00Z", 6)),
+    {},
   ],
   [
     "one reminder of each channel after a burst of claims",

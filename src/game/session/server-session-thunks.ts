@@ -3,6 +3,7 @@
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { selectArcadeRoomById } from "#competitions/arcade-room/arcade-room-state.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
+import { SlotBattleThunks } from "#competitions/slot-battle/slot-battle-thunks.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { SpinOffThunks } from "#competitions/spin-off/spin-off-thunks.ts";
@@ -163,6 +164,7 @@ const handleGameSessionError =
     if (gameMode === "arcade-room" && error.status === 404) {
       await dispatch(ArcadeRoomThunks.refreshArcadeRooms());
     }
+    if (gameMode === "slot-battle" && error.status === 404) dispatch(SlotBattleThunks.refreshSlotBattle());
     if (type) dispatch(refreshWhatIsStale(type, gameId));
     if (!isStillInPlay(getState(), refusal)) return;
 

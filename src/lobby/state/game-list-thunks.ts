@@ -44,14 +44,18 @@ const fetchLaunchedGameList = (): AppThunk<Promise<void>> => async (dispatch, ge
   }
 };
 
-const loadLaunchedGameList = (): AppThunk<Promise<unknown[]>> => async (dispatch, getState) => {
+const loadListEntries = (): AppThunk<Promise<GameListEntryRecord[]>> => async (dispatch) => {
   const { gameList, gameListEntries } = await ApiClient.fetchGameList();
   const now = ApiClient.getServerDate();
   const launched = gameListEntries
     .filter(({ launchDate }) => Date.parse(launchDate) < now)
     .map(mapApiGameListEntry);
   dispatch(launchedGameListReceive({ gameListId: gameList.id, launchedGameListEntries: launched }));
+  return launched;
+};
 
+const loadLaunchedGameList = (): AppThunk<Promise<unknown[]>> => async (dispatch, getState) => {
+  const launched = await dispatch(loadListEntries());
   const count = selectUiLobbyShouldShowFullGameList(getState())
     ? launched.length
     : selectLobbyInitialRenderedGamesCount(getState());
@@ -143,6 +147,16 @@ const fetchExtras =
     await extras.enqueue(id, () => cacheImage(iconSquareUrl, cachePath)).catch(() => {});
   };
 
+/** The server has changed the places of these games in the list, or their levels. Without an answer they keep the old ones. */
+const refreshListedGames =
+  (gameIds: readonly number[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(loadListEntries());
+      await dispatch(fetchGamesByIds({ gameIds }));
+    } catch {}
+  };
+
 const fetchMissingGames = (): AppThunk<Promise<unknown[]>> => (dispatch, getState) => {
   const games = selectGamesEntities(getState());
   const gameIds = Object.keys(selectGameListEntries(getState())).map(Number);
@@ -179,6 +193,7 @@ export const GameListThunks = {
   fetchLaunchedGameList,
   fetchGamesByIds,
   fetchMissingGames,
+  refreshListedGames,
   refreshGameBlacklistings,
   submitGameErrorReport,
 };
