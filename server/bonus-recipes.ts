@@ -1,4 +1,4 @@
-/** What the bonuses from vouchers are for: one says it in words, the other with a story. */
+/** What presents are for: some say it in words, others with a story. They come by voucher, with a level or after a contest. */
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { bonusesApi } from "#bonuses/bonuses-api.ts";
 import type { TextKey } from "#core/i18n/text-keys.ts";
@@ -11,9 +11,12 @@ import type { Player } from "./players.ts";
 interface Recipe {
   id: number;
   /** It comes to a player with this level. */
-  levelId: number;
+  levelId?: number;
   story?: { scene: StorySceneName; buttonText: TextKey }[];
 }
+
+/** For all who have taken part in one. */
+export const SPIN_OFF_RECIPE_ID = 3;
 
 const recipes: Recipe[] = [
   { id: 1, levelId: 3 },
@@ -26,6 +29,7 @@ const recipes: Recipe[] = [
       { scene: "treasure", buttonText: "common.claim" },
     ],
   },
+  { id: SPIN_OFF_RECIPE_ID },
 ];
 
 export const recipeOfLevel = (levelId: number) => recipes.find((recipe) => recipe.levelId === levelId);

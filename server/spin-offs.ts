@@ -1,6 +1,7 @@
 /** Spin-offs: of some games the one that is played most wins, and whoever has played in one of them gets a bonus. */
 import type { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import type { ApiSpinOff, SpinOffResult } from "#core/data/competition-records.ts";
+import { SPIN_OFF_RECIPE_ID } from "./bonus-recipes.ts";
 import type { createBonuses } from "./bonuses.ts";
 import { type Contest, countCrowd, createContests } from "./contests.ts";
 import type { createGameFeatures } from "./game-features.ts";
@@ -9,7 +10,7 @@ import { pictureUrls } from "./games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
 
-const BONUS_CREDITS = 25_000;
+const BONUS = { bonusRecipeId: SPIN_OFF_RECIPE_ID, credits: 25_000 };
 
 /** They take turns: the games, and how many spins the crowd plays in each of them in a minute. */
 const lineUps: readonly Record<number, number>[] = [
@@ -54,7 +55,7 @@ export function createSpinOffs(
       const [winner] = rankingOf(spinOff);
       if (winner) features.award(winner.gameId, boost, contest.retiresAt);
       if (!terms.awardsBonus) return;
-      for (const player of participants) bonuses.grant(player, "compensation", { credits: BONUS_CREDITS });
+      for (const player of participants) bonuses.grant(player, "recipe", BONUS);
     },
   });
   type SpinOff = NonNullable<ReturnType<typeof contests.current>>;
