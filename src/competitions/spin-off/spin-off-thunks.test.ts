@@ -93,6 +93,20 @@ it("goes through its phases by itself but for the result, and closes the screen 
   expect([phase(), isOpen()]).toEqual([undefined, false]);
 });
 
+it("learns of the result, and of the next contest, without a look", async () => {
+  answerWith({ state: "started", endsAt: new Date().toISOString() });
+  const { phase } = await start();
+  vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(new ApiError("", 0));
+  await pass(0.035);
+  expect(phase()).toBe("preliminary_ended");
+  answerWith({ state: "ended" });
+  await pass(0.035);
+  expect(phase()).toBe("ended");
+  answerWith({ id: 2, startsAt: new Date(Date.now() + 6 * 1000 * HOUR).toISOString() });
+  await pass(5);
+  expect(phase()).toBe("published");
+});
+
 it.each<[string, () => unknown]>([
   ["has none any more", () => answerWith()],
   ["doesn't answer", () => vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValue(new ApiError("", 500))],

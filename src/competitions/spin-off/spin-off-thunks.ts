@@ -6,6 +6,8 @@ import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
@@ -15,6 +17,7 @@ import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {
   spinOffLiveResultReceive,
   spinOffNotifyEnded,
+  spinOffNotifyRetired,
   spinOffNotifyStarted,
   spinOffReceive,
   spinOffReset,
@@ -32,7 +35,11 @@ function countDownPhase(spinOff?: SpinOffRecord) {
   for (const { countdown } of Object.values(phaseEnds)) CountdownRegistry.clear(countdown);
   const end = spinOff && lookUp(phaseEnds, spinOff.state);
   if (end) CountdownRegistry.register(end.countdown, ApiClient.calculateSecondsUntil(spinOff[end.at]));
+  else if (spinOff) lookLater();
 }
+
+/** Nobody tells when there is a result, or the next contest. Not all players ask at once. */
+const lookLater = () => NamedTimers.scheduleTimer("SPIN_OFF_NEWS", 1000 * randomBetween(60, 120));
 
 /** Without an answer the player isn't shown a contest that may be gone. */
 const refreshSpinOff = (): AppThunk<Promise<void>> => (dispatch) =>
@@ -83,6 +90,12 @@ const followSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   else await dispatch(refreshSpinOffLiveResult());
 };
 
+/** For the lobby, which shows the winner and doesn't offer the loser any more. */
+const lookForNews = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { state = "preliminary_ended" } = selectSpinOff(getState()) ?? {};
+  if (state === "preliminary_ended") await dispatch(loadSpinOff()).catch(lookLater);
+};
+
 const notifySpinOffStarted = (): AppThunk => (dispatch, getState) => {
   dispatch(spinOffNotifyStarted());
   countDownPhase(selectSpinOff(getState()));
@@ -92,9 +105,15 @@ const notifySpinOffEnded = (): AppThunk => (dispatch, getState) => {
   if (!SpinOffSelectors.currentActive(getState())) return;
   const isPlaying = SpinOffSelectors.isPlayingSpinOffGame(getState());
   dispatch(spinOffNotifyEnded());
+  countDownPhase(selectSpinOff(getState()));
   if (!isPlaying) return;
   const ingameNotification = { type: "SPIN_OFF_ENDED", id: "spin_off_ended", data: undefined } as const;
   dispatch(inGameNotificationsAdd({ ingameNotification }));
+};
+
+const notifySpinOffRetired = (): AppThunk => (dispatch) => {
+  dispatch(spinOffNotifyRetired());
+  lookLater();
 };
 
 /** For slides, links and reminders. These may know more than the app, or have started it. */
@@ -117,8 +136,10 @@ export const SpinOffThunks = {
   refreshSpinOff,
   refreshSpinOffLiveResult,
   followSpinOff,
+  lookForNews,
   notifySpinOffStarted,
   notifySpinOffEnded,
+  notifySpinOffRetired,
 };
 
 export const SpinOffUi = { show };

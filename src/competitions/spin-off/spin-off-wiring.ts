@@ -1,16 +1,16 @@
 import type { Wire } from "#core/start/wiring.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { spinOffNotifyRetired } from "./spin-off-actions.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import type { SpinOffThunks } from "./spin-off-thunks.ts";
 
 /** The lobby can do without the code. Who has started a countdown has it already. */
 export const wireSpinOff: Wire = (dispatch) => {
-  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_LIVE", async () => {
-    const { SpinOffThunks } = await import("./spin-off-thunks.ts");
-    dispatch(SpinOffThunks.notifySpinOffStarted());
-  });
-  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_ENDED", async () => {
-    const { SpinOffThunks } = await import("./spin-off-thunks.ts");
-    dispatch(SpinOffThunks.notifySpinOffEnded());
-  });
-  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_RETIRED", () => dispatch(spinOffNotifyRetired()));
+  const run = (name: Extract<keyof typeof SpinOffThunks, `notify${string}` | "lookForNews">) => async () => {
+    const code = await import("./spin-off-thunks.ts");
+    dispatch<unknown>(code.SpinOffThunks[name]());
+  };
+  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_LIVE", run("notifySpinOffStarted"));
+  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_ENDED", run("notifySpinOffEnded"));
+  CountdownRegistry.onComplete("SPIN_OFF_UNTIL_RETIRED", run("notifySpinOffRetired"));
+  NamedTimers.on("SPIN_OFF_NEWS", run("lookForNews"));
 };

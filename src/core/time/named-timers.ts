@@ -8,6 +8,7 @@ interface TimerParams {
   TEAM_VISIBILITY_UPDATE_ON_SERVER: [before: { teamId: number; isPublicBefore: boolean }];
   PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER: [before: { publicVipLevelBeforeUpdate: boolean }];
   SLOT_BATTLE_TIMER_SHOW: [];
+  SPIN_OFF_NEWS: [];
 }
 
 type TimerName = keyof TimerParams;

@@ -4,6 +4,8 @@ import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
+import { withSlotBattle } from "#competitions/slot-battle/slot-battle-fixture.ts";
+import { selectCurrentSlotBattle } from "#competitions/slot-battle/slot-battle-selectors.ts";
 import {
   goalOf,
   tourBonusOf,
@@ -169,6 +171,12 @@ it("forgets a boost that the server doesn't know any more", async () => {
   await enter(13, "feature");
   expect(selectGameFeatureEntities(getState()).has(513)).toBe(false);
   expect(open()).toContain("game-load-error");
+});
+
+it("asks anew for a battle that has ended without the app", async () => {
+  changeState(withSlotBattle({ id: 99 }));
+  await enter(2, "slot-battle");
+  await vi.waitFor(() => expect(selectCurrentSlotBattle(getState())?.id).not.toBe(99));
 });
 
 it("offers the game that is open on another device, and takes it over", async () => {
