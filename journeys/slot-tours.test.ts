@@ -11,9 +11,13 @@ beforeEach(() => {
 });
 
 const toTours = (page: Page) => page.locator("[class*=slot-tours-with-tickets_icon]");
-/** Newcomers read first what a tour is. */
+/** Newcomers read first what a tour is, page by page: two taps on one page are one. */
 async function readTutorial(page: Page) {
-  for (let step = 0; step < 3; step++) await page.getByText(texts["general.continue"]).click();
+  for (const number of [1, 2, 3] as const) {
+    const headline = texts[`overlays.slotTours.tutorial.page${number}.headline`];
+    await page.locator(".swiper-slide-active").getByText(headline).waitFor();
+    await page.getByText(texts["general.continue"]).click();
+  }
   await page.getByText(texts["common.letsgo"]).click();
 }
 
