@@ -15,7 +15,7 @@ const toTours = (page: Page) => page.locator("[class*=slot-tours-with-tickets_ic
 async function readTutorial(page: Page) {
   for (const number of [1, 2, 3] as const) {
     const headline = texts[`overlays.slotTours.tutorial.page${number}.headline`];
-    await page.locator(".swiper-slide-active").getByText(headline).waitFor();
+    await page.locator(".swiper-slide-active").getByText(headline, { exact: true }).waitFor();
     await page.getByText(texts["general.continue"]).click();
   }
   await page.getByText(texts["common.letsgo"]).click();
