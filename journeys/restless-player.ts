@@ -42,16 +42,14 @@ export async function findHome(page: Page) {
       const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
       return Boolean(middle?.closest("[class*=scrollable-wrapper_lobby]"));
     });
+  const { press, lift } = await fingersOn(page);
   for (let patience = 60; patience > 0 && !(await isHome()); patience--) {
-    const { press, lift } = await fingersOn(page);
-    const [wayOut] = [
-      ...(await touchable(page, "close|home|cancel|later|\\bno\\b")),
-      ...(await touchable(page)),
-    ];
-    if (wayOut) {
-      await press(1, wayOut.x, wayOut.y);
-      await lift(1);
-    }
+    const waysOut = await touchable(page, "close|home|cancel|later|\\bno\\b");
+    // Now and then what looks like a way out isn't one, and the player has to follow what is being shown.
+    const places = waysOut.length > 0 && patience % 3 > 0 ? waysOut : await touchable(page);
+    const { x, y } = places[patience % places.length] ?? { x: 400, y: 20 };
+    await press(1, x, y);
+    await lift(1);
     await page.waitForTimeout(1000);
   }
   return isHome();
