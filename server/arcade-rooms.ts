@@ -88,6 +88,7 @@ export function createArcadeRooms(
   bonuses: ReturnType<typeof createBonuses>,
 ) {
   const rooms: Room[] = [];
+  let count = 0;
 
   /** The best take the greatest part of the pool: the second gets half as much as the first, the third a third. */
   function rank(room: Room) {
@@ -131,10 +132,15 @@ export function createArcadeRooms(
 
   return {
     open(gameId: number, seconds: Partial<ContestSeconds> = {}, awardedSubmissionCount = 25) {
-      const id = rooms.length + 1;
+      count += 1;
+      const id = count;
       const contest = run(id, { ...SECONDS, ...seconds });
       const submissions = rivalsIn(id, contest);
       rooms.push({ id, gameId, contest, awardedSubmissionCount, points: new Map(), submissions });
+    },
+
+    stop() {
+      for (const { contest } of rooms.splice(0)) contest.stop();
     },
 
     /** The app knows of it when it asks for the rooms the next time. */
@@ -148,8 +154,8 @@ export function createArcadeRooms(
     /** When one has closed, the next is announced. The first players find one open. */
     current() {
       const isAnyAhead = rooms.some(({ contest }) => Date.now() < contest.endsAt);
-      const gameId = GAMES[rooms.length % GAMES.length] ?? 1;
-      if (bonuses.comeByThemselves && !isAnyAhead) this.open(gameId, rooms.length ? {} : { announced: 0 });
+      const gameId = GAMES[count % GAMES.length] ?? 1;
+      if (bonuses.comeByThemselves && !isAnyAhead) this.open(gameId, count > 0 ? {} : { announced: 0 });
       return rooms.filter((room) => phaseOf(room) !== "RETIRED");
     },
 

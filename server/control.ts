@@ -39,6 +39,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
       disturbances = [];
       world.spinOffs.stop();
       world.slotBattles.stop();
+      world.arcadeRooms.stop();
       Object.assign(world.settings, createSettings());
     },
     changeSettings(change: SettingsChange) {
