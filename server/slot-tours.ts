@@ -66,9 +66,11 @@ export function createSlotTours(
   function endIn(player: Player, seconds: number) {
     const tour = player.slotTour;
     if (!tour) return;
-    tour.expiresAt = Date.now() + 1000 * seconds;
+    const expiresAt = Date.now() + 1000 * seconds;
+    tour.expiresAt = expiresAt;
     const expire = () => {
-      if (player.slotTour !== tour || tour.expiresAt > Date.now()) return;
+      // Not by the clock: a timer may be a millisecond ahead of it.
+      if (player.slotTour !== tour || tour.expiresAt !== expiresAt) return;
       end(player, tour);
       tell(player, "slot_tour_cancelled", {});
     };
