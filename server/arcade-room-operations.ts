@@ -90,7 +90,11 @@ export const arcadeRoomOperations: Operations = {
         leaderboardEntries: submissions
           .slice(size * (page - 1), size * page)
           .map(({ id, userId, rank = 0, arcadePoints, bonusCredits }) => ({
-            ...{ id, userId, rank, arcadePoints, bonusCredits },
+            id,
+            userId,
+            rank,
+            arcadePoints,
+            bonusCredits,
           })),
         submissionCount: submissions.length,
         totalCount: submissions.length,

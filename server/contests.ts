@@ -9,7 +9,7 @@ export interface ContestSeconds {
   decided: number;
 }
 
-export type ContestPhase = keyof ContestSeconds;
+type ContestPhase = keyof ContestSeconds;
 
 const PHASES = ["announced", "running", "counting", "decided"] as const;
 

@@ -25,7 +25,7 @@ export const bonusBandsOf = (tierKey: string, levelId: number) => {
   return BANDS.map(({ rankCount, bets }) => ({ rankCount, credits: bets * height * maxBet }));
 };
 
-function bonusOf({ rank }: Place, tierKey: string, levelId: number) {
+function bonusOf(rank: number, tierKey: string, levelId: number) {
   let end = 0;
   return bonusBandsOf(tierKey, levelId).find(({ rankCount }) => {
     end += rankCount;
@@ -85,10 +85,10 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
   const forecast = () => judge(TEAM_LEAGUE_TIER_ORDER.map((tierKey) => liveTableOf(tierKey, 1)));
 
   function reward({ team, points, rank, ...result }: FinalPlace, tierKey: string) {
-    for (const { userId } of team.members) {
-      const player = players.withId(userId);
-      const credits = player && bonusOf({ team, points, rank }, tierKey, player.user.levelId);
-      if (!credits || !points) continue;
+    if (!points) return;
+    for (const player of teams.playersIn(team)) {
+      const credits = bonusOf(rank, tierKey, player.user.levelId);
+      if (!credits) continue;
       const bonus: Partial<ApiBonus<"team_league">> = {
         credits,
         rank,
@@ -175,10 +175,7 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
       if (!team || !points || state !== "active") return;
       this.gain(team, points);
       const news = { targetType: "LeagueDivision", targetId: divisionIdOf(team.tierKey ?? lowestTierkey) };
-      for (const { userId } of team.members) {
-        const mate = players.withId(userId);
-        if (mate) tell(mate, "game_event_aggregator_updated", news);
-      }
+      for (const mate of teams.playersIn(team)) tell(mate, "game_event_aggregator_updated", news);
     },
   };
 }

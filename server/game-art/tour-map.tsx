@@ -31,7 +31,7 @@ const STOPS = {
     [794, 350],
   ],
 } satisfies Record<string, readonly Point[]>;
-export type MapKind = keyof typeof STOPS;
+type MapKind = keyof typeof STOPS;
 export const isMapKind = (kind: string): kind is MapKind => Object.hasOwn(STOPS, kind);
 
 /** Further to the left the app may cover the map. */
