@@ -112,7 +112,7 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
     const { control } = server;
     dice.pick([
       () => control.grantBonus(dice.pick(BONUSES), undefined, player),
-      () => control.askToBeFriends(dice.below(40) + 1, player),
+      () => control.askToBeFriends(9001 + dice.below(40), player),
       () => control.joinTeam(dice.below(30) + 1, undefined, player),
       () => control.endVipStatusIn(dice.below(5) - 1, player),
       () => control.closeSockets(),
