@@ -9,8 +9,8 @@ export type OverlayProps<Type extends OverlayType> = DataProps<OverlayData[Type]
 };
 
 const connect = () => import("#accounts/connect/overlays/connect.tsx");
-const otherTeam = () => import("#teams/overview/other-team.tsx");
 const connectBonus = () => import("#accounts/connect/overlays/connect-bonus.tsx");
+const otherTeam = () => import("#teams/overview/other-team.tsx");
 
 export const overlayRoutes: { readonly [Type in OverlayType]: ScreenModule<OverlayProps<Type>> } = {
   "apple-connect": connect,

@@ -18,7 +18,6 @@ import { type EventOfSlide, EventSlide } from "./skyscraper/event-slide.tsx";
 import { FanPageSlide } from "./skyscraper/fan-page-slide.tsx";
 
 const nothing = () => {};
-const _inAnHour = new Date(Date.now() + 3_600_000).toISOString();
 const picture = (gameId: number, kind = "slide") => `/pictures/games/${gameId}/${kind}@2x.webp`;
 
 const battle = {

@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import type { ComponentProps } from "react";
 import { expect, it } from "vitest";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
