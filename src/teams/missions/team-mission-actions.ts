@@ -28,4 +28,5 @@ export const teamMissionActions = {
     contributors: readonly MissionContributorRecord[];
   }>("teamMission/contributorsReceive"),
   summonSuccess: createAction<{ missionId: number }>("teamMission/summonSuccess"),
+  summonError: createAction<{ missionId: number }>("teamMission/summonError"),
 };

@@ -85,6 +85,9 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
     .addCase(teamMissionActions.summonSuccess, (state, { payload: { missionId } }) =>
       change(state, missionId, { summoned: true }),
     )
+    .addCase(teamMissionActions.summonError, (state, { payload: { missionId } }) =>
+      change(state, missionId, { summoned: false }),
+    )
     .addCase(teamMissionActions.contributorsReceive, ({ contributors }, { payload }) => {
       const known = contributors.get(payload.missionId);
       contributors.set(payload.missionId, { ...known, [payload.goalKey]: payload.contributors });

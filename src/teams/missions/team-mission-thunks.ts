@@ -165,7 +165,7 @@ const storeMissionContributors =
     dispatch(teamMissionActions.contributorsReceive({ contributors, missionId, goalKey }));
   };
 
-/** Shows at once. When it has failed, the server's word on the mission takes it back. */
+/** Shows at once. When it has failed, the player can try again, unless the server says that it is done. */
 const summonTeamMembers =
   (missionId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -173,6 +173,7 @@ const summonTeamMembers =
     try {
       await ApiClient.summonTeam(missionId);
     } catch {
+      dispatch(teamMissionActions.summonError({ missionId }));
       await dispatch(fetchTeamMission(missionId));
     }
   };

@@ -119,9 +119,12 @@ it.each([
   expect(select(selectCurrentUser).lastMissionId).toBe(expected);
 });
 
-it("takes back the word that the others were reminded when the server hasn't heard it", async () => {
+it.each([
+  ["hasn't heard it", () => api.byId.mockResolvedValue(answerOf())],
+  ["can't be reached at all", () => {}],
+])("takes back the word that the others were reminded when the server %s", async (_, answer) => {
   const { store, select } = play();
-  api.byId.mockResolvedValue(answerOf());
+  answer();
   const request = store.dispatch(TeamMissionOperations.summonTeamMembers(MISSION_ID));
   expect(select(TeamMissionSelectors.current)?.summoned).toBe(true);
   await request;
