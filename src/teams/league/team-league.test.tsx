@@ -129,7 +129,7 @@ it.each([
   expect(page.textContent).toContain(t("overlays.teamLeagues.divisionOverview.season"));
 });
 
-it("says after the season's bonus when the next season begins, and that it has only then", async () => {
+it("shows with the season's bonus the final table, and that the next season has begun only when it has", async () => {
   serve({ state: "finished" });
   const claimed: BonusRecord<"team_league"> = {
     id: 1,
@@ -147,6 +147,12 @@ it("says after the season's bonus when the next season begins, and that it has o
   };
   const { store } = createFreeStore(withBonuses(claimed));
   await store.dispatch(TeamLeagueThunks.fetchCurrentSeason());
+  // The player has seen the table before the last points were won.
+  await store.dispatch(TeamLeagueThunks.fetchLeagueDivision(DIVISION));
+  vi.spyOn(ApiClient, "fetchLeagueDivision").mockResolvedValue({
+    leagueDivision: { id: DIVISION, bonusConfiguration: bands(1, 1) },
+    leagueRankings: [ranking(1, 777), ranking(2, 20)],
+  });
   const { page } = show(
     <Provider store={store}>
       <TeamLeagueBonus bonusId={1} overlayType="team-league-bonus" isInEnterTransition={false} />
@@ -155,7 +161,8 @@ it("says after the season's bonus when the next season begins, and that it has o
   expect(page.textContent).toContain(t("overlays.teamLeagues.bonus.nextSeason.countdown"));
   act(() => void store.dispatch(notifyNextSeasonStarted()));
   expect(page.textContent).toContain(t("overlays.teamLeagues.bonus.nextSeason.started"));
-  await act(async () => {});
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(page.textContent).toContain("777");
 });
 
 it("shows the ladder to a team that plays no league", async () => {

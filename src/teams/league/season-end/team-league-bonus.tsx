@@ -72,7 +72,7 @@ function Claim({ id, claimState, credits, onNext }: LeagueBonus & { onNext: () =
   );
 }
 
-/** Of the season that has brought the bonus; by now there may be another one. */
+/** Of the season that has brought the bonus. What is known of it may be from before the end. */
 function Ranking({ divisionId, rank, currentTierKey }: LeagueBonus) {
   const dispatch = useAppDispatch();
   const division = useAppSelector(selectLeagueDivision(divisionId));
@@ -81,6 +81,7 @@ function Ranking({ divisionId, rank, currentTierKey }: LeagueBonus) {
       <Loaded
         isKnown={division !== undefined}
         load={() => dispatch(TeamLeagueThunks.fetchLeagueDivision(divisionId))}
+        asksAnew
       >
         {division && <FinalRanking division={division} tierKey={currentTierKey} currentRank={rank} />}
       </Loaded>
