@@ -8,7 +8,6 @@ import {
   slotTourEndStart,
   slotTourEndSuccess,
   slotTourStartError,
-  slotTourStarted,
   slotTourStartStart,
   slotToursCurrentFetchError,
   slotToursCurrentFetchReceive,
@@ -23,6 +22,7 @@ export interface SlotToursState {
   /** "ERROR" also when the player is on no tour. */
   currentInitializationStatus: "INITIALIZING" | "READY" | "ERROR";
   isEnding: boolean;
+  /** Until the new tour can be shown, so that a second tap starts no other one. */
   isStarting: boolean;
   /** The goal whose game is being played. */
   currentlyPlaying?: { tourId: number; goalNumber: number };
@@ -64,6 +64,7 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
       state.current = payload.slotTour;
       state.currentInitializationStatus = "READY";
       state.isEnding = false;
+      state.isStarting = false;
     })
     .addCase(slotToursCurrentFetchError, (state) => {
       delete state.current;
@@ -73,9 +74,6 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
 
     .addCase(slotTourStartStart, (state) => {
       state.isStarting = true;
-    })
-    .addCase(slotTourStarted, (state) => {
-      state.isStarting = false;
     })
     .addCase(slotTourStartError, (state) => {
       state.isStarting = false;

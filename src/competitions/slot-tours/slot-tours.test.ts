@@ -203,9 +203,16 @@ it("keeps a tour that has begun while the server was asked for an earlier one", 
 it("spends the tickets and opens the map of the tour", async () => {
   const { store, open } = play();
   requests.startStandardTour.mockResolvedValue({ user: { tickets: 2 }, userSlotTour: running });
+  const isStarting = () => store.getState().get("slotTours").isStarting;
+  requests.fetchTourById.mockImplementation(async () => {
+    // The button that starts a tour still shows, and would start another one.
+    expect.soft(isStarting()).toBe(true);
+    throw lost;
+  });
   store.dispatch(UiActions.showOverlay("slot-tours-hub"));
   store.dispatch(UiActions.showPopup("confirm-standard-slot-tour-start", { ticketCost: 10 }));
   await store.dispatch(TourLife.startStandardTour(10));
+  expect(isStarting()).toBe(false);
   expect(store.getState().get("currentUser").user.tickets).toBe(2);
   expect(selectCurrentTour(store.getState())).toEqual(running);
   expect(open()).toEqual(["map"]);
