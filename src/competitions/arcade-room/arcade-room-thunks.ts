@@ -100,13 +100,16 @@ const updateArcadePoints = (data: { arcadeRoomId: number; arcadePoints: number }
 const fetchLeaderboardNextPage =
   (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (isLeaderboardLoading(arcadeRoomId)(getState())) return true;
-    const held = selectLeaderboardForArcadeRoom(arcadeRoomId)(getState())?.leaderboardEntries.length ?? 0;
+    const countEntries = () =>
+      selectLeaderboardForArcadeRoom(arcadeRoomId)(getState())?.leaderboardEntries.length ?? 0;
+    const held = countEntries();
+    // Who comes back before the first page is there asks for it again: the earlier question may get no answer.
+    if (held && isLeaderboardLoading(arcadeRoomId)(getState())) return true;
     const page = FIRST_LEADERBOARD_PAGE + Math.floor(held / LEADERBOARD_PAGE_SIZE);
     dispatch(leaderboardFetchStart({ id: arcadeRoomId }));
     try {
       const { leaderboard } = await ApiClient.fetchArcadeRoomLeaderboard(arcadeRoomId, page);
-      dispatch(leaderboardReceive({ leaderboard, page }));
+      if (countEntries() === held) dispatch(leaderboardReceive({ leaderboard, page }));
       return true;
     } catch {
       dispatch(leaderboardFetchError({ id: arcadeRoomId }));

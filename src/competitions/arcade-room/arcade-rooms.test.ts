@@ -13,6 +13,7 @@ import { ArcadeRoomSelectors } from "./arcade-room-selectors.ts";
 import {
   ArcadeRoomSlice,
   selectArcadeRoomById,
+  selectLeaderboardForArcadeRoom,
   selectPointsForArcadeRoom,
   selectSeenArcadeRoomIds,
   selectSubmissionsForArcadeRoom,
@@ -137,6 +138,19 @@ it.each([
     expect(selectArcadeRoomById(2)(getState())?.isSubmitting).toBe(false);
   },
 );
+
+it("asks for the results again when the player comes back before they are there", async () => {
+  const { dispatch, getState } = start(arcadeRoomOf(2, { state: "FINALISED" }));
+  const leaderboard = { arcadeRoomId: 2, leaderboardEntries: [], submissionCount: 0, totalCount: 0 };
+  vi.spyOn(ApiClient, "fetchArcadeRoomUserSubmissions").mockResolvedValue({ submissions: [] });
+  vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(new ApiError("", 0));
+  vi.spyOn(ApiClient, "fetchArcadeRoomLeaderboard")
+    .mockRejectedValueOnce(new ApiError("", 0))
+    .mockResolvedValue({ leaderboard });
+  const visits = [1, 2].map(() => dispatch(ArcadeRoomThunks.fetchEnrichmentData(2)));
+  expect(await Promise.all(visits)).toEqual([false, true]);
+  expect(selectLeaderboardForArcadeRoom(2)(getState())).toEqual(leaderboard);
+});
 
 it("remembers which rooms the player has seen, as long as there are any", async () => {
   answerRooms(arcadeRoomOf(2), arcadeRoomOf(3));
