@@ -161,7 +161,6 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 
 export const SlotBattleThunks = {
   refreshSlotBattle,
-  refreshSlotBattleDetails,
   followSlotBattle,
   notifySlotBattleStarted,
   notifySlotBattleEnded,

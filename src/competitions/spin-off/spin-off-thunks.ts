@@ -134,7 +134,6 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 
 export const SpinOffThunks = {
   refreshSpinOff,
-  refreshSpinOffLiveResult,
   followSpinOff,
   lookForNews,
   notifySpinOffStarted,
