@@ -120,6 +120,7 @@ it("tells an admin who changes the team that it is no longer theirs", async () =
   api.updateTeam.mockRejectedValue(refusal("not_a_team_member"));
   await store.dispatch(TeamOperations.edit({ name: "Owls", avatarKey: "owl", isPublic: true }));
   expect(shown()).toEqual(["team-mission-kicked-information"]);
+  expect(select((state) => state.get("uiTeams").get("editTeam"))).toEqual({});
   expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
 

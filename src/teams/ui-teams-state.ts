@@ -84,6 +84,12 @@ type UiTeamsState = typeof initialState;
 const editForm = (state: UiTeamsState, changes: EditTeam) =>
   state.update("editTeam", (form) => ({ ...form, ...changes }));
 
+/** Only one that still waits for the answer: it may have closed meanwhile, or have told what is wrong with the name. */
+const failForm = (state: UiTeamsState) =>
+  state.get("editTeam").showLoadingButton
+    ? editForm(state, { showLoadingButton: false, hasFailed: true })
+    : state;
+
 /** It was another team's. */
 const forgetRefusal = (state: UiTeamsState) =>
   state
@@ -149,12 +155,12 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   on([teamCreateStart, teamUpdateStart], (state) =>
     editForm(state, { showLoadingButton: true, hasFailed: false }),
   );
-  on(teamCreateError, (state, { errorType }) =>
-    editForm(state, { showLoadingButton: false, hasFailed: true }).set("teamCreateErrorType", errorType),
-  );
+  on(teamCreateError, (state, { errorType }) => failForm(state).set("teamCreateErrorType", errorType));
   // Whoever had too few credits may have enough now.
-  on(shopPurchaseSuccess, (state) => state.set("teamCreateErrorType", undefined));
-  on(teamUpdateError, (state) => editForm(state, { showLoadingButton: false, hasFailed: true }));
+  on(shopPurchaseSuccess, (state) =>
+    editForm(state, { hasFailed: false }).set("teamCreateErrorType", undefined),
+  );
+  on(teamUpdateError, failForm);
   on(teamEditNameValidationError, (state, { errorType }) =>
     editForm(state, { showLoadingButton: false, nameValidationError: errorType }),
   );

@@ -6,6 +6,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { AvatarsSlice } from "#profile/avatars-state.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { teamEditAvatarReceive, teamEditNameReceive } from "../teams-actions.ts";
@@ -61,6 +62,23 @@ it("asks for a name first, and keeps name and picture when the server doesn't an
   ]);
   expect(page.textContent).toContain("Moon Owls");
   expect(page.textContent).toContain(t("popups.unexpectedError.description"));
+});
+
+it.each([
+  { refused: "name_already_exists", next: teamEditNameReceive({ name: "Sun Owls" }) },
+  { refused: "insufficient_credits", next: shopPurchaseSuccess({ purchase: {}, user: {} } as never) },
+] as const)("speaks of no other error once the player has mended $refused", async ({ refused, next }) => {
+  createTeam.mockReset().mockRejectedValue(refusal(refused));
+  const { page, dispatch } = open(COSTS);
+  dispatch(teamEditNameReceive({ name: "Moon Owls" }));
+  await act(async () => {
+    tap("button[class*=medium]");
+    await vi.waitFor(() => expect(createTeam).toHaveBeenCalled());
+  });
+  expect(page.querySelector("[class*=medium-inactive]")).not.toBeNull();
+  dispatch(next);
+  expect(page.querySelector("[class*=medium-inactive]")).toBeNull();
+  expect(page.textContent).not.toContain(t("popups.unexpectedError.description"));
 });
 
 it("leads a player with too few credits to the shop", () => {
