@@ -9,7 +9,7 @@ import { isOneOf } from "#core/utils/shapes.ts";
 export type AnimationName = "mission-finished" | "piggy-bank";
 
 /** The page can be played, is over, or can't go on. */
-export type AnimationMessage = "ANIMATION_STARTED" | "ANIMATION_FINISHED" | "ABORT";
+type AnimationMessage = "ANIMATION_STARTED" | "ANIMATION_FINISHED" | "ABORT";
 
 /** Of the app's sounds, those that the pages ask for. */
 const sounds = [
@@ -24,7 +24,7 @@ const sounds = [
 type AnimationSound = (typeof sounds)[number];
 const isSound = isOneOf<AnimationSound>(...sounds);
 
-export interface AnimationQuery {
+interface AnimationQuery {
   lang: string;
   width: number;
   height: number;
