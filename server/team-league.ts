@@ -151,7 +151,8 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
 
     /** The running season ends in so many seconds, and those after it last as long. */
     hurry(seconds: number) {
-      seasonMs = 1000 * seconds;
+      // Seasons without any length would follow each other for ever.
+      seasonMs = 1000 * Math.max(1, seconds);
       if (state === "active") endingAt = turningAt = Date.now() + seasonMs;
     },
 
