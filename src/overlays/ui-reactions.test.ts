@@ -361,7 +361,12 @@ const cases: Record<string, Case[]> = {
       { step: 1, win: 500 },
       [overlay("big-win", { step: 1, win: 500 })],
     ],
-    [[overlay("big-win", { step: 2, win: 900 })], "gamePlay/leaveStart", { gameId }, []],
+    [
+      [overlay("big-win", { step: 2, win: 900 }), overlay("slot-tours-completed")],
+      "gamePlay/leaveStart",
+      { gameId },
+      [],
+    ],
     [
       [
         overlay("game-intro", { gameId }),

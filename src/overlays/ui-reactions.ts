@@ -310,6 +310,7 @@ const changesFor = actionTable<UiState, readonly Change[]>((on) => {
   on(GamePlayActions.leaveStart, () => [
     hideNewestOverlay("big-win"),
     hideNewestOverlay("newcomer-lottery-bonus"),
+    hideOverlay("slot-tours-completed"),
     hideOverlay("team-mission-completed"),
   ]);
   on(gameOutroShow, (_, { gameId }) => [
