@@ -62,8 +62,9 @@ export const unsubmittedPointsOf = (room: Room, player: Player) =>
     room.points.get(player) ?? 0,
   );
 
-const submissionsUntilNow = ({ submissions }: Room) =>
-  submissions.filter(({ submittedAt }) => submittedAt <= Date.now());
+/** A room that was closed early gets no more. */
+const submissionsUntilNow = ({ submissions, contest }: Room) =>
+  submissions.filter(({ submittedAt }) => submittedAt <= Math.min(Date.now(), contest.endsAt));
 
 export const poolOf = (room: Room) =>
   FIRST_POOL_CREDITS + POOL_CREDITS_PER_SUBMISSION * submissionsUntilNow(room).length;
