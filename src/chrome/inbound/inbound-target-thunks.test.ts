@@ -2,6 +2,7 @@
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
@@ -112,6 +113,13 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["video", "", ""],
 ])("leads from %s %s to %s", async (target, value, opened, change) => {
   expect((await follow(target, value, change)).opened).toBe(opened);
+});
+
+it.each(["slot-battle", "spin-off"])("doesn't say that there is no %s when nobody answers", async (value) => {
+  const lost = new ApiError("", 0);
+  vi.mocked(ApiClient.fetchSlotBattle).mockRejectedValueOnce(lost);
+  vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(lost);
+  expect((await follow("overlay", value)).opened).toBe("unexpected-error");
 });
 
 it.each([

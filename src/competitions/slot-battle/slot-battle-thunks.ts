@@ -41,9 +41,16 @@ function countDown(battle?: SlotBattleRecord) {
   }
 }
 
-/** Without an answer the player isn't shown a battle that may be over. */
-const refreshSlotBattle = (): AppThunk<Promise<void>> => (dispatch) =>
-  dispatch(loadSlotBattle()).catch(() => void dispatch(resetSlotBattle()));
+/** Without an answer the player isn't shown a battle that may be over. Gives whether there was one. */
+const refreshSlotBattle = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  try {
+    await dispatch(loadSlotBattle());
+    return true;
+  } catch {
+    dispatch(resetSlotBattle());
+    return false;
+  }
+};
 
 const resetSlotBattle = (): AppThunk => (dispatch) => {
   countDown();
@@ -120,7 +127,7 @@ const followSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getStat
 const retrySlotBattle = (): AppThunk<Promise<void>> => (dispatch) =>
   dispatch(loadSlotBattle()).catch(() => {});
 
-const notifySlotBattleStarted = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const notifySlotBattleStarted = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   if (!getState().get("slotBattle").get("upcoming")) return dispatch(refreshSlotBattle());
   dispatch(slotBattleNotifyStarted());
   countDown(selectCurrentSlotBattle(getState()));
@@ -147,11 +154,11 @@ const notifySlotBattleFinalised = (): AppThunk<Promise<void>> => async (dispatch
 const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectCurrentSlotBattle(getState())) {
     await FirstScreen.isThere();
-    await dispatch(refreshSlotBattle());
-  }
-  if (!selectCurrentSlotBattle(getState())) {
-    dispatch(UiActions.showPopup("no-slot-battle-running"));
-    return;
+    const isAnswered = await dispatch(refreshSlotBattle());
+    if (!selectCurrentSlotBattle(getState())) {
+      dispatch(UiActions.showPopup(isAnswered ? "no-slot-battle-running" : "unexpected-error"));
+      return;
+    }
   }
   const isResultMissing = isSlotBattleFinishedButNotUpdated(getState());
   const arrival = dispatch(isResultMissing ? retrySlotBattle() : refreshSlotBattleDetails());

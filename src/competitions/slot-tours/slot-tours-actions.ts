@@ -8,8 +8,10 @@ export const slotToursCurrentFetchStart = createAction("SLOT_TOURS_CURRENT_FETCH
 export const slotToursCurrentFetchReceive = createAction<{ slotTour: UserSlotTourRecord }>(
   "SLOT_TOURS_CURRENT_FETCH_RECEIVE",
 );
-/** There was no answer, or the player is on no tour. */
-export const slotToursCurrentFetchError = createAction("SLOT_TOURS_CURRENT_FETCH_ERROR");
+/** There was no answer, or the player is on no tour. Only the latter is a reason to forget one. */
+export const slotToursCurrentFetchError = createAction<{ isOnNoTour: boolean }>(
+  "SLOT_TOURS_CURRENT_FETCH_ERROR",
+);
 
 export const slotTourStartStart = createAction("SLOT_TOUR_START_START");
 /** The tickets are spent. */

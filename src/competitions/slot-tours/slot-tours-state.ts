@@ -19,7 +19,7 @@ export interface SlotToursState {
   entities: Map<number, SlotTourRecord>;
   /** The tour that the player is on. */
   current?: UserSlotTourRecord;
-  /** "ERROR" also when the player is on no tour. */
+  /** "ERROR" also when the player is on no tour, as far as the app knows. */
   currentInitializationStatus: "INITIALIZING" | "READY" | "ERROR";
   isEnding: boolean;
   /** Until the new tour can be shown, so that a second tap starts no other one. */
@@ -66,9 +66,9 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
       state.isEnding = false;
       state.isStarting = false;
     })
-    .addCase(slotToursCurrentFetchError, (state) => {
-      delete state.current;
-      state.currentInitializationStatus = "ERROR";
+    .addCase(slotToursCurrentFetchError, (state, { payload }) => {
+      if (payload.isOnNoTour) delete state.current;
+      state.currentInitializationStatus = state.current ? "READY" : "ERROR";
       state.isEnding = false;
     })
 

@@ -30,18 +30,20 @@ const fetch =
     } catch {}
   };
 
-/** Settles when the app knows whether the player is on a tour. Without an answer it counts as none. */
+/** Settles when the app knows whether the player is on a tour. Without an answer it stays with what it knew. */
 const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const currentId = () => selectCurrentTour(getState())?.id;
   const knownId = currentId();
+  // A tour that has begun or ended since the question is newer than the answer.
+  const isUpToDate = () => currentId() === knownId;
+  let isOnNoTour = false;
   dispatch(slotToursCurrentFetchStart());
   try {
     const { userSlotTour } = await ApiClient.fetchCurrentTour();
-    const isUpToDate = () => currentId() === knownId;
     if (userSlotTour && (await dispatch(receiveCurrentTour(userSlotTour, isUpToDate)))) return;
+    isOnNoTour = !userSlotTour && isUpToDate();
   } catch {}
-  // A tour that has begun since the question is newer than the answer.
-  if (currentId() === knownId || currentId() === undefined) dispatch(slotToursCurrentFetchError());
+  dispatch(slotToursCurrentFetchError({ isOnNoTour }));
 };
 
 /** The tour shows when its map and its games are there, unless it is out of date by then. */

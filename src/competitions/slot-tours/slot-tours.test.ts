@@ -167,12 +167,19 @@ it.each([
     later: ["map"],
   },
   { who: "was on a tour", change: withSlotTours({ current: running }), atOnce: ["map"], later: ["hub"] },
+  {
+    who: "is on a tour, while the server is out",
+    change: withSlotTours({ current: running }),
+    isServerOut: true,
+    atOnce: ["map"],
+    later: ["map"],
+  },
 ])(
   "leads a player who $who to the right screen",
-  async ({ change, hasSeenTutorial, server, atOnce, later }) => {
+  async ({ change, hasSeenTutorial, server, isServerOut, atOnce, later }) => {
     const { store, open } = play(...(change ? [change] : []));
     if (hasSeenTutorial) store.dispatch(uiSlotToursTutorialSeen());
-    serverKnows(server);
+    if (!isServerOut) serverKnows(server);
     const correction = store.dispatch(SlotTourUiThunks.openSlotToursOverlay());
     expect(open().sort()).toEqual(atOnce);
     await correction;

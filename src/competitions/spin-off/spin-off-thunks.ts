@@ -41,9 +41,16 @@ function countDownPhase(spinOff?: SpinOffRecord) {
 /** Nobody tells when there is a result, or the next contest. Not all players ask at once. */
 const lookLater = () => NamedTimers.scheduleTimer("SPIN_OFF_NEWS", 1000 * randomBetween(60, 120));
 
-/** Without an answer the player isn't shown a contest that may be gone. */
-const refreshSpinOff = (): AppThunk<Promise<void>> => (dispatch) =>
-  dispatch(loadSpinOff()).catch(() => void dispatch(resetSpinOff()));
+/** Without an answer the player isn't shown a contest that may be gone. Gives whether there was one. */
+const refreshSpinOff = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  try {
+    await dispatch(loadSpinOff());
+    return true;
+  } catch {
+    dispatch(resetSpinOff());
+    return false;
+  }
+};
 
 const resetSpinOff = (): AppThunk => (dispatch) => {
   countDownPhase();
@@ -120,11 +127,11 @@ const notifySpinOffRetired = (): AppThunk => (dispatch) => {
 const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!SpinOffSelectors.hasBegun(getState())) {
     await FirstScreen.isThere();
-    await dispatch(refreshSpinOff());
-  }
-  if (!SpinOffSelectors.hasBegun(getState())) {
-    dispatch(UiActions.showPopup("no-spin-off-running"));
-    return;
+    const isAnswered = await dispatch(refreshSpinOff());
+    if (!SpinOffSelectors.hasBegun(getState())) {
+      dispatch(UiActions.showPopup(isAnswered ? "no-spin-off-running" : "unexpected-error"));
+      return;
+    }
   }
   dispatch(UiActions.showOverlay("spin-off"));
   await dispatch(followSpinOff());
