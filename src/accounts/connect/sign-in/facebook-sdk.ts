@@ -95,7 +95,7 @@ const getFacebookPageLink = async (pageId: string, url?: string) => {
     () => true,
     () => false,
   );
-  return inApp && isAppThere ? `${inApp}${id}` : (url ?? `${onWeb}${id}`);
+  return inApp && isAppThere ? `${inApp}${id}` : url || `${onWeb}${id}`;
 };
 
 export const FacebookSdk = {
