@@ -1,8 +1,6 @@
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
-import { GameSelectors } from "#lobby/state/game-selectors.ts";
-import { UiActions } from "#overlays/ui-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { fetchBonusPromotions } from "./bonus-promotions-thunks.ts";
@@ -22,10 +20,9 @@ const refresh = (): AppThunk<Promise<boolean>> => async (dispatch) => {
 /** Puts the game before the player's eyes in which a bonus is hidden. */
 const showMysteryGame =
   (gameId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
+    if (!(await dispatch(GameHighlight.findGame(gameId)))) return;
     await dispatch(GameHighlight.show({ gameId, gameStartOrigin: "mystery", gameMode: "mystery" }));
-    const isOffered = GameSelectors.allGameIds(getState()).includes(gameId);
-    if (!isOffered) dispatch(UiActions.showPopup("game-unavailable"));
   };
 
 export const EventsThunks = { refresh, showMysteryGame };

@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { Map as ImmutableMap } from "immutable";
-import { expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
@@ -14,6 +16,9 @@ import { selectUiLobbySelectedFilter } from "../state/ui-lobby-state.ts";
 import { GameHighlight } from "./game-highlight-thunks.ts";
 import type { GameWish } from "./present-game-thunks.ts";
 import { highlightWelcomeGame } from "./welcome-game-thunks.ts";
+
+const fetchGame = vi.spyOn(ApiClient, "fetchGame");
+beforeEach(() => void fetchGame.mockRejectedValue(new ApiError("", 0)));
 
 type Change = (state: RootState) => RootState;
 
@@ -68,9 +73,9 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
   // There is no game server to grant a session.
   { case: "starts a game", sees: { game: 1, overlay: "game-intro", popup: "game-load-error" } },
   {
-    case: "knows no such game",
+    case: "can't ask for the game",
     wish: { gameId: 9 },
-    sees: { popup: "game-unavailable", overlay: "shop", game: -1 },
+    sees: { popup: "unexpected-error", overlay: "shop", game: -1 },
   },
   { case: "says something first", wish: { message: "Try it!" }, sees: { popup: "highlight-game", game: -1 } },
   {
@@ -110,6 +115,20 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
     filter: "jackpot",
     ...sees,
   });
+});
+
+it("knows no such game", async () => {
+  const store = open();
+  fetchGame.mockRejectedValue(new ApiError("", 404));
+  await store.dispatch(GameHighlight.highlightOrStartGame({ ...link, gameId: 9 }));
+  expect(seen(store.getState())).toMatchObject({ popup: "game-unavailable", overlay: "shop", game: -1 });
+});
+
+it("starts the game once for two taps on a slow line", async () => {
+  const store = open();
+  const tap = () => store.dispatch(GameHighlight.highlightOrStartGame({ ...link }));
+  await Promise.all([tap(), tap()]);
+  expect(seen(store.getState())).toMatchObject({ game: 1, popup: "game-load-error" });
 });
 
 it("presents only what the player could play here", async () => {

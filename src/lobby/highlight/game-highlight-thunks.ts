@@ -14,17 +14,27 @@ import { GameListThunks } from "../state/game-list-thunks.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
 import { type GameWish, presentGame } from "./present-game-thunks.ts";
 
+/** Gives whether the app offers the game. If not, the player learns why. */
+const findGame =
+  (gameId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const [failure] = await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId] }));
+    const isOffered = GameSelectors.allGameIds(getState()).includes(gameId);
+    if (!isOffered) dispatch(UiActions.showPopup(failure ? "unexpected-error" : "game-unavailable"));
+    return isOffered;
+  };
+
+/** On its way. Of two in a row, or a second tap on a slow line, the last one counts. */
+let newestWish: GameWish | undefined;
+
 /** Starts the game at once, unless that would break into another one or something has to be said first. */
 const highlightOrStartGame =
   (wish: GameWish): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { gameId, gameStartOrigin, message } = wish;
-    await dispatch(GameListThunks.fetchGamesByIds({ gameIds: [gameId] }));
+    newestWish = wish;
+    if (!(await dispatch(findGame(gameId))) || newestWish !== wish) return;
     const state = getState();
-    if (!GameSelectors.allGameIds(state).includes(gameId)) {
-      dispatch(UiActions.showPopup("game-unavailable"));
-      return;
-    }
     const revealPage = () => dispatch(UiActions.hideAll({ closeGamePopups: false }));
     if (isGameEmbedded(state)) {
       if (isPlayedAsWished(state, wish)) revealPage();
@@ -48,4 +58,4 @@ const isPlayedAsWished = (state: RootState, { gameId, gameMode }: GameWish) =>
   selectGameSessionData(state)?.gameMode === gameMode &&
   (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state));
 
-export const GameHighlight = { show: presentGame, hide: highlightGameHide, highlightOrStartGame };
+export const GameHighlight = { show: presentGame, hide: highlightGameHide, findGame, highlightOrStartGame };
