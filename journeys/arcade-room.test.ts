@@ -1,7 +1,7 @@
 /** What players find in the arcade rooms. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, bringLuck, cardOf, leaveGame, openApp, sees, server } from "./player.ts";
+import { accountOf, bringLuck, cardOf, leaveGame, openApp, sees, server, slideInFront } from "./player.ts";
 
 it("leads from the lobby into the game, to the submitted points, and to the reward when the room is ranked", async () => {
   bringLuck();
@@ -9,7 +9,7 @@ it("leads from the lobby into the game, to the submitted points, and to the rewa
   const page = await openApp();
   await cardOf(page, 2).waitFor();
   const account = await accountOf(page);
-  await page.getByText(texts["skyscraper.ArcadeRoom.running.btn"], { exact: true }).click();
+  await slideInFront(page).getByText(texts["skyscraper.ArcadeRoom.running.btn"], { exact: true }).click();
   await sees(page, texts["overlays.ArcadeRoom.nopoints.body"]);
   await page.locator("[class*=arcade-room-game] [role=button]").first().click();
   await page.locator("[class*=highlight-game-template]").getByText(texts["common.playNow"]).click();

@@ -1,7 +1,7 @@
 /** What invites the player: news, a survey, and the house's other apps. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, openApp, sees, server, slideInFront } from "./player.ts";
 
 it("leads from the news to a game, through a story too, and tells them once", async () => {
   const page = await openApp();
@@ -32,8 +32,8 @@ it("brings a bonus for the answers to a survey", async () => {
   const player = await accountOf(page);
   server.control.giveVoucher("InAppSurvey", 1, player);
   await page.reload();
-  const invitation = page.getByText(texts["skyscraper.survey.button"]).first();
-  await invitation.click();
+  const invitation = texts["skyscraper.survey.button"];
+  await slideInFront(page).getByText(invitation).click();
   // Until the survey has arrived, touches don't reach it.
   await page.waitForFunction(() => document.elementFromPoint(innerWidth / 2, 9)?.tagName === "IFRAME");
   const survey = page.frameLocator("iframe[title=survey]");
@@ -45,7 +45,7 @@ it("brings a bonus for the answers to a survey", async () => {
   await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
   await page.locator("button[class*=close]").click();
   await cardOf(page, 1).waitFor();
-  expect(await invitation.count()).toBe(0);
+  expect(await page.getByText(invitation).count()).toBe(0);
 });
 
 it("links another app of the house", async () => {

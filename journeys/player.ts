@@ -65,6 +65,9 @@ export const scrollTo = (page: Page, left: number) =>
     element.scrollLeft = left;
   }, left);
 
+/** Where the lobby's carousel stands. It turns by itself, and what is tapped has to be in front. */
+export const slideInFront = (page: Page) => page.locator(".swiper-slide-active");
+
 /** Settles when the intro has lifted and touches reach the game. */
 export async function enterGame(page: Page, gameId: number) {
   await cardOf(page, gameId).click();

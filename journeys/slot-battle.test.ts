@@ -2,10 +2,10 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, declineTour, leaveGame, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, declineTour, leaveGame, openApp, sees, server, slideInFront } from "./player.ts";
 
 const slide = (page: Page) =>
-  page.locator("[class*=image-with-decoration_slide]:has([class*=spotlights])").first();
+  slideInFront(page).locator("[class*=image-with-decoration_slide]:has([class*=spotlights])");
 const opponentWith = (page: Page, mark: string) =>
   page.locator(`[class*=opponent_]:has([class*=${mark}]) [role=button]`).first();
 
@@ -13,7 +13,7 @@ it("leads from the lobby into a game of the battle, on to its result, and lets p
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  server.control.startSlotBattle({ running: 30, counting: 1 });
+  server.control.startSlotBattle({ running: 45, counting: 1 });
   await page.reload();
 
   await slide(page).click();
@@ -30,7 +30,7 @@ it("leads from the lobby into a game of the battle, on to its result, and lets p
   };
   await expect.poll(spinOn, { interval: 500 }).toBe(1);
   const maxBet = server.world.gameSessions.of(player)?.bets.maxBet ?? 0;
-  await sees(page, texts["popups.slotbattle.close.title"]);
+  await page.getByText(texts["popups.slotbattle.close.title"]).waitFor({ timeout: 60_000 });
   await page.getByRole("button", { name: texts["common.ok"] }).click();
 
   await leaveGame(page);

@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, bringLuck, cardOf, openApp, sees, server } from "./player.ts";
+import { accountOf, bringLuck, cardOf, openApp, sees, server, slideInFront } from "./player.ts";
 
 beforeEach(() => {
   server.control.changeSettings({ slotTour: { minimumUserLevel: 1 } });
@@ -43,8 +43,10 @@ async function playGoal(page: Page, number: number) {
 
 /** During a game the way to the tours lies in the drawer. */
 async function openMapInGame(page: Page) {
-  const folded = page.locator("[class*=in-game-drawer_folded-in] [class*=in-game-drawer_tab]");
-  if (await folded.isVisible()) await folded.click();
+  const tab = page.locator("[class*=in-game-drawer_tab]");
+  await tab.waitFor();
+  const isFolded = page.locator("[class*=in-game-drawer_folded-in]");
+  if (await isFolded.isVisible()) await tab.click();
   await page.locator("[class*=indicator-icon_slot-tours]").last().click();
   await goalsOnMap(page).first().waitFor();
 }
@@ -85,7 +87,7 @@ it("turns the map into the bonus when the tour's time is over while the player l
   const account = await accountOf(page);
   server.control.giveVoucher("SlotTour", 4, account);
   await page.reload();
-  await page.getByText(texts["skyscraper.slotTour.button"]).click();
+  await slideInFront(page).getByText(texts["skyscraper.slotTour.button"]).click();
   await readTutorial(page);
   await page.locator("[class*=special-tour-card_container]").getByRole("button").click();
   await page.getByText(texts["popups.slotTours.confirmStart.button"]).click();

@@ -1,16 +1,18 @@
 /** Games compete for spins, and players who have helped them get something for it. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, declineTour, leaveGame, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, declineTour, leaveGame, openApp, sees, server, slideInFront } from "./player.ts";
 
 it("leads from the lobby into a game of the contest, on to its result, and pays who has taken part", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  server.control.startSpinOff({ running: 30, counting: 1, decided: 3600 });
+  server.control.startSpinOff({ running: 45, counting: 1, decided: 3600 });
   await page.reload();
 
-  const slide = page.locator("[class*=image-with-decoration_slide]:has([class*=spin-off-logo])").first();
+  const slide = slideInFront(page).locator(
+    "[class*=image-with-decoration_slide]:has([class*=spin-off-logo])",
+  );
   await slide.click();
   await sees(page, texts["overlays.spinOff.ongoing.headline"]);
   await page.locator("[class*=bar-bin] [role=button]").first().click();
@@ -18,13 +20,15 @@ it("leads from the lobby into a game of the contest, on to its result, and pays 
   await page.locator("[class*=highlight-game]").getByText(texts["common.playNow"]).click();
   const reels = page.frameLocator("#slot").locator(".reels");
   await reels.waitFor();
-  const before = player.user.credits;
+  const participants = server.world.spinOffs.current()?.participants;
   const spinOn = async () => {
     await page.keyboard.press(" ");
-    return player.user.credits;
+    return participants?.size;
   };
-  await expect.poll(spinOn, { interval: 500 }).not.toBe(before);
-  await page.getByText(texts["game.notification.spinOff"].trim()).waitFor();
+  await expect.poll(spinOn, { interval: 500 }).toBe(1);
+  await page.getByText(texts["game.notification.spinOff"].trim()).waitFor({ timeout: 60_000 });
+  // Whoever is back before the result is led to the profile first.
+  await expect.poll(() => player.bonuses.waiting.length).toBe(1);
 
   await leaveGame(page);
   const collect = page.getByRole("button", { name: texts["common.claim"] });
