@@ -9,13 +9,16 @@ import {
   hidePopupIgnoring,
   showOverlay,
   showPopup,
-  unlessOpen,
 } from "./ui-stacks.ts";
 
-/** The server tells of a bonus again and again until it is claimed. */
+/**
+ * The server tells of a bonus again and again until it is claimed, and may have another friend or another footer to
+ * name then. The screen that is open stays, and nothing has to go for it.
+ */
 export function offerBonus(bonus: BonusRecord, footerType?: PopupFooterType): Change[] {
   const show = chooseScreen(bonus, footerType);
-  return show ? [unlessOpen(show)] : [];
+  const hide = offers[bonus.type]?.(bonus.id);
+  return show && hide ? [(ui) => (hide(ui) === ui ? show(ui) : ui)] : [];
 }
 
 /** Bonuses of other types are offered where the player looks for them. */

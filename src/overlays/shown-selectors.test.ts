@@ -46,6 +46,13 @@ it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: strin
     undefined,
     "notification-permission-denied",
   ],
+  // What answers the only button of the page.
+  [
+    "USER_BLOCKED",
+    [showPopup("error-no-email-client", { email: "help@quillora.example" })],
+    undefined,
+    "error-no-email-client",
+  ],
 
   // one overlay
   ["LOBBY", [showOverlay("shop"), showOverlay("events")], "events"],

@@ -61,6 +61,13 @@ const cases: Record<string, Case[]> = {
       { bonus: { id: 7, type: "reactivation", pokersAsFriends: [{ userId: 5 }, { userId: 6 }] } },
       [popup("reactivation-bonus", { bonusId, friendId: 5 })],
     ],
+    // Another friend has asked meanwhile. A second popup would be left over when the bonus is claimed.
+    [
+      [popup("reactivation-bonus", { bonusId, friendId: 5 }), popup("xp")],
+      "BONUS_RECEIVE",
+      { bonus: { id: 7, type: "reactivation", pokersAsFriends: [{ userId: 6 }, { userId: 5 }] } },
+      [popup("reactivation-bonus", { bonusId, friendId: 5 }), popup("xp")],
+    ],
     // Nobody has asked the player back. The bonus can be claimed all the same.
     [
       [],

@@ -26,15 +26,6 @@ export const showOverlay = forOverlay(
     },
 );
 
-/** Leaves all as it is when the screen is open already: nothing new has come for which others would have to go. */
-export const unlessOpen =
-  (show: Change): Change =>
-  (ui) => {
-    const next = show(ui);
-    const open = entriesOf(ui);
-    return entriesOf(next).every((entry) => open.includes(entry)) ? ui : next;
-  };
-
 export const entriesOf = (ui: UiState): AnyEntry[] => [...ui.get("overlays"), ...ui.get("popups")];
 
 /** Hides the newest popup with that type and data, whatever it has under the ignored keys. */
