@@ -193,6 +193,7 @@ export const GAME_CLOSING_POPUP_TYPES: readonly PopupType[] = [
   "report-game-error",
   "report-game-error-other",
   "resume-game-session",
+  "slot-battle-over",
   "unlimited-maxbet-error",
 ];
 
