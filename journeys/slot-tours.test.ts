@@ -41,12 +41,11 @@ async function playGoal(page: Page, number: number) {
   await expect.poll(spinOn, { interval: 500 }).toBe(true);
 }
 
-/** During a game the way to the tours lies in the drawer. */
+/** During a game the way to the tours lies in the drawer, which stays as the player has left it. */
 async function openMapInGame(page: Page) {
   const tab = page.locator("[class*=in-game-drawer_tab]");
   await tab.waitFor();
-  const isFolded = page.locator("[class*=in-game-drawer_folded-in]");
-  if (await isFolded.isVisible()) await tab.click();
+  if (!(await page.locator("[class*=in-game-drawer_folded-out]").isVisible())) await tab.click();
   await page.locator("[class*=indicator-icon_slot-tours]").last().click();
   await goalsOnMap(page).first().waitFor();
 }
