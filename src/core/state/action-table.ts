@@ -6,7 +6,7 @@ interface ActionCreator {
   type: string;
 }
 
-type PayloadOf<Creator extends ActionCreator> = ReturnType<Creator>["payload"];
+export type PayloadOf<Creator extends ActionCreator> = ReturnType<Creator>["payload"];
 
 export type On<Context, Result> = <Creator extends ActionCreator>(
   creators: Creator | readonly Creator[],

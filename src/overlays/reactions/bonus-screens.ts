@@ -1,7 +1,7 @@
 /** Which screen offers a bonus, by the bonus's type, and when it closes. */
 import type { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
-import type { PopupFooterType } from "./ui-records.ts";
+import type { PopupFooterType } from "../ui-records.ts";
 import {
   type Change,
   hideOverlay,
@@ -9,7 +9,7 @@ import {
   hidePopupIgnoring,
   showOverlay,
   showPopup,
-} from "./ui-stacks.ts";
+} from "../ui-stacks.ts";
 
 /**
  * The server tells of a bonus again and again until it is claimed, and may have another friend or another footer to

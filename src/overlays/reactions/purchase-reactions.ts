@@ -1,0 +1,135 @@
+/** Purchases, and the codes and vouchers that take their place. */
+import { isApiError } from "#core/api/request.ts";
+import type { PayloadOf } from "#core/state/action-table.ts";
+import {
+  purchaseLimitExceeded,
+  shopAccountRequiredForPurchase,
+  shopContinuablePurchaseStart,
+  shopMirnInitializeError,
+  shopPurchaseCancelled,
+  shopPurchaseCardError,
+  shopPurchaseError,
+  shopPurchaseErrorSpinCostTooHigh,
+  shopPurchaseInvalidPaymentDetailError,
+  shopPurchasePaymentDetailsCancelled,
+  shopPurchaseStart,
+  shopPurchaseSuccess,
+  shopSpecialDealCurrencyMismatch,
+  shopSpecialDealPurchaseError,
+  shopSpecialDealPurchaseStart,
+} from "#shop/purchase/purchase-actions.ts";
+import {
+  shopPaymentDetailsDeleteError,
+  shopPaymentDetailsDeleteStart,
+  shopPaymentDetailsDeleteSuccess,
+} from "#shop/shop-actions.ts";
+import {
+  bonusCodeRedeemError,
+  bonusCodeRedeemFinish,
+  bonusCodeRedeemStart,
+  voucherCreateError,
+} from "#shop/vouchers/voucher-actions.ts";
+import { DEAL_POPUP_TYPES } from "../popup-lists.ts";
+import { popupShow } from "../ui-actions.ts";
+import { dropPopups, hideOverlay, hidePopup, hidePopupIgnoring, showPopup } from "../ui-stacks.ts";
+import { type Reactions, setField } from "./reactions.ts";
+
+export const reactToPurchases: Reactions = (on) => {
+  on([shopPurchaseStart, shopSpecialDealPurchaseStart], () => [showPopup("purchase-verifying")]);
+  on(shopContinuablePurchaseStart, (_, { purchaseReference }) => [
+    hidePopup("purchase-google-play", { purchaseReference }),
+    showPopup("purchase-verifying"),
+  ]);
+  // A payment that takes longer, or was called off on its own page, is told by its popup alone.
+  on(popupShow, (_, { type }) =>
+    type === "purchase-processing-browser" ? [hidePopup("purchase-verifying")] : [],
+  );
+  on(shopPurchaseSuccess, (_, success) => deliver(success));
+  on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], () => [
+    hidePopup("purchase-payment-method"),
+    hidePopup("purchase-verifying"),
+  ]);
+  on(shopPurchaseError, (_, failure) => [hidePopup("purchase-verifying"), ...explainPurchaseError(failure)]);
+  on(shopPurchaseErrorSpinCostTooHigh, (_, { requiredMinimumFillPercentage }) => [
+    hidePopup("purchase-verifying"),
+    showPopup("piggy-bank-fill-level-purchase-error", { requiredMinimumFillPercentage }),
+  ]);
+  on(purchaseLimitExceeded, (_, { limitType, ...limit }) => [
+    hidePopup("purchase-verifying"),
+    limitType === "default_unregistered"
+      ? showPopup("purchase-exceeds-default-unregistered-limit", limit)
+      : showPopup("purchase-exceeds-limit", limit),
+  ]);
+  on(shopPurchaseCardError, () => [hidePopup("purchase-verifying"), showPopup("purchase-card-error")]);
+  on(shopPurchaseInvalidPaymentDetailError, () => [
+    hidePopup("purchase-verifying"),
+    showPopup("purchase-invalid-payment-detail-error"),
+  ]);
+  on(shopMirnInitializeError, () => [hidePopup("purchase-verifying"), showPopup("purchase-error")]);
+  on(shopSpecialDealPurchaseError, (ui) => [
+    hidePopup("purchase-verifying"),
+    // It has been explained already.
+    ...(ui.get("popups").some(({ type }) => type === "deal-not-available")
+      ? []
+      : [showPopup("purchase-error")]),
+  ]);
+  on(shopSpecialDealCurrencyMismatch, () => [hidePopup("purchase-verifying")]);
+  on(shopAccountRequiredForPurchase, () => [
+    hidePopup("purchase-verifying"),
+    dropPopups(DEAL_POPUP_TYPES),
+    showPopup("profile-connect", { type: "REGISTER_SHOP" }),
+  ]);
+  on(shopPaymentDetailsDeleteStart, () => [
+    hidePopup("payment-details-delete-confirmation"),
+    showPopup("loading"),
+  ]);
+  on(shopPaymentDetailsDeleteSuccess, () => [
+    hidePopup("loading"),
+    showPopup("payment-details-delete-success"),
+  ]);
+  on(shopPaymentDetailsDeleteError, () => [hidePopup("loading"), showPopup("unexpected-error")]);
+
+  // codes and vouchers
+  on(bonusCodeRedeemStart, () => [showPopup("app-resume-loading")]);
+  on(bonusCodeRedeemError, (_, { bonusCode }) => [showPopup("campaign-not-found", { key: bonusCode })]);
+  on(bonusCodeRedeemFinish, () => [hidePopup("app-resume-loading")]);
+  on(voucherCreateError, (_, voucher) => [showPopup("voucher-error", voucher)]);
+};
+
+const deliver = ({
+  purchase,
+  origin,
+  footerType,
+  vipLevelChanged,
+}: PayloadOf<typeof shopPurchaseSuccess>) => [
+  ...(purchase.gameId ? [hideOverlay("shop-game", { gameId: purchase.gameId })] : []),
+  hidePopup("purchase-verifying"),
+  // The piggy bank breaks before the player's eyes; that tells enough.
+  ...(origin === "shop-piggy-bank" ? [] : [showPopup("purchase-success", { purchase, footerType })]),
+  ...(origin !== "shop-piggy-bank" && vipLevelChanged ? [showPopup("vip-level-up")] : []),
+  setField("shouldShowNoCreditsPopup", true),
+  hidePopupIgnoring("typeOrOrigin")("purchase-continuable", {
+    purchaseReference: purchase.reference,
+    hasFailed: false,
+    errorMessage: undefined,
+    typeOrOrigin: undefined,
+  }),
+];
+
+function explainPurchaseError(failure: PayloadOf<typeof shopPurchaseError>) {
+  const { error, purchaseReference, typeOrOrigin } = failure;
+  // It would lie above the word on what was paid, with a button that takes the money once more.
+  const closeDeal = dropPopups(DEAL_POPUP_TYPES);
+  if (failure.isOffered) return [closeDeal];
+  if (failure.shouldContactSupportOnError) {
+    const hasFailed = true;
+    const errorMessage = undefined;
+    const data = { purchaseReference, hasFailed, errorMessage, typeOrOrigin };
+    return [closeDeal, showPopup("purchase-continuable", data)];
+  }
+  if (failure.isCountryCodeMismatchError) return [showPopup("purchase-country-code-mismatch-error")];
+  const refusal = isApiError(error) ? error.serverInfo.type : undefined;
+  if (refusal === "not_redeemable") return [showPopup("deal-not-available")];
+  if (refusal === "email_required") return [showPopup("profile-connect", { type: "REGISTER_SHOP" })];
+  return [showPopup("purchase-error")];
+}
