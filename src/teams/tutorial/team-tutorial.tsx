@@ -39,12 +39,7 @@ export function TeamTutorial({ onClose }: { onClose: () => void }) {
       )}
       <div className={classes.controls}>
         <div>{step > 0 && <TouchClick styleCSS="round-smaller-back" onAction={goTo(step - 1)} />}</div>
-        <Button
-          key={step}
-          styleCSS="medium"
-          alternateKey="SPACEBAR"
-          onAction={isLast ? onClose : goTo(step + 1)}
-        >
+        <Button styleCSS="medium" alternateKey="SPACEBAR" onAction={isLast ? onClose : goTo(step + 1)}>
           {t(isLast ? "common.letsgo" : "general.continue")}
         </Button>
         <div>

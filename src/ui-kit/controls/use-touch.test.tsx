@@ -134,7 +134,7 @@ function Claim() {
   };
   return (
     <div style={{ pointerEvents: isLoading ? "none" : "auto" }}>
-      <TouchClick onAction={claim} disableClickDelay alternateKey="SPACEBAR" shouldKeepAlternateKeyListener />
+      <TouchClick onAction={claim} disableClickDelay alternateKey="SPACEBAR" />
     </div>
   );
 }
@@ -169,7 +169,7 @@ it("takes neither taps nor keys once its look takes none", () => {
 it("acts once for each press of the space bar, while it shows", () => {
   const { page, leave } = show(
     <>
-      <TouchClick {...spinButton} alternateKey="SPACEBAR" shouldKeepAlternateKeyListener />
+      <TouchClick {...spinButton} alternateKey="SPACEBAR" />
       <input />
     </>,
   );
@@ -182,11 +182,4 @@ it("acts once for each press of the space bar, while it shows", () => {
   leave();
   pressKey("keydown");
   expect(log).toHaveLength(2);
-});
-
-it("confirms once by the space bar", () => {
-  show(<TouchClick {...spinButton} alternateKey="SPACEBAR" />);
-  pressKey("keydown");
-  pressKey("keydown");
-  expect(log).toEqual(["tap"]);
 });

@@ -10,9 +10,8 @@ export type Touch = {
   onStopHoldAction?: () => void;
   /** Acts at once, where every moment counts. Otherwise the eye gets time to see the button sink. */
   disableClickDelay?: boolean;
-  /** A key that acts as a tap: once, or, with `shouldKeepAlternateKeyListener`, as long as the control shows. */
+  /** A key that acts as a tap. */
   alternateKey?: "SPACEBAR";
-  shouldKeepAlternateKeyListener?: boolean;
   sound?: AppSoundName;
   /** Told true when the control is pressed, and false after its action, or when nothing came of the press. */
   touchAnimationCallback?: (isPressed: boolean) => void;
@@ -53,22 +52,19 @@ export function useTouch(touch: Touch) {
   });
   useEffect(() => () => press.current?.breakOff(), []);
 
-  const { alternateKey, shouldKeepAlternateKeyListener: isLasting } = touch;
+  const { alternateKey } = touch;
   useEffect(() => {
     if (!alternateKey) return;
-    const listening = new AbortController();
     const onKeyDown = (event: KeyboardEvent) => {
       const isTyping = event.target instanceof Element && event.target.matches("input, textarea");
       if (event.key !== " " || isTyping || !target.current || !takesTouches(target.current)) return;
       // Otherwise the browser would also click the button that has the focus.
       event.preventDefault();
-      if (event.repeat) return;
-      tap();
-      if (!isLasting) listening.abort();
+      if (!event.repeat) tap();
     };
-    document.addEventListener("keydown", onKeyDown, { signal: listening.signal });
-    return () => listening.abort();
-  }, [alternateKey, isLasting, tap]);
+    document.addEventListener("keydown", onKeyDown);
+    return () => document.removeEventListener("keydown", onKeyDown);
+  }, [alternateKey, tap]);
 
   return {
     ref: useCallback((element: HTMLElement | null) => {

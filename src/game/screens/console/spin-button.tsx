@@ -33,7 +33,6 @@ export function SpinButton() {
     onStopHoldAction: GameWrapper.disableTurboSpin,
     disableClickDelay: true,
     alternateKey: "SPACEBAR",
-    shouldKeepAlternateKeyListener: true,
   });
 
   const look = getSpinLook({ stateName, isAutoPlay, isStartAllowed, didFastSpin });
