@@ -215,7 +215,19 @@ export const POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES: readonly PopupType
   "announcement-content",
 ];
 
+/** From the choice of a way to register to the thanks for it. */
+const REGISTRATION_OVERLAYS: readonly OverlayType[] = [
+  "email-connect",
+  "google-connect",
+  "apple-connect",
+  "email-connect-bonus",
+  "google-connect-bonus",
+  "apple-connect-bonus",
+];
+
 export const POPUPS_HIDDEN_UNDER: { readonly [Type in PopupType]?: readonly OverlayType[] } = {
+  "compensation-bonus": REGISTRATION_OVERLAYS,
+  "survey-bonus": REGISTRATION_OVERLAYS,
   "welcome-bonus": [
     "screenshot-view-consumer",
     "email-connect-bonus",

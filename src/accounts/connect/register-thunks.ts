@@ -1,8 +1,10 @@
 import type { AppThunk } from "#core/store/root-state.ts";
+import { popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 
-/** Puts the invitation to register in the place of the popup that shows now. */
-export const showRegisterPopup = (): AppThunk => (dispatch) => {
-  dispatch(UiActions.hideCurrentPopup());
+/** Leads on from the popup that shows now. A bonus that is still to be collected there waits under the invitation. */
+export const showRegisterPopup = (): AppThunk => (dispatch, getState) => {
   dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER" }));
+  // What comes before it, such as the thanks for a purchase, has been read.
+  if (popup(getState())?.type !== "profile-connect") dispatch(UiActions.hideCurrentPopup());
 };
