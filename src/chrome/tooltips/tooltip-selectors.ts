@@ -17,14 +17,15 @@ import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
 import { selectTooltip } from "./tooltip-state.ts";
 
 /**
- * The tooltip whose turn it is. One that was asked for keeps all others back until its place appears, and shows
- * however often the player has seen it.
+ * The tooltip whose turn it is. One that was asked for comes first once its place is there, however often the player
+ * has seen it. Until then, and the place may never come, the others have their turn.
  */
 function current(state: RootState): TooltipRegistration | undefined {
   const tooltip = selectTooltip(state);
   const places = tooltip.get("registeredPositions");
   const forced = tooltip.get("forcedData");
-  if (forced) return places.get(forced.type)?.get(forced.index);
+  const wanted = forced && places.get(forced.type)?.get(forced.index);
+  if (wanted) return wanted;
   const type = AUTOMATIC_TOOLTIP_TYPES.find(
     (each) => places.has(each) && !tooltip.get("seen").has(each) && (occasions[each]?.(state) ?? true),
   );

@@ -90,6 +90,8 @@ it("shows what a tap asks for, each place with its own words, until the next tou
 it("gives hints by itself, one at a time, once and for all, and not while something covers their place", async () => {
   const openScreen = vi.fn();
   const covering = { loadingText: "…" };
+  // Its place may never come.
+  await dispatch(TooltipActions.show("SPECIAL_TOUR"));
   await dispatch(UiActions.showOverlay("user-switch-loader", covering));
   await see(
     <>

@@ -5,7 +5,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
 import type { GameFeatureRecord } from "./game-feature-records.ts";
-import { selectGameFeatureEntities } from "./game-features-state.ts";
+import { selectGameFeatureEntities, selectGameFeaturesDisabledAt } from "./game-features-state.ts";
 
 const { selectActiveGameFeatureAvailabilitiesById } = AvailabilitySelectors;
 
@@ -54,10 +54,14 @@ const fakeSpinOffFeature = createSelector(
       : undefined,
 );
 
+/** One that was switched off counts again once the server has changed it. */
 const notFetchedGameFeatures = createSelector(
-  [selectActiveGameFeatureAvailabilitiesById, selectGameFeatureEntities],
-  (availabilities, features) =>
-    [...availabilities.values()].filter(({ targetId }) => !features.has(targetId)),
+  [selectActiveGameFeatureAvailabilitiesById, selectGameFeatureEntities, selectGameFeaturesDisabledAt],
+  (availabilities, features, disabledAt) =>
+    [...availabilities.values()].filter(({ targetId, targetUpdatedAt }) => {
+      const isDisabled = Date.parse(targetUpdatedAt ?? "") <= (disabledAt.get(targetId) ?? 0);
+      return !features.has(targetId) && !isDisabled;
+    }),
 );
 
 export const GameFeatureSelectors = {

@@ -5,11 +5,14 @@ import type { GameFeatureRecord } from "./game-feature-records.ts";
 export interface GameFeaturesState {
   /** By feature id. One whose time is over stays, but no longer counts. */
   entities: Map<number, GameFeatureRecord>;
+  /** When the server has switched features off, by their ids. The offers may speak of them for a while. */
+  disabledAt: Map<number, number>;
 }
 
-const initialState: GameFeaturesState = { entities: new Map() };
+const initialState: GameFeaturesState = { entities: new Map(), disabledAt: new Map() };
 
 export const selectGameFeatureEntities = (state: RootState) => state.get("gameFeatures").entities;
+export const selectGameFeaturesDisabledAt = (state: RootState) => state.get("gameFeatures").disabledAt;
 
 export const GameFeaturesSlice = createSlice({
   name: "gameFeatures",
@@ -23,8 +26,12 @@ export const GameFeaturesSlice = createSlice({
       entities.delete(payload.id);
     },
     /** The server has switched it off. */
-    setDisabled({ entities }, { payload }: PayloadAction<{ gameFeatureId: number }>) {
+    setDisabled(
+      { entities, disabledAt },
+      { payload }: PayloadAction<{ gameFeatureId: number; now: number }>,
+    ) {
       entities.delete(payload.gameFeatureId);
+      disabledAt.set(payload.gameFeatureId, payload.now);
     },
   },
 });

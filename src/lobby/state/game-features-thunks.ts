@@ -40,7 +40,7 @@ const fetchGameFeature =
 const disableGameFeature =
   (gameFeatureId: number): AppThunk =>
   (dispatch) => {
-    dispatch(setDisabled({ gameFeatureId }));
+    dispatch(setDisabled({ gameFeatureId, now: ApiClient.getServerDate() }));
     dispatch(registerGameFeatureCountdowns());
   };
 

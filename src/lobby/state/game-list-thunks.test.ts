@@ -83,6 +83,8 @@ it("fetches the features whose time has come, with their games, until the server
   const [gameId, feature] = [...features][0] ?? expect.unreachable("there are features");
 
   store.dispatch(GameFeatureThunks.disableGameFeature(feature.id));
+  // The offers that the app knows still speak of it when the next one opens.
+  await store.dispatch(GameFeatureThunks.fetchGameFeatures());
   expect(GameFeatureSelectors.perGameId(store.getState()).has(gameId)).toBe(false);
 });
 

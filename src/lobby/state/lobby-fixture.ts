@@ -45,7 +45,8 @@ export const withFeature =
         ...state,
         entities: new Map([...entities, [id, availability]]),
       }))
-      .update("gameFeatures", ({ entities }) => ({
+      .update("gameFeatures", ({ entities, ...state }) => ({
+        ...state,
         entities: new Map([...entities, [id, { ...plainFeature, ...feature, id }]]),
       }));
   };
