@@ -29,6 +29,7 @@ const STOPS_IN_BUNDLE: readonly HighlightType[] = [
   "HIGHROLLER_BUNDLE_SLOT",
   "HIGHROLLER_BUNDLE_SLOT_LEVEL",
 ];
+const STOPS_IN_PROFILE: readonly HighlightType[] = ["EDIT_USERNAME_BUTTON", "PLAYER_PROFILE_AVATARS_TAB"];
 const BUNDLE_OVERLAYS: readonly OverlayType[] = ["highroller-bundle", "game-highroller-level-selection"];
 
 export const selectCurrent = (state: RootState) => state.get("highlights").at(0);
@@ -56,12 +57,20 @@ export const HighlightsSlice = createSlice({
     builder.addCase(highlightGameHide, (highlights) =>
       highlights.filter(({ type }) => type !== "LOBBY_GAME"),
     );
-    builder.addCase(overlayHide, (highlights, { payload }) =>
-      BUNDLE_OVERLAYS.includes(payload.type) ? leaveBundle(highlights) : highlights,
-    );
+    builder.addCase(overlayHide, (highlights, { payload }) => {
+      if (BUNDLE_OVERLAYS.includes(payload.type)) return leaveBundle(highlights);
+      const [current] = highlights;
+      // Another player's profile may be closed before the tour has come to the own one.
+      const isInProfile = current && STOPS_IN_PROFILE.includes(current.type);
+      return isInProfile && payload.type === "player-profile"
+        ? without(STOPS_IN_PROFILE, highlights)
+        : highlights;
+    });
     builder.addCase(GamePlayActions.enter, leaveBundle);
   },
 });
 
-const leaveBundle = (highlights: HighlightsState) =>
-  highlights.filter(({ type }) => !STOPS_IN_BUNDLE.includes(type));
+const without = (types: readonly HighlightType[], highlights: HighlightsState) =>
+  highlights.filter(({ type }) => !types.includes(type));
+
+const leaveBundle = (highlights: HighlightsState) => without(STOPS_IN_BUNDLE, highlights);

@@ -106,6 +106,16 @@ it("scrolls the element into sight, and leaves the screen alone as long as it is
   expect(layer()?.textContent).toBe("This is you");
 });
 
+it("ends the tour of the profile with the profile, but not with that of somebody else", async () => {
+  const current = () => selectCurrent(store.getState())?.type;
+  await dispatch(...profileTour, highlight({ type: "LOBBY_GAME" }));
+  await dispatch(UiActions.hideOverlay("player-profile", { userId: 2 }));
+  expect(current()).toBe("LOBBY_PROFILE_ITEM");
+  await tap("button");
+  await dispatch(UiActions.hideOverlay("player-profile", { userId: 1 }));
+  expect(current()).toBe("LOBBY_GAME");
+});
+
 it("lifts an element once, however often it is asked to", async () => {
   await dispatch(...profileTour, ...profileTour);
   expect(store.getState().get("highlights")).toHaveLength(3);

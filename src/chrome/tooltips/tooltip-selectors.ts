@@ -5,7 +5,7 @@ import { selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
-import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
+import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectVisibleHighlight } from "../highlights/highlights-selectors.ts";
 import {
   AUTOMATIC_TOOLTIP_TYPES,
@@ -36,7 +36,8 @@ function current(state: RootState): TooltipRegistration | undefined {
 const occasions: { readonly [Type in TooltipType]?: (state: RootState) => boolean } = {
   LOBBY_TIMED_BONUS_BUTTON: (state) => BonusSelectors.timed(state) !== undefined,
   LOBBY_TEAM_UNLOCKED: (state) =>
-    selectCurrentUserLevel(state) >= selectSettings(state).teamMissions.minLevel,
+    selectCurrentUserLevel(state) >= selectSettings(state).teamMissions.minLevel &&
+    !selectCurrentUserTeamId(state),
 };
 
 /** A lesson that is given while the player is in a game. */

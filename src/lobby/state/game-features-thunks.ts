@@ -48,7 +48,7 @@ const registerGameFeatureCountdowns = (): AppThunk => (_, getState) => {
   const countDownTo = (end: string | number, feature: { gameId: number }) =>
     CountdownRegistry.register(getCountdownKey(feature), ApiClient.calculateSecondsUntil(end));
 
-  for (const feature of GameFeatureSelectors.activeFeatures(getState()))
+  for (const feature of GameFeatureSelectors.perGameId(getState()).values())
     countDownTo(feature.endingAt, feature);
   const spinOff = selectSpinOff(getState());
   const spinOffFeature = GameFeatureSelectors.fakeSpinOffFeature(getState());
