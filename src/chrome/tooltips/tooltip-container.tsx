@@ -39,15 +39,17 @@ export function TooltipContainer() {
       target?.addEventListener("pointercancel", hide, { signal: listening.signal });
       document.addEventListener("keydown", onKey, { signal: listening.signal });
       if (GAME_TOOLTIP_TYPES.includes(type)) gameWrapperEvents.on("SLOT_CLICKED", hide);
-      // Who plays by keys in the game's own page has learned how to spin, too.
-      if (type === "GAME_START_BUTTON") gameWrapperEvents.on("SPIN", hide);
     };
     // Those who copy the text are still reading.
     const onKey = ({ ctrlKey, metaKey }: KeyboardEvent) => !ctrlKey && !metaKey && hide();
     // Later at any rate, or the tap that has opened the tooltip would close it.
     const timer = setTimeout(listen, DELAYED_HIDE_TOOLTIP_TYPES.includes(type) ? HIDE_DELAY_MS : 0);
+    // The game's own page tells of no keys, but of the spins that they begin. Each lesson but the first comes with one.
+    const listenToSpins = () => GAME_TOOLTIP_TYPES.includes(type) && gameWrapperEvents.on("SPIN", hide);
+    const spinTimer = setTimeout(listenToSpins, type === "GAME_START_BUTTON" ? 0 : HIDE_DELAY_MS);
     return () => {
       clearTimeout(timer);
+      clearTimeout(spinTimer);
       listening.abort();
       gameWrapperEvents.off("SLOT_CLICKED", hide);
       gameWrapperEvents.off("SPIN", hide);

@@ -7,6 +7,8 @@ import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { ingameShowablesAdd } from "#game/session/in-game-actions.ts";
+import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -141,6 +143,16 @@ it.each([
   answer();
   await pass(100);
   expect([text(), seen()]).toEqual(["", ["GAME_START_BUTTON"]]);
+});
+
+it("lets a lesson that comes with a spin go with the next one", async () => {
+  await dispatch(ingameShowablesAdd({ keys: [buildTooltipIngameShowableKey("GAME_MAX_BET_BUTTON")] }));
+  await see(<TooltipPosition type="GAME_MAX_BET_BUTTON" />);
+  for (const isThere of [true, false]) {
+    gameWrapperEvents.emit("SPIN", { totalBet: 50 });
+    await pass(2000);
+    expect(text()).toBe(isThere ? t("game.maxBet.tooltip") : "");
+  }
 });
 
 it("gives no lesson over free games", async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
@@ -35,16 +36,23 @@ export function CreateTeam() {
           isInactive={hasNotEnoughCredits || game !== undefined}
           label={t("overlays.teamMissionsNoMember.create.costs.button")}
         >
-          {!isCreatingForFree && (
-            <div className={classes["create-team-info-bottom"]}>
+          <div className={classes["create-team-info-bottom"]}>
+            {isCreatingForFree ? (
+              <>
+                {t("overlays.teamMissionsNoMember.join.create.for.free")}
+                <TooltipPosition type="TEAM_MISSIONS_CREATE_TEAM_FOR_FREE">
+                  <span className={classes.questionmark} />
+                </TooltipPosition>
+              </>
+            ) : (
               <Markup
                 text="overlays.teamMissionsNoMember.create.costs.title2"
                 spans={{
                   credits: () => <CreditsWithCoin credits={teamCreationCosts} styleCSS="medium-coin" />,
                 }}
               />
-            </div>
-          )}
+            )}
+          </div>
         </TeamForm>
         <NewTeamInfo />
       </div>

@@ -1,3 +1,4 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
@@ -10,9 +11,11 @@ import classes from "./progress-bar.module.css";
 /** The player's level, the way to the next one, and the gems for the highest levels. */
 export const ProgressBar = ({ shouldShowEntirelyBrandedUI }: { shouldShowEntirelyBrandedUI: boolean }) => (
   <>
-    <div className={classes[shouldShowEntirelyBrandedUI ? "xp-container-branded" : "xp-container"]}>
-      <LevelStarXpBar progressBarCSS="slot-ui" />
-    </div>
+    <TooltipPosition type="GAME_TITLE_BAR_XP">
+      <div className={classes[shouldShowEntirelyBrandedUI ? "xp-container-branded" : "xp-container"]}>
+        <LevelStarXpBar progressBarCSS="slot-ui" />
+      </div>
+    </TooltipPosition>
     <GemStone />
   </>
 );

@@ -1,4 +1,5 @@
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
@@ -18,12 +19,14 @@ export function AccountHeader() {
   const joinedAt = new Date(createdAt);
   return (
     <div className={classes[isVip ? "vip" : isGuest ? "guest" : "registered"]}>
-      <div className={classes.avatar}>
-        <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} levelId={levelId} />
-        <div className={classes["level-star"]}>
-          <LevelStar levelId={levelId} styleCSS="small" />
+      <TooltipPosition type="PREFERENCES_PROFILE_FRIEND_APPEARANCE">
+        <div className={classes.avatar}>
+          <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} levelId={levelId} />
+          <div className={classes["level-star"]}>
+            <LevelStar levelId={levelId} styleCSS="small" />
+          </div>
         </div>
-      </div>
+      </TooltipPosition>
       <div className={classes.about}>
         <h3>{name}</h3>
         {isVip && <VipBadge status={vipStatus} />}
