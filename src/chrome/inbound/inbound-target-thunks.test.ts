@@ -168,6 +168,19 @@ it.each([
 });
 
 it.each([
+  ["no answer", 0, "waits"],
+  ["an answer that decides nothing", 500, "waits"],
+  ["a refusal", 422, "is done"],
+])("goes to the partner apps, and after %s (%d) %s", async (_, status, outcome) => {
+  vi.spyOn(ApiClient, "initializeMirn").mockRejectedValue(new ApiError("", status));
+  const end = await follow("affiliate").then(
+    () => "is done",
+    () => "waits",
+  );
+  expect(end).toBe(outcome);
+});
+
+it.each([
   ["all", "all"],
   ["favourites", "favourites"],
   ["best", "all"],

@@ -3,6 +3,7 @@ import { receiveVerificationTokenAndConnect } from "#accounts/connect/email-conn
 import { initializeMirn } from "#accounts/connect/mirn-thunks.ts";
 import { HelpLinks } from "#accounts/settings/help-links.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isOneOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { isWebAddress, UrlOpener } from "#device/url-opener.ts";
@@ -113,16 +114,17 @@ const connectEmail: Open =
     if (value) dispatch(receiveVerificationTokenAndConnect(value));
   };
 
+/** Whom the server refuses now, it refuses the next time, too. */
 const joinPartnerApps: Open =
   ({ params }) =>
-  (dispatch) => {
+  async (dispatch) => {
     const { mirnRef, mirnToken } = params ?? {};
-    return dispatch(
-      initializeMirn({
-        ...(isText(mirnRef) && { mirnRef }),
-        ...(isText(mirnToken) && { mirnToken }),
-      }),
-    );
+    const referral = { ...(isText(mirnRef) && { mirnRef }), ...(isText(mirnToken) && { mirnToken }) };
+    try {
+      await dispatch(initializeMirn(referral));
+    } catch (error) {
+      if (isServerOut(error)) throw error;
+    }
   };
 
 const showScreenshot: Open =
