@@ -1,5 +1,5 @@
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import { formatPercentage } from "#core/i18n/formats.ts";
+import { formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import classes from "./own-result.module.css";
 
@@ -17,7 +17,7 @@ export const OwnResult = ({ position, missionPoints, contributedPercentage }: Ow
     </div>
     <div className={classes.stat}>
       <div className={classes.hl}>{t("overlays.teamMissionsOverview.mission.win.points")}</div>
-      <span className={classes["points-icon"]}>{missionPoints}</span>
+      <span className={classes["points-icon"]}>{formatCredits(missionPoints)}</span>
     </div>
     <div className={classes.stat}>
       <div className={classes.hl}>{t("overlays.teamMissionsOverview.mission.win.contribution")}</div>

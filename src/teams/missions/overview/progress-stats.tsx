@@ -43,7 +43,9 @@ export function ProgressStats({
         {missionPoints > 0 && (
           <div className={classes.points}>
             {t("overlays.teamMissionsOverview.mission.missionPointsColon")}{" "}
-            <span className={classes[hasFailed ? "points-icon-failed" : "points-icon"]}>{missionPoints}</span>
+            <span className={classes[hasFailed ? "points-icon-failed" : "points-icon"]}>
+              {formatCredits(missionPoints)}
+            </span>
           </div>
         )}
       </div>
@@ -83,7 +85,7 @@ const OwnStats = ({ bonus, contributedPercentage, position, missionPoints }: Own
           text="overlays.teamMissionsOverview.mission.personal.share.points"
           values={{ number: position }}
         />{" "}
-        <span className={classes["own-points"]}>{missionPoints}</span>
+        <span className={classes["own-points"]}>{formatCredits(missionPoints)}</span>
       </div>
     </div>
   </div>

@@ -1,6 +1,6 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import type { MissionContributorRecord } from "#core/data/team-records.ts";
-import { formatPercentage } from "#core/i18n/formats.ts";
+import { formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
@@ -53,7 +53,9 @@ export function ContributorRow({
       <div className={classes["percentage-bar"]}>
         <div style={{ width: `${barPercent}%` }} />
       </div>
-      {!missionFailed && <div className={classes.points}>{isMember ? missionPoints : "-"}</div>}
+      {!missionFailed && (
+        <div className={classes.points}>{isMember ? formatCredits(missionPoints) : "-"}</div>
+      )}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { formatCredits } from "#core/i18n/formats.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { needMenu, possibleActionsOf } from "../../member-actions.ts";
@@ -34,7 +35,7 @@ export function TeamMember({ member, isOwnTeam, isCurrentUser, isFriend }: TeamM
         <div className={classes["progress-bar"]} style={{ width: `${activityPercentage}%` }} />
       </div>
       <div className={classes.points}>
-        <span className={classes["points-icon"]}>{missionPoints}</span>
+        <span className={classes["points-icon"]}>{formatCredits(missionPoints)}</span>
       </div>
       {isOwnTeam && <EditMember {...{ member, actions, isInEditMode }} />}
     </div>
