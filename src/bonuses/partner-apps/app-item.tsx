@@ -7,6 +7,7 @@ import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { IconCircleChecked } from "#ui-kit/badges/icon-circle-checked.tsx";
 import { Badges } from "#ui-kit/controls/badges.tsx";
+import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { CachedImage } from "#ui-kit/status/cached-image.tsx";
 import classes from "./app-item.module.css";
@@ -31,7 +32,7 @@ export function AppItem({ partnerApp, index = 0 }: AppItemProps) {
     setIsOnTheWay(false);
   };
   const app = (
-    <div>
+    <ShrinkAnimation styleCSS={isOutOfReach ? "idle" : "shrink-transparent-active"}>
       <div className={classes.icon}>
         <CachedImage
           src={imageUrl ?? undefined}
@@ -45,7 +46,7 @@ export function AppItem({ partnerApp, index = 0 }: AppItemProps) {
         )}
       </div>
       <div className={classes.name}>{name}</div>
-    </div>
+    </ShrinkAnimation>
   );
   return (
     <div className={classes.item}>
