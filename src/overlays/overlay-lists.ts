@@ -9,7 +9,7 @@ export const PRIORITY_OVERLAY_TYPES: readonly OverlayType[] = [
   "slot-tours-tutorial",
 ];
 
-/** All others. Links from outside name overlays, too: what is in neither list never shows. */
+/** All others. What is in neither list never shows. */
 export const KNOWN_OVERLAY_TYPES: readonly OverlayType[] = [
   "apple-connect",
   "apple-connect-bonus",

@@ -88,8 +88,4 @@ export const overlayRoutes: { readonly [Type in OverlayType]: ScreenModule<Overl
   "vip-lounge": () => import("#vip/lounge/vip-lounge-overlay.tsx"),
 };
 
-/** Nothing for an overlay that is still to be built; the rules never choose one. */
-export const getOverlayModule = (type: OverlayType) => {
-  const modules: { readonly [Type in OverlayType]?: AnyScreenModule } = overlayRoutes;
-  return modules[type];
-};
+export const getOverlayModule = (type: OverlayType): AnyScreenModule => overlayRoutes[type];

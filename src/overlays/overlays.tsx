@@ -64,19 +64,13 @@ function useMoments(current: OverlayEntry | undefined) {
 
 type OverlayScreenProps = { overlay: OverlayEntry; isInEnterTransition: boolean };
 
-function OverlayScreen({ overlay, isInEnterTransition }: OverlayScreenProps) {
-  const { type, data } = overlay;
-  const load = getOverlayModule(type);
-  return (
-    load && (
-      <LazyScreen
-        load={load}
-        props={{ ...data, overlayType: type, isInEnterTransition }}
-        hide={overlayHide(overlay)}
-      />
-    )
-  );
-}
+const OverlayScreen = ({ overlay, isInEnterTransition }: OverlayScreenProps) => (
+  <LazyScreen
+    load={getOverlayModule(overlay.type)}
+    props={{ ...overlay.data, overlayType: overlay.type, isInEnterTransition }}
+    hide={overlayHide(overlay)}
+  />
+);
 
 const ownSounds: { readonly [Type in OverlayType]?: AppSoundName } = {
   "level-up": "level_up",
