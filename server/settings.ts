@@ -56,7 +56,7 @@ export const createSettings = (): ServerSettings => ({
   },
   userNameValidation: { minLength: 3, maxLength: 20, regex: "^[^<>{}@#/]+$" },
   teamNameValidation: { minLength: 3, maxLength: 24, regex: "^[^<>{}@#/]+$" },
-  teamMissions: { minLevel: 10, coadminKickCooldownPeriod: 3600 },
+  teamMissions: { minLevel: 10, coadminKickCooldownPeriod: 6 * 3600 },
   slotTour: { maximumSpendableTicketSteps: { 1: 10, 2: 20, 3: 50 }, minimumUserLevel: 8, ticketCap: 500 },
   screenshotPinwall: { maxScreenshotsPerUser: 50 },
   highroller: {

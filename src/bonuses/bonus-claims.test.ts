@@ -209,6 +209,12 @@ it("gives the bonus of a recipe once, and tells of it the next time", async () =
   expect(selectBonusEntities(store.getState()).get(id)?.claimState).toBe("CLAIMED");
 });
 
+it("offers the thanks for a second contest, too, which come by the same recipe", async () => {
+  await claim(await bring("recipe"));
+  expect(isOpen("recipe-bonus")).toBe(false);
+  await bring("recipe");
+});
+
 it("begins what a voucher brings, until the player has had it", async () => {
   const fetchVouchers = () => store.dispatch(UserVouchers.fetchUserVouchers());
   server.control.giveVoucher("BonusRecipe", 2, player);

@@ -48,8 +48,7 @@ const offerRecipeBonus =
     const selectRecipe = selectBonusRecipeById(bonusRecipeId);
     if (!selectRecipe(getState())) await dispatch(BonusRecipes.fetchBonusRecipe(bonusRecipeId));
     const recipe = selectRecipe(getState());
-    // The player has closed its story.
-    if (recipe?.state === "archived" || !isWaiting(getState(), bonus)) return;
+    if (!isWaiting(getState(), bonus)) return;
     const popup = recipe?.story ? "bonus-recipe-story" : "recipe-bonus";
     dispatch(UiActions.showPopup(popup, { bonusId, footerType }));
   };
