@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -14,6 +15,7 @@ import {
   selectIsAccepting,
   selectIsRevokingMarketing,
 } from "./consents-state.ts";
+import { PageThunks } from "./page-thunks.ts";
 
 const setConsent = vi.spyOn(ApiClient, "setConsent");
 beforeEach(() => void setConsent.mockReset().mockResolvedValue(undefined));
@@ -60,6 +62,15 @@ it("keeps terms that were accepted before the login apart from those of the acco
     true,
     false,
   ]);
+});
+
+it("lets somebody who has tapped twice before the terms came go on once", async () => {
+  const { dispatch } = open();
+  dispatch(BootupSlice.actions.error({ errorType: "USER_LOGIN_REQUIRED" }));
+  const taps = [dispatch(PageThunks.showOverlay()), dispatch(PageThunks.showOverlay())];
+  dispatch(PageThunks.acceptTermsBeforeLogin());
+  const ends = await Promise.allSettled(taps);
+  expect(ends.map(({ status }) => status)).toEqual(["rejected", "fulfilled"]);
 });
 
 it("opens no page at an address that isn't one", () => {

@@ -64,6 +64,8 @@ const termsBeforeLogin = new Emitter<{ ANSWER: [isAccepted: boolean] }>();
 const showOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (selectBootupErrorType(getState()) !== "USER_LOGIN_REQUIRED") return;
   if (selectHasAcceptedTermsBeforeLogin(getState())) return;
+  // On a slow line the player may tap again before they show: only the last tap goes on.
+  leaveTerms();
   dispatch(UiActions.showOverlay("terms-and-conditions"));
   const isAccepted = await new Promise((resolve) => termsBeforeLogin.once("ANSWER", resolve));
   if (!isAccepted) throw new UserCancelledError();
