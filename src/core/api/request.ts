@@ -38,10 +38,16 @@ export const apiEvents = new Emitter<{
 
 const underWay = new Set<AbortController>();
 
-/** When the network goes: what is on its way gets no answer any more. */
+/** When the network goes: what is on its way gets no answer any more. Gives whether there was anything. */
 export const abandonRequests = () => {
   for (const request of underWay) request.abort();
+  return underWay.size > 0;
 };
+
+let lostAnswers = 0;
+
+/** So many requests have got no answer since the start of the app. */
+export const countLostAnswers = () => lostAnswers;
 
 let deviceIdentifier: string | undefined;
 let authenticationToken: string | undefined;
@@ -112,6 +118,7 @@ async function send(method: string, address: string, { body, eTag }: { body?: st
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
   const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {
+    lostAnswers += 1;
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const { status, headers } = response;

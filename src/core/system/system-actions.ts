@@ -20,6 +20,8 @@ export const userDeviceSecretReceive = createAction<{ userDeviceSecret: string }
 
 export const systemIsOnline = createAction("SYSTEM_IS_ONLINE");
 export const systemIsOffline = createAction("SYSTEM_IS_OFFLINE");
+/** What the app had asked for when the network went. */
+export const systemAnswersLost = createAction("SYSTEM_ANSWERS_LOST");
 
 export const systemAppPause = createAction<{ pausedAt: number; preventDefaultAppResumeBehaviour: boolean }>(
   "SYSTEM_APP_PAUSE",

@@ -5,6 +5,7 @@ import {
   deviceLocaleReceive,
   preventDefaultAppResume,
   resetPreventDefaultAppResume,
+  systemAnswersLost,
   systemAppDestroy,
   systemAppPause,
   systemAppResumeError,
@@ -32,7 +33,7 @@ export interface SystemState extends Partial<SystemPropertiesRecord> {
   appDestroyed: boolean;
   /** The app itself causes the next pause: the resume after it refreshes nothing. */
   preventDefaultAppResumeBehaviour: boolean;
-  /** A resume failed without a network: the next "online" makes up for it. */
+  /** A resume has failed without a network, or answers got lost with it: the next "online" makes up for it. */
   shouldCatchUpAppResumeOnNextOnline: boolean;
 }
 
@@ -68,6 +69,9 @@ export const systemReducer = createReducer(initialState, (builder) => {
 
     .addCase(systemIsOffline, (system) => {
       system.isOnline = false;
+    })
+    .addCase(systemAnswersLost, (system) => {
+      system.shouldCatchUpAppResumeOnNextOnline = true;
     })
     .addCase(systemIsOnline, (system) => {
       system.isOnline = true;

@@ -12,7 +12,12 @@ import { PageSelectors } from "#overlays/page-selectors.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
-import { preventDefaultAppResume, systemAppResumeError, systemIsOffline } from "./system-actions.ts";
+import {
+  preventDefaultAppResume,
+  systemAnswersLost,
+  systemAppResumeError,
+  systemIsOffline,
+} from "./system-actions.ts";
 import { SystemThunks } from "./system-thunks.ts";
 
 const passed: string[] = [];
@@ -83,6 +88,15 @@ it("makes up for a resume that has failed without a network", async () => {
   store.dispatch(SystemThunks.wentOnline());
   await vi.advanceTimersByTimeAsync(1000);
   expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+it("fetches what got lost with the network as soon as that is back", async () => {
+  const store = play();
+  store.dispatch(systemIsOffline());
+  store.dispatch(systemAnswersLost());
+  store.dispatch(SystemThunks.wentOnline());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(fetchData).toHaveBeenCalledOnce();
 });
 
 it("asks again when the network was gone for a moment only, which nothing else makes up for", async () => {

@@ -6,6 +6,7 @@ import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import {
   changeLocale,
+  systemAnswersLost,
   systemAppDestroy,
   systemIsOffline,
   systemUpdateScreenOrientation,
@@ -24,7 +25,7 @@ export const wireSystem: Wire = (dispatch) => {
   GameWrapperNetworkEvents.on("ONLINE", () => dispatch(SystemThunks.wentOnline()));
   GameWrapperNetworkEvents.on("OFFLINE", () => {
     dispatch(systemIsOffline());
-    abandonRequests();
+    if (abandonRequests()) dispatch(systemAnswersLost());
   });
   I18n.on("LOCALE_UPDATED", (locale) => dispatch(changeLocale({ locale })));
 };
