@@ -1,7 +1,7 @@
 /** What an admin changes about the team. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
+import { TEAM_VISIBILITY_UPDATE_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -45,7 +45,7 @@ export const changeVisibility =
     if (!team) return;
     const { id: teamId, isPublic: isPublicBefore } = team;
     dispatch(teamVisibilityChosen({ teamId, isPublic }));
-    NamedTimers.postponeTimer("TEAM_VISIBILITY_UPDATE_ON_SERVER", SUBSCRIPTION_SERVER_UPDATE_DELAY_MS, {
+    NamedTimers.postponeTimer("TEAM_VISIBILITY_UPDATE_ON_SERVER", TEAM_VISIBILITY_UPDATE_DELAY_MS, {
       teamId,
       isPublicBefore,
     });
