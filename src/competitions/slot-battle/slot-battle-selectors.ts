@@ -23,12 +23,13 @@ export const isPlayingSlotBattleGame = (state: RootState) =>
   selectGameSessionData(state)?.gameMode === "slot-battle" &&
   activeSlotBattleGameIds(state).includes(selectGamePlayGameId(state));
 
-/** Nothing while the scores aren't known, or are even. */
+/** Nothing while the scores aren't known. Even ones have no leader either, but in the end the right game has won. */
 export const selectSlotBattleLeadingSide = (state: RootState) => {
   const details = selectSlotBattleDetails(state);
   if (!areSlotBattleDetailsReady(state) || !details?.leftScore) return undefined;
   const { leftTotalScore, rightTotalScore } = computeScores(details);
-  return computeLeadingSide(leftTotalScore, rightTotalScore);
+  const isDecided = selectCurrentSlotBattle(state)?.state === "finalised";
+  return computeLeadingSide(leftTotalScore, rightTotalScore) ?? (isDecided ? "right" : undefined);
 };
 
 /** The next battle, once it is announced, takes the place of the last one. */
