@@ -51,24 +51,9 @@ export interface BrandedEvents {
 
 export type BrandedEvent = Tagged<"name", BrandedEvents>;
 
-export const BRANDED_STATE_NAMES = [
-  "Init",
-  "BeforeSpin",
-  "Spinning",
-  "WinAnimations",
-  "BeforeGamble",
-  "Gamble",
-  "SpecialWinVisualization",
-  "FreeGamesStart",
-  "FreeGamesBeforeSpin",
-  "FreeGamesSpinning",
-  "FreeGamesMore",
-  "FreeGamesEnd",
-  "CollectWin",
-] as const;
-
 export interface BrandedState {
-  name: (typeof BRANDED_STATE_NAMES)[number];
+  /** Games have more of them than concern the app. The balance and the bet count in each. */
+  name: string;
   balance?: number;
   totalBet?: number;
   win?: number;

@@ -104,6 +104,7 @@ it.each([
   { message: { error: { name: "resourceLoadingFailed" } }, event: "ERROR_RESOURCE" },
   { message: event("gameClosing"), event: "GAME_CLOSING" },
   { message: state("FreeGamesSpinning", { balance: null }), event: 'SPIN {"totalBet":0}' },
+  { message: state("SomethingNew", { balance: 900 }), event: "CREDITS_UPDATE 900" },
 
   { message: state("Spinning", { balance: "900" }), event: undefined },
   { message: { viewdata: { VDT_BASE_BETS: "1,2,5" } }, event: undefined },

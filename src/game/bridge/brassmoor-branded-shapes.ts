@@ -10,13 +10,12 @@ import {
   isRecordWith,
   isText,
 } from "#core/utils/shapes.ts";
-import {
-  BRANDED_STATE_NAMES,
-  type BrandedConfig,
-  type BrandedEvents,
-  type BrandedMessage,
-  type BrandedState,
-  type ViewData,
+import type {
+  BrandedConfig,
+  BrandedEvents,
+  BrandedMessage,
+  BrandedState,
+  ViewData,
 } from "./brassmoor-branded-messages.ts";
 import type { CoreArea } from "./game-wrapper-records.ts";
 import { isTagged, parseMessage } from "./parse-message.ts";
@@ -67,7 +66,7 @@ const isEvent = isTagged<"name", BrandedEvents>("name", {
 });
 
 const isState = isRecordWith<BrandedState>({
-  name: isOneOf(...BRANDED_STATE_NAMES),
+  name: isText,
   balance: isOptional(isNumber),
   totalBet: isOptional(isNumber),
   win: isOptional(isNumber),
