@@ -30,6 +30,12 @@ it("tells a game that has loaded its limits, once, and hides the buttons that th
       command(name),
     ),
   ]);
+  // The player plays more lines.
+  expect(say(event("betMultiplier", { betMultiplier: 100 }))).toEqual([
+    "BET_MULTIPLIER 100",
+    command("setMaxBet", { maxBetPerLine: 10 }),
+    command("setMinBet", { minBetPerLine: 2 }),
+  ]);
 });
 
 it("turns total bets into those of one line, and sends none that the game doesn't have", () => {

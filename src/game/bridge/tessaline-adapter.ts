@@ -118,18 +118,25 @@ export class TessalineAdapter extends AdapterSession {
 
   protected override initialize() {
     if (this.isInitialized) return;
-    this.setMaxBet(this.start.desiredMaxBet);
-    this.setMinBet(this.start.desiredMinBet);
+    this.sendLimits();
     this.toggleSound(this.isSoundEnabled);
     super.initialize();
     this.emit("GAME_BEFORE_SPIN", { gamble: false });
     for (const name of HIDE_COMMANDS) this.send({ name });
   }
 
+  private sendLimits() {
+    this.setMaxBet(this.start.desiredMaxBet);
+    this.setMinBet(this.start.desiredMinBet);
+  }
+
+  /** With more lines, each may take less. */
   private updateBetMultiplier(betMultiplier: number) {
+    const hasChanged = betMultiplier !== this.betMultiplier;
     this.betMultiplier = betMultiplier;
     this.lowestBetMultiplier = Math.min(betMultiplier, this.lowestBetMultiplier ?? betMultiplier);
     this.emit("BET_MULTIPLIER", betMultiplier);
+    if (hasChanged && this.isInitialized) this.sendLimits();
   }
 
   /** A bet that is too high for the player doesn't count: the game is told its limit again. */
