@@ -12,14 +12,12 @@ import type { RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import {
   wrapperBonusGameWon,
-  wrapperGameInitialized,
   wrapperSpin,
   wrapperWaitingForServer,
 } from "#game/bridge/wrapper-actions.ts";
 import { INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
-import { gameOutroHide } from "./game-outro-actions.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import {
   inGameNotificationsAdd,
@@ -43,12 +41,10 @@ const initialState = Map<{
   ingameNotificationsQueue: List<IngameNotification>;
   /** The game has waited long enough for its server to let the player go. */
   waitingForServerShowBackButton: boolean;
-  isMysteryIntroButtonActive: boolean;
 }>({
   ingameShowables: Set(),
   ingameNotificationsQueue: List(),
   waitingForServerShowBackButton: false,
-  isMysteryIntroButtonActive: false,
 });
 
 const selectUiGamePlay = (state: RootState) => state.get("uiGamePlay");
@@ -57,8 +53,6 @@ export const selectIngameNotificationsQueue = (state: RootState) =>
   selectUiGamePlay(state).get("ingameNotificationsQueue");
 export const selectWaitingForServerShowBackButton = (state: RootState) =>
   selectUiGamePlay(state).get("waitingForServerShowBackButton");
-export const selectIsMysteryIntroButtonActive = (state: RootState) =>
-  selectUiGamePlay(state).get("isMysteryIntroButtonActive");
 
 /** They wait for the end of a spin each time that they open; the others are let in once for the whole game. */
 const LET_IN_EACH_TIME: readonly OverlayType[] = [
@@ -116,6 +110,4 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   on(wrapperWaitingForServer, (ui, { isWaiting }) =>
     isWaiting ? ui.set("waitingForServerShowBackButton", false) : ui,
   );
-  on(wrapperGameInitialized, (ui) => ui.set("isMysteryIntroButtonActive", true));
-  on(gameOutroHide, (ui) => ui.set("isMysteryIntroButtonActive", false));
 });
