@@ -17,7 +17,10 @@ const { dispatch, getState } = store;
 const setBetSteps = vi.spyOn(GameWrapper, "setBetSteps");
 const fetchBetStepsList = vi.spyOn(ApiClient, "fetchBetStepsList");
 
-it("hands the bets that the level allows to the game, however late they come", async () => {
+const betStepList = { entries: [100, 200, 500, 1000, 2000], levelId: 0 };
+
+/** Its bets come from the game server. */
+function enterOstrevoGame() {
   const build = {
     id: 1004,
     buildUrl: "",
@@ -31,7 +34,10 @@ it("hands the bets that the level allows to the game, however late they come", a
       .set("gameVersions", { 4: [build] })
       .set("level", { minBet: 200, maxBet: 1000 }),
   );
-  const betStepList = { entries: [100, 200, 500, 1000, 2000], levelId: 0 };
+}
+
+it("hands the bets that the level allows to the game, however late they come", async () => {
+  enterOstrevoGame();
   fetchBetStepsList.mockResolvedValue({ betStepList });
   await dispatch(BetThunks.fetchBetSteps("ostrevo"));
   expect(selectBetStepsForCurrentGame("ostrevo")(getState())).toEqual([200, 500, 1000]);
@@ -62,4 +68,25 @@ it("raises the running game's bets with the player's level", async () => {
   await dispatch(handleLevelUp());
   expect(setMaxBet).toHaveBeenCalledExactlyOnceWith(1500);
   expect(CurrentGameSelectors.previousMaxBet(getState())).toBe(500);
+});
+
+it("sets the highest bet of a new level as soon as the game has learnt it", async () => {
+  enterOstrevoGame();
+  dispatch(GamePlayActions.sessionParameterReceive({ embedUrl: "game" }));
+  const told: string[] = [];
+  for (const operation of ["setBetSteps", "setMaxBet", "setBet"] as const) {
+    vi.spyOn(GameWrapper, operation).mockImplementation(() => void told.push(operation));
+  }
+  let answer = () => {};
+  fetchBetStepsList.mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ betStepList });
+    }),
+  );
+  dispatch(BetThunks.applyBetsOfLevel());
+  const setting = dispatch(BetThunks.setMaxBetInGame());
+  expect(told).toEqual(["setMaxBet"]);
+  answer();
+  await setting;
+  expect(told).toEqual(["setMaxBet", "setBetSteps", "setMaxBet", "setBet"]);
 });

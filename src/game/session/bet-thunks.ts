@@ -9,7 +9,7 @@ import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { betStepsReceive, wrapperNewMaxBetSet } from "#game/bridge/wrapper-actions.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { CurrentGameSelectors } from "./current-game-selectors.ts";
-import { selectEmbedUrl } from "./game-play-state.ts";
+import { selectEmbedUrl, selectGameSessionData } from "./game-play-state.ts";
 
 /** Those that this session allows. */
 export const selectBetStepsForCurrentGame = (supplier: Supplier) => (state: RootState) => {
@@ -37,16 +37,27 @@ const fetchBetSteps =
 const applyBetStepsForCurrentGame = (): AppThunk => (_, getState) =>
   GameWrapper.setBetSteps(selectBetStepsForCurrentGame("ostrevo")(getState()));
 
+/** Settles when the running game knows the bets of the player's level. */
+let betsOfLevel = Promise.resolve();
+
 /** The player has reached a new level in mid-game. */
-const applyBetsOfLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const applyBetsOfLevel = (): AppThunk => (dispatch, getState) => {
+  dispatch(applyLimits());
   const isOstrevo = CurrentGameSelectors.currentlyPlayingGameVersion(getState())?.supplier === "ostrevo";
-  if (isOstrevo) await dispatch(fetchBetSteps("ostrevo"));
+  // The game learns its new bets together with the highest one.
+  if (isOstrevo) betsOfLevel = dispatch(fetchBetSteps("ostrevo")).then(() => dispatch(applyLimits()));
+};
+
+const applyLimits = (): AppThunk => (_, getState) => {
   GameWrapper.setMaxBet(CurrentGameSelectors.maxBet(getState()));
   GameWrapper.setMinBet(CurrentGameSelectors.minBet(getState()));
 };
 
-/** The player wants to go on with the highest bet of the new level. */
-const setMaxBetInGame = (): AppThunk => (dispatch, getState) => {
+/** The player wants to go on with the highest bet of the new level, but not in another game. */
+const setMaxBetInGame = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const session = selectGameSessionData(getState());
+  await betsOfLevel;
+  if (selectGameSessionData(getState()) !== session) return;
   const maxBet = CurrentGameSelectors.maxBet(getState());
   GameWrapper.setBet(maxBet, true);
   dispatch(wrapperNewMaxBetSet({ maxBet }));
