@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
-import { systemAppPause, systemIsOffline } from "#core/system/system-actions.ts";
+import { systemAppPause, systemIsOffline, systemIsOnline } from "#core/system/system-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
@@ -54,12 +54,23 @@ it.each([
   { when: "the device is offline", action: systemIsOffline(), popups: ["offline"] },
   { when: "the player has left", action: GamePlayActions.leaveSuccess({ gameId: 4 }), popups: [] },
 ])("tells of a lost game server after a while: when $when, $popups", async ({ action, popups }) => {
+  emit("GAME_INITIALIZED");
   emit("DISCONNECTED");
   if (action) store.dispatch(action);
   await vi.advanceTimersByTimeAsync(5999);
   expect(openPopups()).not.toContain("error-game-connection");
   await vi.advanceTimersByTimeAsync(1);
   expect(openPopups()).toEqual(popups);
+});
+
+it("gives up a game that loses its server before it has begun, once there is a network again", async () => {
+  emit("DISCONNECTED");
+  store.dispatch(systemIsOffline());
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(openPopups()).toEqual(["offline"]);
+  store.dispatch(systemIsOnline());
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(openPopups()).toEqual(["game-load-error"]);
 });
 
 it("says nothing of a loss that is over by then, nor over another game", async () => {

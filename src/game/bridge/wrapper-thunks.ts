@@ -22,10 +22,12 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import type { CoreArea, GameWrapperEvents } from "./game-wrapper-records.ts";
+import { selectGameWrapper } from "./game-wrapper-state.ts";
 import {
   wrapperBet,
   wrapperCoreAreaUpdated,
   wrapperDisconnected,
+  wrapperErrorLoading,
   wrapperGameBeforeSpin,
   wrapperGameInitialized,
   wrapperInactivity,
@@ -101,11 +103,16 @@ const notifyOutOfCredits = (): AppThunk => (dispatch, getState) => {
 /** Meanwhile the game may play on, or the player another one. Without a network the app itself tells so. */
 const notifyDisconnected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const loss = GameWrapper.getConnectionLoss();
+  const isCutOff = () => GameWrapper.getConnectionLoss() === loss && isInGame(getState());
+  const isOnline = () => selectSystem(getState()).isOnline;
   await wait(DISCONNECTED_DELAY_MS);
-  const isStillCutOff = GameWrapper.getConnectionLoss() === loss;
-  if (isStillCutOff && selectSystem(getState()).isOnline && isInGame(getState())) {
-    dispatch(wrapperDisconnected());
+  if (selectGameWrapper(getState()).isGameInitialized) {
+    if (isCutOff() && isOnline()) dispatch(wrapperDisconnected());
+    return;
   }
+  // A game that hasn't begun can't go on when the network is back.
+  while (isCutOff() && !isOnline()) await wait(DISCONNECTED_DELAY_MS);
+  if (isCutOff()) dispatch(wrapperErrorLoading());
 };
 
 const notifyInactivity = (): AppThunk => (dispatch, getState) => {
