@@ -108,7 +108,11 @@ it.each<[string, Partial<SlotBattleDetailsRecord>, string, string[]]>([
 it.each<[string, Partial<SlotBattleDetailsRecord>, string]>([
   ["the left game though the right one has nothing", { rightScore: points(0) }, "Game 1 has won"],
   ["the right game though the left one has nothing", { leftScore: points(0) }, "Game 2 has won"],
-  ["the right game when both have the same", { leftScore: points(50), rightScore: points(50) }, "Game 2 has won"],
+  [
+    "the right game when both have the same",
+    { leftScore: points(50), rightScore: points(50) },
+    "Game 2 has won",
+  ],
   ["nobody when the points are missing", { leftScore: null }, ""],
   ["no more than the winner when not all may play", { settings: winnerOpensAt(20) }, "Game 2 wins!"],
 ])("announces %s", (_, details, text) => {

@@ -20,6 +20,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
+import { GameListSlice, selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
@@ -166,17 +167,23 @@ it("tells when it has no way into a game: the supplier is new", async () => {
   expect(open()).toEqual(["game-intro", "game-load-error"]);
 });
 
-it("forgets a boost that the server doesn't know any more", async () => {
+it.each([
+  { who: "plays as usual", minLevelId: 1, playedGameId: 13, sees: ["game-intro"] },
+  { who: "learns the way to the game", minLevelId: 99, playedGameId: -1, sees: ["highlight-game"] },
+])("forgets a boost that has just ended: the player $who", async ({ minLevelId, playedGameId, sees }) => {
+  const game = selectGameById(13)(getState());
+  if (game) dispatch(GameListSlice.actions.gameReceive({ game: { ...game, minLevelId } }));
   server.control.disturb("game_session", { refusal: { status: 404, info: {} } });
   await enter(13, "feature");
   expect(selectGameFeatureEntities(getState()).has(513)).toBe(false);
-  expect(open()).toContain("game-load-error");
+  await vi.waitFor(() => expect([play().gameId, open()]).toEqual([playedGameId, sees]));
 });
 
-it("asks anew for a battle that has ended without the app", async () => {
+it("leads to the battle when it has ended without the app", async () => {
   changeState(withSlotBattle({ id: 99 }));
   await enter(2, "slot-battle");
-  await vi.waitFor(() => expect(selectCurrentSlotBattle(getState())?.id).not.toBe(99));
+  expect(selectCurrentSlotBattle(getState())?.id).not.toBe(99);
+  expect([play().gameId, open()]).toEqual([-1, ["slot-battle"]]);
 });
 
 it("offers the game that is open on another device, and takes it over", async () => {
@@ -192,6 +199,17 @@ it("offers the game that is open on another device, and takes it over", async ()
   await dispatch(GameSessionThunks.resumeOpenGame(3));
   expect(play()).toMatchObject({ gameId: 3, hasOpenSession: false });
   expect(gameSession()).toBe(session);
+});
+
+it("leads back to the lobby when the game that is open elsewhere can't be taken over", async () => {
+  server.control.disturb("games/2/sessions", {
+    refusal: { status: 422, info: { type: "game_session_already_exists" } },
+  });
+  await enter(2);
+  changeState(withPlayer({ credits: 0 }));
+  dispatch(UiActions.hideCurrentPopup());
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
+  expect([play().gameId, open()]).toEqual([-1, ["shop-hot-deal"]]);
 });
 
 it.each([

@@ -41,7 +41,7 @@ import {
 import type { GameStart } from "./game-session-records.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 import { resolveHighrollerLevel } from "./highroller-level.ts";
-import { stopGame } from "./leave-game-thunks.ts";
+import { leave, stopGame } from "./leave-game-thunks.ts";
 import { selectPreference } from "./preferences-state.ts";
 import { openGameSession } from "./server-session-thunks.ts";
 
@@ -101,7 +101,18 @@ export const enter =
     GameSessionStore.storeLastEnteredGame(gameId);
     const desiredBet = selectDesiredBet(getState());
     GameWrapper.start(describeStart(getState(), gameVersion, desiredBet));
-    await dispatch(openGameSession({ gameId, gameMode, gameVersion, desiredBet, highrollerLevel }));
+    const session = { gameId, gameMode, gameVersion, desiredBet, highrollerLevel };
+    if (await dispatch(openGameSession(session))) await dispatch(playAsUsual(start, highrollerLevel));
+  };
+
+/** A boost has ended in the moment of the tap. To whom the game isn't open without it, the lobby shows the way. */
+const playAsUsual =
+  (start: GameStart, highrollerLevel: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(leave({ skipGameOutro: true }));
+    if (newestStart || isGameEmbedded(getState())) return;
+    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({ highrollerLevel }));
+    await dispatch(enter({ ...start, gameMode: "default" }));
   };
 
 /** Gives the high-roller level to play in; nothing when the player sees something else than the game. */

@@ -71,6 +71,8 @@ const finishLeaving =
     if (selectGamePlayGameId(getState()) !== gameId) return;
     const gameOutro = selectGameOutro(getState());
     dispatch(GamePlayActions.leaveSuccess({ gameId }));
+    // Without an outro, it still lies over a game that never began.
+    dispatch(UiActions.hideOverlay("game-intro", { gameId }));
     // An offer that the player hasn't answered stays.
     if (!gameOutro.get("boxType") || gameOutro.get("didExecuteBoxAction")) {
       dispatch(GameOutroThunks.hide(gameId));

@@ -10,11 +10,7 @@ import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
-import {
-  wrapperBonusGameWon,
-  wrapperSpin,
-  wrapperWaitingForServer,
-} from "#game/bridge/wrapper-actions.ts";
+import { wrapperBonusGameWon, wrapperSpin, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
 import { INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
