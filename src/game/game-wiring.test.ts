@@ -5,7 +5,8 @@ import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { systemAppPause, systemIsOffline, systemIsOnline } from "#core/system/system-actions.ts";
-import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { gameBridgeEvents } from "./bridge/game-bridge-middleware.ts";
@@ -97,6 +98,14 @@ it("offers a deal to those who run out of credits, unless a level-up brings some
   setBonuses(Map());
   gameBridgeEvents.emit("NO_CREDITS");
   expect(openPopups()).toEqual(["shop-hot-deal"]);
+});
+
+it("leads from a game's cashier to the deal, and to the shop when the player didn't want that", () => {
+  emit("NO_CREDITS");
+  expect(openPopups()).toEqual(["shop-hot-deal"]);
+  store.dispatch(UiActions.hidePopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
+  emit("NO_CREDITS");
+  expect([openPopups(), [...overlayTypesAsList(store.getState())]]).toEqual([[], ["shop"]]);
 });
 
 it("celebrates the highest win so far, from some level on", () => {

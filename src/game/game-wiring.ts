@@ -55,7 +55,7 @@ export const wireGame: Wire = (dispatch) => {
   on("UI_WIN", (win) => dispatch(wrapperWinUpdate({ win })));
   on("CREDITS_UPDATE", (credits) => dispatch(currentUserCreditUpdate({ credits })));
   on("AUTO_PLAY", (isAutoPlay) => dispatch(wrapperAutoPlay({ isAutoPlay })));
-  on("NO_CREDITS", () => dispatch(GameWrapperActions.notifyOutOfCredits()));
+  on("NO_CREDITS", () => dispatch(GameWrapperActions.openCashier()));
   gameBridgeEvents.on("NO_CREDITS", () => dispatch(GameWrapperActions.notifyOutOfCredits()));
 
   on("BONUS_GAME_WON", (shouldPreserveControlsVisibility) =>

@@ -18,8 +18,10 @@ import { selectPreference } from "#game/session/preferences-state.ts";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
+import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import type { CoreArea, GameWrapperEvents } from "./game-wrapper-records.ts";
 import { selectGameWrapper } from "./game-wrapper-state.ts";
@@ -100,6 +102,12 @@ const notifyOutOfCredits = (): AppThunk => (dispatch, getState) => {
   if (!BonusSelectors.levelUp(getState())) dispatch(wrapperOutOfCredits());
 };
 
+/** The player wants to spin without credits, or asks for some. The deal is offered only once; the shop is always there. */
+const openCashier = (): AppThunk => (dispatch, getState) => {
+  const isDealDue = selectUi(getState()).get("shouldShowNoCreditsPopup");
+  dispatch(isDealDue ? notifyOutOfCredits() : ShopOverlayActions.showCoinpacks());
+};
+
 /** Meanwhile the game may play on, or the player another one. Without a network the app itself tells so. */
 const notifyDisconnected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const loss = GameWrapper.getConnectionLoss();
@@ -127,6 +135,7 @@ export const GameWrapperActions = {
   notifyWin,
   notifyBet,
   notifyOutOfCredits,
+  openCashier,
   notifyDisconnected,
   notifyInactivity,
 };

@@ -16,9 +16,11 @@ export default function WaitingForServerPopup({
   const dispatch = useAppDispatch();
   const mayLeave = useAppSelector(selectWaitingForServerShowBackButton);
   useEffect(() => {
+    // The next wait begins anew, also when this popup is still there.
+    if (mayLeave) return;
     const timer = setTimeout(() => dispatch(InGameThunks.showWaitingForServerBackButton()), PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [dispatch, mayLeave]);
   const leave = () => dispatch(goToLobby({ type: popupType, data: {} }));
   return (
     <PopupTemplate
