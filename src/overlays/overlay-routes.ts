@@ -28,7 +28,7 @@ export const overlayRoutes: { readonly [Type in OverlayType]: ScreenModule<Overl
   "game-highroller-level-selection": () =>
     import("#vip/highroller/bundles/game-highroller-level-selection.tsx"),
   "game-intro": () => import("#game/session/intro/game-intro.tsx"),
-  "game-outro": () => import("#game/screens/outro/game-outro.tsx"),
+  "game-outro": () => import("#game/outro/screen/game-outro.tsx"),
   "game-search": () => import("#lobby/page/search/game-search.tsx"),
   "highroller-bundle": () => import("#vip/highroller/bundles/highroller-bundle-overlay.tsx"),
   "highroller-bundles-available": () => import("#vip/highroller/bundles/highroller-bundles-available.tsx"),

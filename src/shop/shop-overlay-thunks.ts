@@ -2,7 +2,7 @@
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
+import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";

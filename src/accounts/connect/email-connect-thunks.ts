@@ -9,7 +9,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isValidEmail } from "#core/utils/validators.ts";
-import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
+import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { connectProfile } from "./connect-flow-thunks.ts";

@@ -14,7 +14,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";

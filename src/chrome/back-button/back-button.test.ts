@@ -7,10 +7,10 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { selectRateSkippedDate } from "#game/outro/rate-me-reminder-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { buildPopupIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
-import { selectRateSkippedDate } from "#game/session/rate-me-reminder-state.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import {

@@ -3,8 +3,8 @@ import { hideConnectOverlay } from "#accounts/connect/provider-connect-thunks.ts
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
-import { shouldShowCloseButton } from "#game/session/game-outro-state.ts";
+import { GameOutroBoxActions } from "#game/outro/game-outro-box-thunks.ts";
+import { shouldShowCloseButton } from "#game/outro/game-outro-state.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";

@@ -14,7 +14,7 @@ import {
   wrapperErrorResource,
   wrapperGameInitialized,
 } from "#game/bridge/wrapper-actions.ts";
-import { gameOutroShow } from "#game/session/game-outro-actions.ts";
+import { gameOutroShow } from "#game/outro/game-outro-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { ageGatePageShow, termsAndConditionsPageShow } from "#overlays/ui-actions.ts";
 import { BootupSlice } from "./bootup-state.ts";

@@ -18,11 +18,11 @@ import { googleConsentsStorage } from "#device/tracking/google-consents-storage.
 import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
 import { friendsStorage } from "#friends/friends-storage.ts";
 import { screenshotsStorage } from "#friends/screenshots/screenshots-storage.ts";
+import { gameOutroStorage } from "#game/outro/game-outro-storage.ts";
+import { rateMeReminderStorage } from "#game/outro/rate-me-reminder-storage.ts";
 import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
-import { gameOutroStorage } from "#game/session/game-outro-storage.ts";
 import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
 import { preferencesStorage } from "#game/session/preferences-storage.ts";
-import { rateMeReminderStorage } from "#game/session/rate-me-reminder-storage.ts";
 import { lobbyStorage } from "#lobby/lobby-storage.ts";
 import { profileStorage } from "#profile/profile-storage.ts";
 import { shopStorage } from "#shop/shop-storage.ts";

@@ -5,10 +5,10 @@ import { RESUMABLE_GAME_SESSION_DURATION } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { selectGameOutro } from "#game/outro/game-outro-state.ts";
+import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
-import { selectGameOutro } from "./game-outro-state.ts";
-import { GameOutroThunks } from "./game-outro-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import {
   isGameEmbedded,

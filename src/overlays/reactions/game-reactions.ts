@@ -10,7 +10,7 @@ import {
   wrapperOutOfCredits,
   wrapperWaitingForServer,
 } from "#game/bridge/wrapper-actions.ts";
-import { gameOutroHide, gameOutroShow } from "#game/session/game-outro-actions.ts";
+import { gameOutroHide, gameOutroShow } from "#game/outro/game-outro-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { bigWinShow, resetShowInstantDealPopup } from "#game/session/in-game-actions.ts";
 import { highlightGameHide, highlightGameShow } from "#lobby/state/game-highlight-actions.ts";

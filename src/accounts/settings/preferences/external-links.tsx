@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { DeleteGamesThunks } from "#device/local-games/delete-games-thunks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
-import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { ConsentThunks } from "../consent-thunks.ts";
 import { selectConsentTextUrls } from "../consents-state.ts";

@@ -1,5 +1,5 @@
 import type { EmailProfileConnectStatus } from "#accounts/connect/profiles-records.ts";
-import type { RateMeOrigin } from "#game/session/rate-me-reminder-state.ts";
+import type { RateMeOrigin } from "#game/outro/rate-me-reminder-state.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { AvatarDropAvailable } from "./avatar-drop-available.tsx";
 import { ConnectProfileFooter } from "./connect-profile-footer.tsx";

@@ -1,7 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import type { RateMeOrigin } from "#game/session/rate-me-reminder-state.ts";
-import { RateMeThunks } from "#game/session/rate-me-thunks.ts";
+import type { RateMeOrigin } from "#game/outro/rate-me-reminder-state.ts";
+import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { TouchClick } from "../../controls/touch-click.tsx";
 import classes from "./rate-reminder-footer.module.css";
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { GameOutroBoxType } from "#game/session/game-session-records.ts";
+import type { GameOutroBoxType } from "../game-outro-records.ts";
 import { ArcadeRoomBox } from "./arcade-room-box.tsx";
 import { GameUnlockedBox } from "./game-unlocked-box.tsx";
 import { LoginBox } from "./login-box.tsx";

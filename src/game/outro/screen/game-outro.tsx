@@ -1,13 +1,13 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
-import { selectGameOutro, shouldShowCloseButton } from "#game/session/game-outro-state.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
+import { selectGameOutro, shouldShowCloseButton } from "../game-outro-state.ts";
 import classes from "./game-outro.module.css";
 import { GameOutroBox } from "./game-outro-box.tsx";
 

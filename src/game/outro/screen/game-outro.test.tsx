@@ -9,8 +9,6 @@ import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { Platform } from "#core/system/system-records.ts";
-import type { GameOutroBoxType } from "#game/session/game-session-records.ts";
-import { selectRateSkippedDate } from "#game/session/rate-me-reminder-state.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -19,6 +17,8 @@ import { refusal, teamOf } from "#teams/teams-fixture.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import type { GameOutroBoxType } from "../game-outro-records.ts";
+import { selectRateSkippedDate } from "../rate-me-reminder-state.ts";
 import GameOutro from "./game-outro.tsx";
 
 type Change = (state: RootState) => RootState;

@@ -3,8 +3,8 @@ import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isListOf, isNumber, isOneOf } from "#core/utils/shapes.ts";
 import { gameOutroPromotionUnseenCountReset, gameOutroRestore, gameOutroShow } from "./game-outro-actions.ts";
+import { GAME_OUTRO_BOX_TYPES, GAME_OUTRO_MISC_BOX_TYPES } from "./game-outro-records.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
-import { GAME_OUTRO_BOX_TYPES, GAME_OUTRO_MISC_BOX_TYPES } from "./game-session-records.ts";
 
 const GAME_OUTRO_LAST_BOX_TYPE = storedKey("GAME_OUTRO_LAST_BOX_TYPE", isOneOf(...GAME_OUTRO_BOX_TYPES));
 const GAME_OUTRO_PROMOTION_UNSEEN_COUNT = storedKey("GAME_OUTRO_PROMOTION_UNSEEN_COUNT", isNumber);

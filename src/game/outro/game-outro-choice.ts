@@ -1,8 +1,8 @@
 /** Chooses what the player is offered on leaving a game: one thing at most, and never the same twice in a row. */
 import type { RootState } from "#core/store/root-state.ts";
+import { GAME_OUTRO_BOX_TYPES, type GameOutroBoxType, isMiscBox } from "./game-outro-records.ts";
 import { isMiscDue, outroRules } from "./game-outro-rules.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
-import { GAME_OUTRO_BOX_TYPES, type GameOutroBoxType, isMiscBox } from "./game-session-records.ts";
 
 export function chooseOutroBox(state: RootState, now: number): GameOutroBoxType | undefined {
   const outro = selectGameOutro(state);

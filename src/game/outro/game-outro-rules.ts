@@ -19,18 +19,18 @@ import {
   LocalSubscriptionSelectors,
   notificationsActivated,
 } from "#device/notifications/notifications-state.ts";
+import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
+import { selectSessionLevel } from "#game/session/session-state.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectShopPromotion } from "#shop/shop-promotion-state.ts";
 import { TeamSelectors } from "#teams/team-selectors.ts";
+import type { GameOutroBoxType } from "./game-outro-records.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
-import { selectGamePlayGameId } from "./game-play-state.ts";
-import type { GameOutroBoxType } from "./game-session-records.ts";
 import {
   selectLoggedInDaysCount,
   selectRateMeVersion,
   selectRateSkippedDate,
 } from "./rate-me-reminder-state.ts";
-import { selectSessionLevel } from "./session-state.ts";
 
 type Rule = (state: RootState, now: number) => boolean;
 

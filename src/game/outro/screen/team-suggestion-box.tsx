@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { TeamAvatarAndLevel } from "#teams/identity/team-avatar-and-level.tsx";
 import { TeamSelectors } from "#teams/team-selectors.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import type { OutroBoxProps } from "./game-outro-box.tsx";
 import classes from "./team-suggestion.module.css";
 import { useHideWhenOver } from "./use-hide-when-over.ts";

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { GameOutroBoxType, GameOutroMiscBoxType } from "./game-session-records.ts";
+import type { GameOutroBoxType, GameOutroMiscBoxType } from "./game-outro-records.ts";
 
 /** What an earlier run of the app has shown. */
 export const gameOutroRestore = createAction<{

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { GameOutroThunks } from "#game/session/game-outro-thunks.ts";
+import { GameOutroThunks } from "../game-outro-thunks.ts";
 
 /** An offer that has become pointless takes the outro along. */
 export function useHideWhenOver(isOver: boolean, gameId: number) {

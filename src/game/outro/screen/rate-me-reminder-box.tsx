@@ -1,8 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import type { OutroBoxProps } from "./game-outro-box.tsx";
 import classes from "./rate-me-reminder-box.module.css";
 

@@ -1,11 +1,11 @@
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
 import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import classes from "./arcade-room-box.module.css";
 import type { OutroBoxProps } from "./game-outro-box.tsx";
 import { useHideWhenOver } from "./use-hide-when-over.ts";

@@ -3,11 +3,11 @@ import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-r
 import type { RootState } from "#core/store/root-state.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
-import type { GameOutroBoxType } from "#game/session/game-session-records.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { mapApiTeam } from "#teams/team-records.ts";
 import { teamOf } from "#teams/teams-fixture.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import type { GameOutroBoxType } from "../game-outro-records.ts";
 import GameOutro from "./game-outro.tsx";
 
 type Change = (state: RootState) => RootState;

@@ -4,6 +4,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { NotificationPermissionThunks } from "#device/notifications/notification-permission-thunks.ts";
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
+import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { doOverlaysContainGameOutro } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -15,7 +16,6 @@ import {
 } from "./game-outro-actions.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
-import { GameSessionThunks } from "./game-session-thunks.ts";
 import { RateMeReminderSlice } from "./rate-me-reminder-state.ts";
 import { RateMeThunks } from "./rate-me-thunks.ts";
 

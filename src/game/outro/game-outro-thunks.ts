@@ -3,6 +3,7 @@ import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { GAME_OUTRO_MISC_DELAY, GAME_OUTRO_PROMOTION_DELAY } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import {
   gameOutroExecuteBoxAction,
   gameOutroHide,
@@ -10,7 +11,6 @@ import {
   gameOutroShow,
 } from "./game-outro-actions.ts";
 import { chooseOutroBox } from "./game-outro-choice.ts";
-import { isGameEmbedded } from "./game-play-state.ts";
 
 const show =
   (gameId: number, suppressGameOutroBox: boolean): AppThunk =>

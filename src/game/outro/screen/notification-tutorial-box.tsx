@@ -2,12 +2,12 @@ import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { notificationsActivated } from "#device/notifications/notifications-state.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
-import { selectGameOutro } from "#game/session/game-outro-state.ts";
 import { SuccessBadge } from "#ui-kit/badges/success-badge.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
 import { Loader } from "#ui-kit/status/loader.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
+import { selectGameOutro } from "../game-outro-state.ts";
 import classes from "./notification-tutorial-box-message-box.module.css";
 import success from "./success.module.css";
 

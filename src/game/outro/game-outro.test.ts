@@ -11,14 +11,14 @@ import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperBonusGameWon } from "#game/bridge/wrapper-actions.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { unlockedGame } from "./game-outro-actions.ts";
 import { GameOutroBoxActions } from "./game-outro-box-thunks.ts";
+import type { GameOutroBoxType } from "./game-outro-records.ts";
 import { selectGameOutro } from "./game-outro-state.ts";
 import { GameOutroThunks } from "./game-outro-thunks.ts";
-import { GamePlayActions } from "./game-play-actions.ts";
-import type { GameOutroBoxType } from "./game-session-records.ts";
 
 type Change = (state: RootState) => RootState;
 

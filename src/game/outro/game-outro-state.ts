@@ -1,6 +1,8 @@
 import { Map, Set } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import {
   gameOutroExecuteBoxAction,
   gameOutroNotificationTutorialSubscribeComplete,
@@ -10,9 +12,7 @@ import {
   gameOutroShow,
   unlockedGame,
 } from "./game-outro-actions.ts";
-import { GamePlayActions } from "./game-play-actions.ts";
-import { isGameEmbedded } from "./game-play-state.ts";
-import { type GameOutroBoxType, type GameOutroMiscBoxType, isMiscBox } from "./game-session-records.ts";
+import { type GameOutroBoxType, type GameOutroMiscBoxType, isMiscBox } from "./game-outro-records.ts";
 
 /** What the player is offered on leaving a game, and how long ago it was something else. */
 const initialState = Map<{

@@ -4,10 +4,10 @@ import { FigureVideo } from "#bonuses/timed/figure-video.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { GameOutroBoxActions } from "#game/session/game-outro-box-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
+import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import type { OutroBoxProps } from "./game-outro-box.tsx";
 import classes from "./video-ads-box.module.css";
 
