@@ -37,6 +37,7 @@ import {
   selectGamePlayGameId,
   selectGameSessionData,
   selectGameSessionHighrollerLevel,
+  selectIsLeavingGame,
 } from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
 import { GameSessionStore } from "./game-session-store.ts";
@@ -179,6 +180,7 @@ const refreshArcadeRoom =
 
 const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, highrollerLevel: number) =>
   selectGamePlayGameId(state) === gameId &&
+  !selectIsLeavingGame(state) &&
   selectGameSessionData(state)?.gameMode === gameMode &&
   !(gameMode === "arcade-room" && hasNextRoomOpened(state, gameId)) &&
   selectGameSessionHighrollerLevel(state) === highrollerLevel;

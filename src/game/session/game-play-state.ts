@@ -22,6 +22,8 @@ interface GameInPlay {
   gameExternalId?: string;
   /** The session has won avatars that the player has not been told of. */
   hasAvatarDrops: boolean;
+  /** The player wants out, and the game still closes. */
+  isLeaving: boolean;
 }
 
 /** The game in play, and the session that the server still holds open. */
@@ -32,7 +34,12 @@ interface GamePlayState extends GameInPlay {
   sessionTurn: number;
 }
 
-const noGame: GameInPlay = { gameId: NO_GAME_ID, highrollerLevel: 0, hasAvatarDrops: false };
+const noGame: GameInPlay = {
+  gameId: NO_GAME_ID,
+  highrollerLevel: 0,
+  hasAvatarDrops: false,
+  isLeaving: false,
+};
 
 const initialState: GamePlayState = { ...noGame, hasOpenSession: false, sessionTurn: 0 };
 
@@ -45,6 +52,7 @@ export const selectOpenGameSessionId = (state: RootState) => state.get("gamePlay
 export const hasOpenSession = (state: RootState) => state.get("gamePlay").hasOpenSession;
 export const selectSessionTurn = (state: RootState) => state.get("gamePlay").sessionTurn;
 export const selectHasAvatarDrops = (state: RootState) => state.get("gamePlay").hasAvatarDrops;
+export const selectIsLeavingGame = (state: RootState) => state.get("gamePlay").isLeaving;
 export const selectEmbedUrl = (state: RootState) => state.get("gamePlay").embedUrl;
 export const selectGamePlayGameExternalId = (state: RootState) => state.get("gamePlay").gameExternalId;
 
@@ -78,6 +86,9 @@ export const GamePlaySlice = createSlice({
       .addCase(bonusReceive, (state, { payload: { bonus } }) => {
         const isInPlay = state.gameId !== NO_GAME_ID;
         if (isInPlay && bonus.type === "level_up" && bonus.avatarDropId) state.hasAvatarDrops = true;
+      })
+      .addCase(GamePlayActions.leaveStart, (state) => {
+        state.isLeaving = true;
       })
       .addCase(GamePlayActions.leaveSuccess, (state) => ({ ...noGame, ...keepOpenSession(state) }))
 

@@ -16,6 +16,7 @@ import {
   selectGamePlayGameId,
   selectGameSessionData,
   selectHasAvatarDrops,
+  selectIsLeavingGame,
 } from "./game-play-state.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
@@ -37,11 +38,12 @@ export const stopGame = () =>
     GameWrapper.doStop();
   });
 
-/** The outro lies over the game until it has closed. */
+/** The outro lies over the game until it has closed. A player who taps twice leaves once. */
 export const leave =
   ({ skipGameOutro = false, suppressGameOutroBox = false }: LeaveOptions = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
+    if (selectIsLeavingGame(state)) return;
     const gameId = selectGamePlayGameId(state);
     // Who never got into the game has other worries than a face and a name.
     const isFirstGame = !!selectEmbedUrl(state) && !ProfileOnboarding.isDone();
@@ -64,11 +66,11 @@ const startLeaving =
     dispatch(GamePlayActions.leaveStart({ gameId }));
   };
 
-/** The player may have entered another game meanwhile. */
+/** The player may have entered another game meanwhile, or this one anew. */
 const finishLeaving =
   (gameId: number): AppThunk =>
   (dispatch, getState) => {
-    if (selectGamePlayGameId(getState()) !== gameId) return;
+    if (!selectIsLeavingGame(getState()) || selectGamePlayGameId(getState()) !== gameId) return;
     const gameOutro = selectGameOutro(getState());
     dispatch(GamePlayActions.leaveSuccess({ gameId }));
     // Without an outro, it still lies over a game that never began.
@@ -98,6 +100,7 @@ const leadToProfile = (): AppThunk => (dispatch) => {
 export const leaveAndFetchOpenSession =
   ({ suppressGameOutroBox }: Pick<LeaveOptions, "suppressGameOutroBox"> = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (selectIsLeavingGame(getState())) return;
     const gameId = selectGamePlayGameId(getState());
     dispatch(startLeaving(gameId, true, suppressGameOutroBox));
     await Promise.race([dispatch(offerOpenGameSession()), wait(LONGEST_OPEN_SESSION_LOOK_UP_MS)]);

@@ -15,7 +15,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showTeamOverlay } from "#teams/team-screens-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import { selectGameSessionData, selectOpenGameSessionId } from "./game-play-state.ts";
+import { selectGameSessionData, selectIsLeavingGame, selectOpenGameSessionId } from "./game-play-state.ts";
 import type { GameMode, GameSessionData } from "./game-session-records.ts";
 import { leave } from "./leave-game-thunks.ts";
 import { fetchOpenGameSession } from "./unfinished-session-thunks.ts";
@@ -27,7 +27,7 @@ export interface Entry {
 
 /** The player may have left meanwhile, or entered another game, or this one anew: each entry has data of its own. */
 export const isStillInPlay = (state: RootState, { gameSessionData }: Entry) =>
-  selectGameSessionData(state) === gameSessionData;
+  selectGameSessionData(state) === gameSessionData && !selectIsLeavingGame(state);
 
 interface RefusedSession extends Entry {
   error: unknown;

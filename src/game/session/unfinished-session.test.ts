@@ -116,6 +116,21 @@ it("leaves a game in trouble without ending it, and doesn't wait long for the se
   expect([getState().get("gamePlay").gameId, open()]).toEqual([-1, []]);
 });
 
+it("leaves once, and lets the player back into the game that still closes", async () => {
+  await enter(2);
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  vi.spyOn(ApiClient, "fetchActiveGameSession").mockReturnValue(new Promise(() => {}));
+  const leaving = dispatch(GameSessionThunks.leaveAndFetchOpenSession());
+  const outros = getState().get("gameOutro").get("miscUnseenCount");
+  await dispatch(GameSessionThunks.leave());
+  expect(getState().get("gameOutro").get("miscUnseenCount")).toBe(outros);
+  const entering = enter(2);
+  await vi.advanceTimersByTimeAsync(3000);
+  vi.useRealTimers();
+  await Promise.all([leaving, entering]);
+  expect([getState().get("gamePlay").gameId, open()]).toEqual([2, ["game-intro"]]);
+});
+
 it.each([
   { lastSpin: 5 * MINUTE, answer: "refused", goesOn: true },
   { lastSpin: 5 * MINUTE + 5000, answer: "granted", goesOn: true },
