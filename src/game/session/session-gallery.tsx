@@ -77,6 +77,11 @@ const loading = (): RootState => {
     });
 };
 
+const forHighrollers = () =>
+  loading()
+    .set("featureFlags", { highrollerBundles: true, highrollerLevels: true })
+    .update("uiLobby", (lobby) => ({ ...lobby, isLobbyModeHighroller: true }));
+
 const popups = {
   "resume-game-session": (
     <ResumeGameSessionPopup gameId={2} popupType="resume-game-session" isInEnterTransition={false} />
@@ -111,6 +116,11 @@ const SessionGallery = () => (
     <Scene>
       <GameIntro gameId={2} overlayType="game-intro" isInEnterTransition={false} />
     </Scene>
+    <WithState change={forHighrollers}>
+      <Scene>
+        <GameIntro gameId={2} overlayType="game-intro" isInEnterTransition={false} />
+      </Scene>
+    </WithState>
     <Specimens title="Popups of a game session" of={popups}>
       {(type) => popups[type]}
     </Specimens>

@@ -9,6 +9,7 @@ import { selectNewLeaguePointsDivisor } from "#teams/league/team-league-selector
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { HighrollerCornerDecoration } from "#vip/highroller/highroller-corner-decoration.tsx";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
 import { selectGamePlayGameId } from "../game-play-state.ts";
 import { InGameThunks } from "../in-game-thunks.ts";
@@ -26,6 +27,7 @@ export default function GameIntro({ gameId }: OverlayProps<"game-intro">) {
   // While the last game still closes, this one can't be left yet.
   const isCurrent = useAppSelector(selectGamePlayGameId) === gameId;
   const supplier = useAppSelector(CurrentGameSelectors.currentlyPlayingGameVersion)?.supplier;
+  const isForHighrollers = useAppSelector(LobbySelectors.isLobbyModeHighroller);
   const newDivisor = useAppSelector(selectNewLeaguePointsDivisor);
 
   const isMissing = !game;
@@ -47,6 +49,11 @@ export default function GameIntro({ gameId }: OverlayProps<"game-intro">) {
       />
       {isCurrent && (
         <div className={classes.content}>
+          {isForHighrollers && (
+            <div className={classes.jewels}>
+              <HighrollerCornerDecoration />
+            </div>
+          )}
           <CloseButton
             shouldUseSimpleButton
             styleCSS="overlay"
