@@ -28,7 +28,6 @@ const hideCurrent = (): AppThunk => (dispatch, getState) => {
 
 export const TooltipActions = {
   show: tooltipShow,
-  hide: tooltipHide,
   hideCurrent,
   hideAll: tooltipHideAll,
   markAsSeenIfSurpassedLevelLimit,

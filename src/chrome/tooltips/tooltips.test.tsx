@@ -12,6 +12,7 @@ import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-key
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
+import { tooltipHide } from "./tooltip-actions.ts";
 import { TooltipContainer } from "./tooltip-container.tsx";
 import { TooltipPosition } from "./tooltip-position.tsx";
 import { selectTooltip } from "./tooltip-state.ts";
@@ -55,8 +56,7 @@ const text = () => screen.page.textContent;
 const seen = () => selectTooltip(store.getState()).get("seen").toArray();
 
 it("keeps a tooltip that is asked for until its place appears, and takes it away with the place", async () => {
-  const { show, hide } = TooltipActions;
-  await dispatch(hide("SHOP_NEW_LEVEL"), show("SHOP_NEW_LEVEL"));
+  await dispatch(tooltipHide("SHOP_NEW_LEVEL"), TooltipActions.show("SHOP_NEW_LEVEL"));
   expect(text()).toBe("");
   await see(<TooltipPosition type="SHOP_NEW_LEVEL" />);
   expect(text()).toBe(t("shop.tooltip.newLevel"));

@@ -9,7 +9,6 @@ import {
   selectGameSessionData,
 } from "#game/session/game-play-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { highlightGameHide } from "../state/game-highlight-actions.ts";
 import { GameListThunks } from "../state/game-list-thunks.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
 import { type GameWish, presentGame } from "./present-game-thunks.ts";
@@ -58,4 +57,4 @@ const isPlayedAsWished = (state: RootState, { gameId, gameMode }: GameWish) =>
   selectGameSessionData(state)?.gameMode === gameMode &&
   (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state));
 
-export const GameHighlight = { show: presentGame, hide: highlightGameHide, findGame, highlightOrStartGame };
+export const GameHighlight = { show: presentGame, findGame, highlightOrStartGame };

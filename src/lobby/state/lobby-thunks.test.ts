@@ -10,6 +10,7 @@ import { startGameServer } from "#server/listen.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { UI_LOBBY } from "../lobby-storage.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
+import { GameSearchThunks } from "./game-search-thunks.ts";
 import type { FavouriteEntry } from "./lobby-records.ts";
 import { LobbySelectors } from "./lobby-selectors.ts";
 import { LobbyThunks } from "./lobby-thunks.ts";
@@ -109,8 +110,8 @@ describe("with the game server", () => {
   it("shows the hits of the last search, however late those of the first one come", async () => {
     await store.dispatch(GameListThunks.fetchLaunchedGameList());
     server.control.disturb("search", { delayMs: 100, times: 1 });
-    const first = store.dispatch(LobbyThunks.searchGames("bakery"));
-    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    const first = store.dispatch(GameSearchThunks.searchGames("bakery"));
+    await store.dispatch(GameSearchThunks.searchGames("teapot"));
     await first;
     expect(search()).toMatchObject({
       searchTerm: "teapot",
@@ -122,16 +123,16 @@ describe("with the game server", () => {
   it("takes a search without an answer for none without hits, and for no end of them", async () => {
     await store.dispatch(GameListThunks.fetchLaunchedGameList());
     server.control.disturb("search", { cut: true, times: 1 });
-    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    await store.dispatch(GameSearchThunks.searchGames("teapot"));
     expect(search()).toMatchObject({ totalCount: undefined, page: 0, isLoadingAssets: false });
-    await store.dispatch(LobbyThunks.searchGames("teapot"));
+    await store.dispatch(GameSearchThunks.searchGames("teapot"));
     server.control.disturb("search", { cut: true, times: 1 });
-    await store.dispatch(LobbyThunks.searchGames("teapot", 2));
+    await store.dispatch(GameSearchThunks.searchGames("teapot", 2));
     expect(search()).toMatchObject({ results: [{ gameId: 2 }], totalCount: 1, page: 1 });
   });
 
   it("asks again for a term that can't be searched for, and says why", async () => {
-    const asked = store.dispatch(LobbyThunks.startGameSearch("moon"));
+    const asked = store.dispatch(GameSearchThunks.startGameSearch("moon"));
     OpenDialogs.current()?.confirm("ab");
     await vi.waitFor(() => expect(OpenDialogs.current()?.message).toMatch(/at least 3 characters/));
     expect(OpenDialogs.current()?.defaultText).toBe("moon");

@@ -5,7 +5,6 @@ import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
-import { GameSearchThunks } from "./game-search-thunks.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
 import type { LobbyFilter } from "./lobby-records.ts";
@@ -91,7 +90,6 @@ export const LobbyThunks = {
   addFavourite,
   removeFavourite,
   changeFilter,
-  ...GameSearchThunks,
   showFullGameList,
   switchLobbyMode,
   showHighrollerOnboardingIfNotSeen,
