@@ -13,6 +13,21 @@ async function touchAndGoBack(page: Page) {
   await page.goBack();
 }
 
+/** In another app, from which the player comes back. */
+const followLinks = (page: Page, ...links: string[]) =>
+  page.evaluate((links) => {
+    const turn = (hidden: boolean) => {
+      Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
+      document.dispatchEvent(new Event("visibilitychange"));
+    };
+    turn(true);
+    for (const link of links) {
+      const [target = "", value = ""] = link.split("=");
+      window.handleOpenUrl?.(`quillora://open?target=${target}&value=${value}`);
+    }
+    turn(false);
+  }, links);
+
 it("opens the screen of a link once, for somebody who has never played, and goes back from it", async () => {
   const page = await openApp({}, `${server.address}/?target=overlay&value=partner-apps`);
   await sees(page, texts["overlays.partnerApps.title"]);
@@ -33,17 +48,7 @@ it("opens the screen of a link once, for somebody who has never played, and goes
 it("lays the screen of a link over the running game, and asks before the game is left", async () => {
   const page = await openApp();
   const game = await enterGame(page, 2);
-  // The player follows the link twice, in another app.
-  await page.evaluate(() => {
-    const turn = (hidden: boolean) => {
-      Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
-      document.dispatchEvent(new Event("visibilitychange"));
-    };
-    turn(true);
-    window.handleOpenUrl?.("quillora://open?target=overlay&value=events");
-    window.handleOpenUrl?.("quillora://open?target=overlay&value=events");
-    turn(false);
-  });
+  await followLinks(page, "overlay=events", "overlay=events");
   await sees(page, texts["overlays.events.title"]);
   await touchAndGoBack(page);
   await isGone(page, texts["overlays.events.title"]);
@@ -51,6 +56,34 @@ it("lays the screen of a link over the running game, and asks before the game is
   await game.locator(".reels").click();
   await page.goBack();
   await sees(page, texts["popups.closeGameSession.title"]);
+});
+
+/** What a link asks for, and what a newcomer reads then: the screens that no other journey opens. */
+const SCREENS = {
+  "overlay=friends-inactive": texts["overlays.friends.inactive.description"],
+  "overlay=highroller-levels-general-tutorial":
+    texts["overlays.highrollerLevels.onboardingScreen4.allPlayers.body"],
+  "overlay=player-profile:avatars": texts["overlays.avatars.title"],
+  "overlay=slot-battle": texts["popups.slotbattle.inbound.error"],
+  "overlay=spin-off": texts["popups.spinOff.inbound.error"],
+  "overlay=timed-bonus": texts["common.timedBonus"],
+  "popup=branch-adblock-error": texts["popups.adblockActivated.description"],
+  "popup=xp": texts["popups.xp.yourLevel"],
+  "in_app_link=games/7": texts["common.playNow"],
+  "inbox=all": texts["popups.inboxNotAvailable.description"],
+  "voucher_code=NOSUCH": texts["popups.campaignNotFound.description"],
+};
+
+it("opens each screen that a link can name, and goes back from it to the lobby", async () => {
+  const page = await openApp();
+  await cardOf(page, 2).waitFor();
+  for (const [link, text] of Object.entries(SCREENS)) {
+    await followLinks(page, link);
+    const onTop = page.locator("[class*=transition_content]").getByText(text, { exact: true }).first();
+    await onTop.waitFor();
+    await touchAndGoBack(page);
+    await onTop.waitFor({ state: "detached" });
+  }
 });
 
 it("leads a message to the account that it is for", async () => {
