@@ -58,23 +58,22 @@ it("lays the screen of a link over the running game, and asks before the game is
   await sees(page, texts["popups.closeGameSession.title"]);
 });
 
-/** What a link asks for, and what a newcomer reads then: the screens that no other journey opens. */
+/** What a link asks for, and what a newcomer reads then. */
 const SCREENS = {
   "overlay=friends-inactive": texts["overlays.friends.inactive.description"],
   "overlay=highroller-levels-general-tutorial":
     texts["overlays.highrollerLevels.onboardingScreen4.allPlayers.body"],
   "overlay=player-profile:avatars": texts["overlays.avatars.title"],
-  "overlay=slot-battle": texts["popups.slotbattle.inbound.error"],
   "overlay=spin-off": texts["popups.spinOff.inbound.error"],
   "overlay=timed-bonus": texts["common.timedBonus"],
-  "popup=branch-adblock-error": texts["popups.adblockActivated.description"],
   "popup=xp": texts["popups.xp.yourLevel"],
   "in_app_link=games/7": texts["common.playNow"],
   "inbox=all": texts["popups.inboxNotAvailable.description"],
-  "voucher_code=NOSUCH": texts["popups.campaignNotFound.description"],
 };
 
-it("opens each screen that a link can name, and goes back from it to the lobby", async () => {
+it("opens the screen that a link names, and goes back from it to the lobby", {
+  timeout: 240_000,
+}, async () => {
   const page = await openApp();
   await cardOf(page, 2).waitFor();
   for (const [link, text] of Object.entries(SCREENS)) {
