@@ -239,7 +239,7 @@ export interface PopupData {
   "payment-details-delete-success": None;
   "piggy-bank-fill-level-purchase-error": { requiredMinimumFillPercentage: number };
   "player-profile": { userId: number };
-  "profile-connect": { type: ProfileConnectType; previousType?: ProfileConnectType };
+  "profile-connect": { type: ProfileConnectType };
   "profile-send-email-verification": None;
   "purchase-card-error": None;
   "purchase-continuable": {
@@ -286,7 +286,7 @@ export interface PopupData {
   "synchronisation-bonus": { bonusId: number };
   "team-already-member": None;
   "team-create-not-enough-credits": None;
-  "team-invitation-received": Footer & { showLogin?: boolean };
+  "team-invitation-received": Footer & { showLogin: boolean };
   "team-invite": None;
   "team-invite-link-invalid": None;
   "team-kick-cooldown": { secondsRemaining: number };

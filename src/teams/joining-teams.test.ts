@@ -186,10 +186,12 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
   expect(select(selectMembersForTeam(OWN))).toHaveLength(2);
 });
 
-it("doesn't call an invitation over when nobody has answered", async () => {
-  const { store, shown } = play();
+it.each([0, 503])("leaves an invitation open to which the server had no answer (%i)", async (status) => {
+  const { store, shown } = play("member");
+  store.dispatch(TeamUiThunks.handleTeamInvite("token", {}));
+  api.fetchTeamOfInviteLink.mockRejectedValue(new ApiError("no answer", status));
   expect(await store.dispatch(TeamOperations.activateInviteLink("token"))).toBe(false);
-  expect(shown()).toEqual(["unexpected-error"]);
+  expect(shown()).toEqual(["team-invitation-received"]);
 });
 
 it("lets a player into the team that they look at, though another invitation has come since", async () => {

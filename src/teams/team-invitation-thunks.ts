@@ -1,9 +1,9 @@
 /** The links by which players bring others into their team. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { isOptional, isRecordWith, isText } from "#core/utils/shapes.ts";
 import { ShareService } from "#device/share-service.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
@@ -64,20 +64,19 @@ export const handleTeamInvite =
   (dispatch, getState) => {
     if (!inviteToken || !isInviter(inviter)) return;
     dispatch(teamInviteReceive({ teamInvite: { ...inviter, inviteToken } }));
-    const state = getState();
-    if (TeamMissionSelectors.isFeatureLocked(state)) {
-      dispatch(UiActions.showPopup("team-invitation-received", { footerType: "TEAM_MISSIONS_MIN_LEVEL" }));
-    } else if (isGuestAccount(state)) {
-      const footerType = "TEAM_MISSIONS_CONNECT_PROFILE";
-      dispatch(UiActions.showPopup("team-invitation-received", { footerType, showLogin: false }));
-    } else {
-      dispatch(UiActions.showPopup("team-invitation-received"));
-    }
+    const footerType = findObstacle(getState());
+    dispatch(UiActions.showPopup("team-invitation-received", { footerType, showLogin: false }));
   };
+
+/** Which footer says what the player can't join without. */
+function findObstacle(state: RootState) {
+  if (TeamMissionSelectors.isFeatureLocked(state)) return "TEAM_MISSIONS_MIN_LEVEL";
+  return isGuestAccount(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
+}
 
 /**
  * Leads the player to the team of the invitation, which can be looked at before it is joined.
- * Gives whether the invitation is dealt with: without an answer it can be followed once more.
+ * Gives whether the invitation is dealt with: without an answer it stays open, and can be followed once more.
  */
 export const activateInviteLink =
   (inviteToken: string): AppThunk<Promise<boolean>> =>
@@ -87,12 +86,8 @@ export const activateInviteLink =
       else dispatch(UiActions.showPopup("team-invite-link-invalid"));
       return true;
     } catch (error) {
-      const { status, serverInfo } = isApiError(error) ? error : {};
-      if (status === 0) {
-        dispatch(UiActions.showPopup("unexpected-error"));
-        return false;
-      }
-      const type = serverInfo?.type;
+      if (isServerOut(error)) return false;
+      const type = isApiError(error) ? error.serverInfo.type : undefined;
       const isMember = type === "can_not_accept_own_request" || type === "already_member";
       dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));
       return true;

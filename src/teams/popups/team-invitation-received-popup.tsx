@@ -17,15 +17,15 @@ export default function TeamInvitationReceivedPopup({
 }: PopupProps<"team-invitation-received">) {
   const dispatch = useAppDispatch();
   const invite = useAppSelector(selectTeamInvite);
-  const [isLoading, setIsLoading] = useState(false);
+  const [status, setStatus] = useState<"LOADING" | "ERROR">();
   if (!invite) return null;
 
   const close = () => dispatch(UiActions.hidePopup("team-invitation-received", { footerType, showLogin }));
+  /** What the answer opens takes the place of this popup. */
   const follow = async () => {
-    setIsLoading(true);
+    setStatus("LOADING");
     const isAnswered = await dispatch(TeamOperations.activateInviteLink(invite.inviteToken));
-    setIsLoading(false);
-    if (isAnswered) close();
+    setStatus(isAnswered ? undefined : "ERROR");
   };
   /** The same popup again, which takes the place of this one. */
   const toggleLogin = () =>
@@ -35,7 +35,7 @@ export default function TeamInvitationReceivedPopup({
       styles={classes}
       styleCSS="popup-connect"
       buttonTextKey="general.continue"
-      buttonStyle={isLoading ? "medium-loading" : "medium"}
+      buttonStyle={status === "LOADING" ? "medium-loading" : "medium"}
       onAction={footerType ? undefined : follow}
       onActionCloseBtn={close}
       footer={
@@ -54,6 +54,7 @@ export default function TeamInvitationReceivedPopup({
           teamname: invite.teamName ?? "",
         })}
       </h2>
+      {status === "ERROR" && <p>{t("popups.unexpectedError.description")}</p>}
     </PopupShellNew>
   );
 }

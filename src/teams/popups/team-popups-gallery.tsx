@@ -33,7 +33,7 @@ const withTeam =
 
 const nextLevel = { id: 4, rewards: { maxMemberCount: 25 } };
 const common = { isInEnterTransition: false };
-const invitation = { ...common, popupType: "team-invitation-received" } as const;
+const invitation = { ...common, popupType: "team-invitation-received", showLogin: false } as const;
 const inviteLink = "https://quillora.example/team_invitations/12345678-1234-1234";
 
 const popups = {
