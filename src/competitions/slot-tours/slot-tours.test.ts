@@ -230,7 +230,7 @@ const refuse = (status: number, type?: ServerErrorType) => new ApiError("refused
 it.each([
   ["not_enough_tickets", refuse(422, "not_enough_tickets"), ["hub", "tour-not-enough-tickets"]],
   ["already_started", refuse(422, "already_started"), ["hub", "already-playing-slot-tour"]],
-  ["nothing", refuse(500), ["hub"]],
+  ["no answer", refuse(500), ["hub", "unexpected-error"]],
 ])("explains a start that fails with %s, and lets the player try again", async (_, error, screens) => {
   const { store, open } = play(withSlotTours({}), withVouchers(voucherFor(1, someTour.id, 1)));
   requests.startSpecialTour.mockRejectedValue(error);

@@ -55,13 +55,14 @@ const start =
 
 const explain =
   (error: unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (dispatch(UserVouchers.checkAndHandleError(error))) return;
     const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
     if (refusal === "not_enough_tickets") dispatch(UiActions.showPopup("tour-not-enough-tickets"));
     if (refusal === "already_started") dispatch(UiActions.showPopup("already-playing-slot-tour"));
     // This tour may well have begun, or another one elsewhere. Then its way in stands where the player was about to begin one.
     if (isServerOut(error) || refusal === "already_started") await dispatch(SlotTourThunks.fetchCurrent());
+    if (!refusal && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   };
 
 /** Before its last goal. The player gets the bonus for those that are reached. */
