@@ -111,6 +111,21 @@ it.each([
   await sees(page, "50.000");
 });
 
+it("keeps the page of a player who wants to begin again without a network", async () => {
+  const page = await openApp({}, "about:blank");
+  await page.route("**/lobby-*.js", (route) => route.fulfill(logInPage));
+  await page.goto(server.address);
+  await sees(page, texts["popups.unexpectedError.description"]);
+  await page.context().setOffline(true);
+  const retry = page.getByText(texts["warning.retry"]);
+  await retry.click();
+  await page.getByText("You’re offline.").waitFor();
+  await page.unroute("**/lobby-*.js");
+  await page.context().setOffline(false);
+  await retry.click();
+  await sees(page, "50,000");
+});
+
 it("goes on by itself when the device is online again", async () => {
   const page = await openApp({}, "about:blank");
   const loseNetwork = async (route: Route) => {

@@ -20,6 +20,7 @@ const pageOfError: Record<BootupErrorType, Page> = {
   USER_LOGIN_REQUIRED: "LOGIN",
   APPLE_PROFILE_INVALID: "LOGIN",
   SESSION_OVER: "BOOTUP",
+  PAGE_MISSING: "BOOTUP",
   UNEXPECTED: "BOOTUP",
 };
 

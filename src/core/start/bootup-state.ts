@@ -21,6 +21,8 @@ export type BootupErrorType =
   | "USER_LOGIN_REQUIRED"
   | "APPLE_PROFILE_INVALID"
   | "SESSION_OVER"
+  /** The app is to begin anew, and its page can't be had. */
+  | "PAGE_MISSING"
   | "UNEXPECTED";
 
 /** How far the start of the app has come, and why it went no further. */
@@ -52,6 +54,7 @@ export const BootupSlice = createSlice({
       state.errorType = payload.errorType;
       state.userBlockedData = payload.userBlockedData;
     },
+    restartDelay: () => ({ ...initialState, errorType: "PAGE_MISSING" as const }),
     showReloadButton(state) {
       state.shouldShowReloadButton = true;
     },

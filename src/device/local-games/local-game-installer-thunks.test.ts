@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { errorUnexpected } from "#core/errors/error-actions.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
@@ -70,6 +71,7 @@ it("installs the game that the player taps, and starts it", async () => {
 
 it.each([
   { reason: "a popup has opened", between: () => store.dispatch(UiActions.showPopup("quit-app")) },
+  { reason: "something has come up by itself", between: () => store.dispatch(errorUnexpected()) },
   { reason: "the player has tapped another one, too", between: () => tap(2) },
 ])("doesn't start the game when $reason", async ({ between }) => {
   await tap(1);

@@ -1,6 +1,6 @@
 /** Brings games onto the device, one at a time, and removes them again. */
 import type { GameVersionRecord } from "#core/data/game-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
@@ -8,6 +8,7 @@ import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameListEntries, selectGamesEntities } from "#lobby/state/game-state.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { getActiveGameVersion, selectActiveGameVersions } from "./game-version-selectors.ts";
 import { removeFiles } from "./initialize-local-games-thunks.ts";
@@ -45,6 +46,7 @@ const installGame =
     // A second tap must not unpack the game over itself.
     if (!version || LocalGameSelectors.isInstalling(gameId)(getState())) return;
 
+    const tappedOn = selectScreenAbovePage(getState());
     dispatch(localGameInstallStart({ gameId }));
     try {
       const folderName = await dispatch(fetchPackage(gameId, version));
@@ -60,8 +62,12 @@ const installGame =
 
     const localGame = selectLocalGame(getState());
     const isAwaited = localGame.get("kickStartGameId") === gameId && localGame.get("incomplete").isEmpty();
-    if (isAwaited && !skipAutoStart) await dispatch(enter(start));
+    const above = selectScreenAbovePage(getState());
+    const hasOtherScreenCome = above !== undefined && above !== tappedOn;
+    if (isAwaited && !hasOtherScreenCome && !skipAutoStart) await dispatch(enter(start));
   };
+
+const selectScreenAbovePage = (state: RootState) => (popup(state) ?? overlay(state))?.type;
 
 /** Gives the name of the game's folder. An older version goes before the new one has its turn. */
 const fetchPackage =

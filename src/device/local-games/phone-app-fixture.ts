@@ -1,4 +1,5 @@
 /** The app on a phone that keeps games, for tests. */
+import { BootupSlice } from "#core/start/bootup-state.ts";
 import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { GameListSlice } from "#lobby/state/game-state.ts";
@@ -21,5 +22,6 @@ export async function startApp() {
     store.dispatch(GameVersionsSlice.actions.gameVersionsReceive({ gameId: game.id, gameVersions }));
   }
   await store.dispatch(initializeLocalGames());
+  store.dispatch(BootupSlice.actions.complete());
   return store;
 }

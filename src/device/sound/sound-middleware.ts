@@ -36,8 +36,8 @@ const react = actionTable<RootState>((on) => {
 
   on(GamePlayActions.enter, (state, { gameId }) => {
     const version = state.get("localGame").get("versions").get(gameId);
-    // Games that run from the network have no folder.
-    if (version) SoundPlayer.setLocalGamePath(LocalGameFiles.getPath(version.folderName));
+    // Games that run from the network have no folder, and nothing to play in that of the last one.
+    SoundPlayer.setLocalGamePath(version ? LocalGameFiles.getPath(version.folderName) : "");
   });
   on(GamePlayActions.leaveStart, () => SoundPlayer.stopAllGameSounds());
 });

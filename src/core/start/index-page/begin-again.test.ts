@@ -57,3 +57,10 @@ it("keeps its page, and with it its words, until there is another to be had", as
   }
   expect(reload).toHaveBeenCalledOnce();
 });
+
+it("leaves the player alone when the app has found another way on", async () => {
+  const page = await openPage();
+  page.beginAgain(() => false);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(reload).not.toHaveBeenCalled();
+});

@@ -4,18 +4,27 @@ import { randomBetween } from "#core/utils/random-utils.ts";
 
 const FIRST_WAIT_MS = 5000;
 const LONGEST_WAIT_MS = 300_000;
+const LONGEST_ANSWER_MS = 10_000;
 /** How often it has begun again since the app last worked. */
 const ATTEMPTS = "START_ATTEMPTS";
 const ATTEMPTS_IF_UNKNOWN = 3;
 
 let isWaiting = false;
 
-export async function beginAgain() {
+/** Unless the app has found another way on by then. */
+export async function beginAgain(isNeeded = () => true) {
   if (isWaiting) return;
   isWaiting = true;
   do await waitForNextAttempt();
-  while (!(await canLoadPage()));
-  location.reload();
+  while (isNeeded() && !(await beginAgainNow()));
+  isWaiting = false;
+}
+
+/** For the player, who needn't wait. Gives false when there is no page to be had: then everything is as before. */
+export async function beginAgainNow() {
+  const isPossible = await canLoadPage();
+  if (isPossible) location.reload();
+  return isPossible;
 }
 
 /** After an outage thousands of apps wait: they don't all come back in the same second. */
@@ -43,6 +52,9 @@ export function forgetAttempts() {
 /** Without the server, a page loaded anew would leave the player with the browser's words. A phone has the page itself. */
 const canLoadPage = async () =>
   !location.protocol.startsWith("http") ||
+  Promise.race([askForPage(), wait(LONGEST_ANSWER_MS).then(() => false)]);
+
+const askForPage = () =>
   fetch(location.href, { cache: "no-store" }).then(
     ({ ok }) => ok,
     () => false,

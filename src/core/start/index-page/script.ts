@@ -4,7 +4,7 @@ import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import type { Language } from "#core/i18n/locale-data.ts";
 import { setPageLanguage } from "#core/i18n/page-language.ts";
 import { catchOpenUrl } from "../pending-url.ts";
-import { beginAgain } from "./begin-again.ts";
+import { beginAgain, beginAgainNow } from "./begin-again.ts";
 
 declare global {
   interface Window {
@@ -47,7 +47,9 @@ window.failStart = (error) => {
 function offerToBeginAgain() {
   const button = document.createElement("button");
   button.textContent = words.retry;
-  button.onclick = () => location.reload();
+  button.onclick = async () => {
+    if (!(await beginAgainNow())) window.failStart("The page can't be had");
+  };
   heading?.parentElement?.append(button);
 }
 

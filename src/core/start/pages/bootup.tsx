@@ -11,6 +11,7 @@ export function Bootup() {
   const errorType = useAppSelector(selectBootupErrorType);
   const isTakingLong = useAppSelector(selectShouldShowReloadButton);
   if (errorType === "UNEXPECTED") return <FailedStart />;
+  if (errorType === "PAGE_MISSING") return <UnexpectedError />;
   if (errorType === "SESSION_OVER") return <SessionOver />;
   return <FirstPage>{isTakingLong && <RestartButton />}</FirstPage>;
 }

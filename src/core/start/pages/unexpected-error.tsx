@@ -1,7 +1,10 @@
 import { t } from "#core/i18n/i18n.ts";
-import { useAppDispatch } from "#core/store/hooks.ts";
+import { Markup } from "#core/i18n/markup.tsx";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectSystem } from "#core/system/system-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
+import { selectBootupErrorType } from "../bootup-state.ts";
 import { MessagePage } from "./message-page.tsx";
 
 export function RestartButton() {
@@ -13,9 +16,19 @@ export function RestartButton() {
   );
 }
 
-/** For what nobody has foreseen. */
-export const UnexpectedError = () => (
-  <MessagePage title={t("error.title")} button={<RestartButton />}>
-    <p>{t("popups.unexpectedError.description")}</p>
-  </MessagePage>
-);
+/** For what nobody has foreseen. It also tells why the app can't begin again. */
+export function UnexpectedError() {
+  const isPageMissing = useAppSelector((state) => selectBootupErrorType(state) === "PAGE_MISSING");
+  const { isOnline } = useAppSelector(selectSystem);
+  return (
+    <MessagePage title={t("error.title")} button={<RestartButton />}>
+      <p>
+        {isPageMissing ? (
+          <Markup text={isOnline ? "warning.serverDown" : "warning.clientOffline"} />
+        ) : (
+          t("popups.unexpectedError.description")
+        )}
+      </p>
+    </MessagePage>
+  );
+}
