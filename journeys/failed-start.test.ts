@@ -117,7 +117,7 @@ it("keeps the page of a player who wants to begin again without a network", asyn
   await page.goto(server.address);
   await sees(page, texts["popups.unexpectedError.description"]);
   await page.context().setOffline(true);
-  const retry = page.getByText(texts["warning.retry"]);
+  const retry = page.getByRole("button", { name: texts["warning.retry"] });
   await retry.click();
   await page.getByText("You’re offline.").waitFor();
   await page.unroute("**/lobby-*.js");

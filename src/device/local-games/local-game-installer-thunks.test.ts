@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { errorUnexpected } from "#core/errors/error-actions.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
@@ -12,6 +13,7 @@ import { DeviceFiles } from "../files/device-files.ts";
 import { LocalGameInstaller } from "./local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "./local-game-selectors.ts";
 import { selectLocalGame } from "./local-game-state.ts";
+import { LOCAL_GAME_INCOMPLETE_GAMES } from "./local-games-storage.ts";
 import { startApp } from "./phone-app-fixture.ts";
 import { installPhone } from "./phone-fixture.ts";
 
@@ -149,6 +151,17 @@ it("removes at the next start what the end of the app has left half unpacked", a
   // The app that has ended would hold up the installs of the next test.
   phone.extractions[0]?.fail();
   await settle();
+});
+
+it("starts also with half a game that can't be removed, and installs it anew", async () => {
+  LocalStore.setObject(LOCAL_GAME_INCOMPLETE_GAMES, { 3: "EXTRACTING" });
+  const remove = vi.spyOn(DeviceFiles, "removeEntryRecursively").mockRejectedValue(new Error("Disk error"));
+  store = await startApp();
+  expect([await phone.listGames(), statusOf(3)]).toEqual([["3_GVID_20"], "NOT_AVAILABLE"]);
+  remove.mockRestore();
+  await tap(3);
+  await finishInstall();
+  expect(statusOf(3)).toBe("AVAILABLE");
 });
 
 /** The disk takes its time over the next game that goes. */

@@ -51,6 +51,8 @@ export const selectLocalGame = (state: RootState) => state.get("localGame");
 const byGameId = <Value>(values: Record<number, Value>) =>
   Map(Object.entries(values).map(([gameId, value]) => [Number(gameId), value]));
 
+const without = (gameId: number) => (gameIds: List<number>) => gameIds.filter((id) => id !== gameId);
+
 export const localGameReducer = immutableReducer(initialState, (on) => {
   on(localGameVersionsReceive, (state, payload) => {
     const versions = byGameId(payload.versions);
@@ -74,6 +76,7 @@ export const localGameReducer = immutableReducer(initialState, (on) => {
   on(localGameInstallSuccess, (state, { gameId, version }) =>
     state
       .update("incomplete", (incomplete) => incomplete.delete(gameId))
+      .update("deletingGameIds", without(gameId))
       .update("sessionInstalledIds", (gameIds) => gameIds.push(gameId))
       .update("versions", (versions) => versions.set(gameId, version)),
   );
@@ -95,13 +98,12 @@ export const localGameReducer = immutableReducer(initialState, (on) => {
   on(localGameDeleteError, (state, { gameIds }) =>
     state.update("deletingGameIds", (deleting) => deleting.filter((gameId) => !gameIds.includes(gameId))),
   );
-  on(localGameDeleteSuccess, (state, { gameId }) => {
-    const without = (gameIds: List<number>) => gameIds.filter((id) => id !== gameId);
-    return state
-      .update("deletingGameIds", without)
-      .update("sessionInstalledIds", without)
-      .update("unavailableGameIds", without)
+  on(localGameDeleteSuccess, (state, { gameId }) =>
+    state
+      .update("deletingGameIds", without(gameId))
+      .update("sessionInstalledIds", without(gameId))
+      .update("unavailableGameIds", without(gameId))
       .update("fileSizes", (sizes) => sizes.delete(gameId))
-      .update("versions", (versions) => versions.delete(gameId));
-  });
+      .update("versions", (versions) => versions.delete(gameId)),
+  );
 });
