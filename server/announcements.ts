@@ -1,4 +1,4 @@
-/** News: on the lobby's carousel from the first day, in popups with some of the levels. */
+/** News: on the lobby's carousel from the first day, in popups from the second one on. */
 import type { announcementsApi } from "#bonuses/announcements/announcements-api.ts";
 import type { AnnouncementType, ApiAnnouncement } from "#core/data/bonus-records.ts";
 import { pluck } from "#core/utils/app-utils.ts";
@@ -78,6 +78,8 @@ export type NewsName = keyof typeof news;
 const allNews: Readonly<Record<NewsName, News>> = news;
 const names = Object.keys(news) as NewsName[];
 
+const idOf = (name: NewsName) => names.indexOf(name) + 1;
+
 /** Brings it to the player once more, whatever the level. */
 export function announce({ announcements }: Player, name: NewsName, changes?: Partial<ApiAnnouncement>) {
   const { given } = announcements;
@@ -86,7 +88,7 @@ export function announce({ announcements }: Player, name: NewsName, changes?: Pa
 
 const describe = (name: NewsName, { player, origin }: Call): ApiAnnouncement => {
   const item = allNews[name];
-  const id = names.indexOf(name) + 1;
+  const id = idOf(name);
   const say = wordsFor(player);
   const pictureOf = (scene: StorySceneName) => `${origin}/pictures/stories/${scene}.webp`;
   return {
@@ -111,15 +113,23 @@ const describe = (name: NewsName, { player, origin }: Call): ApiAnnouncement => 
   };
 };
 
+/** One for each visit and each new level. On the first day there is enough to discover. */
+function nextPopup(due: readonly NewsName[], { user, announcements }: Player) {
+  const isFirstDay = new Date(user.createdAt ?? 0).toDateString() === new Date().toDateString();
+  const next = due.find((name) => !announcements.readIds.includes(idOf(name)));
+  return next && !isFirstDay ? [next] : [];
+}
+
 export const announcementOperations: Operations = {
   "GET v2/announcements"(call): AnswerOf<typeof announcementsApi.fetchAnnouncements> {
     const { world, player, query } = call;
     const isAskedFor = (name: NewsName) => allNews[name].type === query.type;
     const isDue = (name: NewsName) =>
       world.bonuses.comeByThemselves && (allNews[name].levelId ?? 1) <= player.user.levelId;
+    const due = names.filter((name) => isAskedFor(name) && isDue(name));
     return {
       announcements: [
-        ...names.filter((name) => isAskedFor(name) && isDue(name)).map((name) => describe(name, call)),
+        ...(query.type === "popup" ? nextPopup(due, player) : due).map((name) => describe(name, call)),
         ...player.announcements.given
           .filter(({ name }) => isAskedFor(name))
           .map(({ name, changes }) => ({ ...describe(name, call), ...changes })),

@@ -4,6 +4,7 @@ import type { bonusesApi } from "#bonuses/bonuses-api.ts";
 import type { TextKey } from "#core/i18n/text-keys.ts";
 import { appTextsIn } from "./app-texts.ts";
 import { refuseClaimed } from "./bonuses.ts";
+import { FIRST_LEVELS } from "./first-levels.ts";
 import type { StorySceneName } from "./game-picture-files.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
 import type { Player } from "./players.ts";
@@ -19,10 +20,10 @@ interface Recipe {
 export const SPIN_OFF_RECIPE_ID = 3;
 
 const recipes: Recipe[] = [
-  { id: 1, levelId: 3 },
+  { id: 1, levelId: FIRST_LEVELS.present },
   {
     id: 2,
-    levelId: 5,
+    levelId: FIRST_LEVELS.presentWithStory,
     story: [
       { scene: "map", buttonText: "general.continue" },
       { scene: "dragon", buttonText: "general.continue" },

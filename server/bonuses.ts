@@ -21,7 +21,7 @@ export function createBonuses(
   let count = 0;
 
   const make = (player: Player, type: BonusType) =>
-    promotions.improve({ ...contents[type](player), type } as ApiBonus);
+    promotions.improveFor(player, { ...contents[type](player), type } as ApiBonus);
 
   function add<Type extends BonusType>(player: Player, type: Type, changes?: Partial<ApiBonus<Type>>) {
     count += 1;
@@ -30,11 +30,18 @@ export function createBonuses(
     return bonus;
   }
 
-  /** One for each calendar day on which the player comes. Yesterday's is gone. */
+  /** Who has never been here. */
+  function welcome(player: Player) {
+    const { waiting, claimed } = player.bonuses;
+    if ([...waiting, ...claimed].some(({ type }) => type === "welcome")) return;
+    for (const type of FOR_NEWCOMERS) add(player, type);
+  }
+
+  /** One for each calendar day on which the player comes, after the welcome. Yesterday's is gone. */
   function bringDailyBonus(player: Player) {
     const { bonuses } = player;
     const today = new Date().toDateString();
-    if (bonuses.lastDay === today) return;
+    if (bonuses.lastDay === today || bonuses.waiting.some(({ type }) => type === "welcome")) return;
     const isInARow = bonuses.lastDay === new Date(Date.now() - DAY_MS).toDateString();
     bonuses.loginStreak = isInARow ? bonuses.loginStreak + 1 : 1;
     bonuses.lastDay = today;
@@ -103,8 +110,7 @@ export function createBonuses(
 
     waitingFor(player: Player) {
       if (this.comeByThemselves) {
-        const isNew = !player.bonuses.lastDay;
-        for (const type of isNew ? FOR_NEWCOMERS : []) add(player, type);
+        welcome(player);
         bringDailyBonus(player);
         const credits = takeMonthlyBonus(player);
         if (credits) add(player, "vip", { credits });
@@ -122,6 +128,8 @@ export function createBonuses(
       bonuses.waiting = bonuses.waiting.filter((other) => other !== bonus);
       bonuses.claimed.push({ ...bonus, claimedAt: new Date().toISOString() });
       pay(player, bonus);
+      // The first daily bonus has waited for this.
+      if (bonus.type === "welcome") tell(player, "bonus", {});
       const { footerType } = bonus;
       return { user: balancesOf(player), footerType, nextBonus: addNext(player, bonus) };
     },

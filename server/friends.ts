@@ -16,8 +16,8 @@ export interface FriendRequest {
 }
 
 const FIRST_FRIENDS = 4;
-/** Lucky Luca asks everybody. */
-const SOCIABLE_ID = 9007;
+/** Lucky Luca asks everybody, sooner or later. */
+export const SOCIABLE_ID = 9007;
 /** The people don't sit and wait for a request, nor for a friend who calls them. */
 const ANSWER_MS = 4000;
 const RETURN_MS = 20_000;
@@ -29,9 +29,9 @@ const newRequest = (senderId: number, receiverId: number, state: FriendRequest["
 };
 
 /** Nobody begins alone. */
-export const firstFriendsOf = (userId: number) => ({
+export const firstFriends = () => ({
   friendIds: people.slice(0, FIRST_FRIENDS).map(({ id }) => id),
-  friendRequests: [newRequest(SOCIABLE_ID, userId, "pending")],
+  friendRequests: [] as FriendRequest[],
   /** Friends who play again because the player has called them. */
   returnedIds: [] as number[],
   inviteTokens: [] as string[],
@@ -82,7 +82,7 @@ export const tellAccepted = (sender: Player | undefined, receiverId: number) =>
   sender?.friendRequests.push(newRequest(sender.user.id, receiverId, "accepted"));
 
 /** Somebody would like to be the player's friend. */
-export function askToBeFriends(senderId: number, player: Player, { news }: World) {
+export function askToBeFriends(senderId: number, player: Player, { news }: Pick<World, "news">) {
   player.friendRequests.push(newRequest(senderId, player.user.id, "pending"));
   news.emit("NEWS", player, "friend_request_created", {});
 }

@@ -58,13 +58,13 @@ const availabilityOf = ({ id, startingAt, endingAt }: Feature): ApiAvailability 
 });
 
 export const gameFeatureOperations: Operations = {
-  "GET v2/availabilities": ({ world }): AnswerOf<typeof shopApi.fetchAvailabilities> => ({
+  "GET v2/availabilities": ({ world, player }): AnswerOf<typeof shopApi.fetchAvailabilities> => ({
     availabilities: [
       ...world.gameFeatures.running().map(availabilityOf),
-      ...world.promotions.availabilities(),
-      ...world.shopPromotions.availabilities(),
-      ...world.gameSales.availabilities(),
-      ...world.dealsForAll.availabilities(),
+      ...world.promotions.availabilitiesFor(player),
+      ...world.shopPromotions.availabilitiesFor(player),
+      ...world.gameSales.availabilitiesFor(player),
+      ...world.dealsForAll.availabilitiesFor(player),
     ],
   }),
 

@@ -48,7 +48,7 @@ export function findDiscount(
   customer: Customer,
   discountId: number,
 ): (GameDiscountRecord & Good) | undefined {
-  const sale = customer.world.gameSales.current().find(({ id }) => id === discountId);
+  const sale = customer.world.gameSales.currentFor(customer.player).find(({ id }) => id === discountId);
   const euros = sale && eurosOf(sale.offer);
   if (!euros) return undefined;
   const gameId = sale.offer.id;

@@ -52,7 +52,7 @@ const EXTRAS = [
 ];
 
 function coinpacksFor(customer: Customer): CoinpackRecord[] {
-  const promotion = customer.world.shopPromotions.current()[0]?.offer.type;
+  const promotion = customer.world.shopPromotions.currentFor(customer.player)[0]?.offer.type;
   return coinpacks.map((coinpack, index) => {
     const credits = growthFor(customer) * coinpack.credits;
     const { percent = 0, tickets = 0 } = EXTRAS[index] ?? {};

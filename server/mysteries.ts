@@ -3,6 +3,7 @@ import type { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
 import type { MysteryRecord, UserMysteryRecord } from "#bonuses/mysteries/mysteries-records.ts";
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { createBonuses } from "./bonuses.ts";
+import { hasReached } from "./first-levels.ts";
 import { pickGameForAll } from "./game-catalogue.ts";
 import { type GameSession, grantSession } from "./game-sessions.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "./operation.ts";
@@ -38,7 +39,7 @@ export function createMysteries(
     hideNext(player: Player) {
       const last = player.mysteries.at(-1);
       const isRunning = last && Date.parse(last.voucher.expiresAt) > Date.now();
-      if (!bonuses.comeByThemselves || isRunning) return;
+      if (!bonuses.comeByThemselves || !hasReached(player, "events") || isRunning) return;
       this.hide(player, pickGameForAll(player.mysteries.length));
     },
 

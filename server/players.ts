@@ -8,7 +8,7 @@ import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
 import type { ApiUserVoucher, PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { NewsName } from "./announcements.ts";
 import { classicAvatarsOf } from "./avatars.ts";
-import { firstFriendsOf } from "./friends.ts";
+import { firstFriends } from "./friends.ts";
 import type { HiddenBonus } from "./mysteries.ts";
 import type { PinnedScreenshot } from "./screenshots.ts";
 import type { StartedTour } from "./slot-tours.ts";
@@ -71,7 +71,7 @@ const newPlayer = (id: number, language: string) => ({
   biggestWins: new Map<number, number>(),
   avatars: classicAvatarsOf(id, new Date().toISOString()),
   activeAvatarId: classicAvatarsOf(id, "")[id % 4]?.id,
-  ...firstFriendsOf(id),
+  ...firstFriends(),
   bonuses: {
     waiting: [] as ApiBonus[],
     claimed: [] as ApiBonus[],

@@ -4,9 +4,11 @@ import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
 import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { type ApiAvailability, AvailabilityTarget } from "#core/data/shop-records.ts";
+import { hasReached } from "./first-levels.ts";
 import type { PicturedGame } from "./game-catalogue.ts";
 import { pictureUrls } from "./games.ts";
 import { type AnswerOf, type Operations, refuse } from "./operation.ts";
+import type { Player } from "./players.ts";
 
 const { calculateCredits, calculateReductionMinutes } = BonusCalculations;
 const { CREDITS, INTERVAL_REDUCTION } = BonusPromotionType;
@@ -110,12 +112,13 @@ export function createPromotions(comeByThemselves: () => boolean) {
       });
     },
 
-    runs(): Run[] {
-      return [...started, ...(comeByThemselves() ? promotions.map(nextRunOf) : [])];
+    runsFor(player: Player): Run[] {
+      const isMet = comeByThemselves() && hasReached(player, "events");
+      return [...started, ...(isMet ? promotions.map(nextRunOf) : [])];
     },
 
-    availabilities(): ApiAvailability[] {
-      return this.runs().map(({ id, startingAt, endingAt }) => ({
+    availabilitiesFor(player: Player): ApiAvailability[] {
+      return this.runsFor(player).map(({ id, startingAt, endingAt }) => ({
         id: 1_000_000 + id,
         startingAt: new Date(startingAt).toISOString(),
         endingAt: new Date(endingAt).toISOString(),
@@ -125,9 +128,9 @@ export function createPromotions(comeByThemselves: () => boolean) {
     },
 
     /** What the player gets of a bonus that comes now. */
-    improve(bonus: ApiBonus): ApiBonus {
+    improveFor(player: Player, bonus: ApiBonus): ApiBonus {
       const now = Date.now();
-      const run = this.runs().find(
+      const run = this.runsFor(player).find(
         ({ promotion, startingAt, endingAt }) =>
           promotion.bonusType === bonus.type && startingAt <= now && now < endingAt,
       );
@@ -154,9 +157,10 @@ function improve(bonus: ApiBonus, { type, percentage }: Promotion): ApiBonus {
 export const promotionOperations: Operations = {
   "GET v2/bonus_promotions": ({
     world,
+    player,
     origin,
   }): AnswerOf<typeof bonusPromotionsApi.fetchBonusPromotions> => ({
-    bonusPromotions: world.promotions.runs().map(({ id, promotion }) => ({
+    bonusPromotions: world.promotions.runsFor(player).map(({ id, promotion }) => ({
       id,
       key: promotion.key,
       state: "active",

@@ -33,7 +33,7 @@ export const createSettings = (): ServerSettings => ({
     privacyPolicyUrl: "https://quillora.example/privacy",
     helpUrl: "https://quillora.example/help",
     bigWinMultiplier: "15,25,40,65,100",
-    shopBoundaries: "10,25,50,100,200,400,700,1000",
+    shopBoundaries: "12,25,50,100,200,400,700,1000",
     rateMeReminderLoginDays: 5,
     gameOutroVideoAdsMinGamingDays: 3,
     gameOutroVideoAdsPastDays: 7,

@@ -64,8 +64,8 @@ export function createShopPromotions(comeByThemselves: () => boolean) {
 }
 
 export const shopPromotionOperations: Operations = {
-  "GET v2/shop_promotions/current"({ world, origin }): AnswerOf<typeof shopApi.fetchShopPromotion> {
-    const [turn] = world.shopPromotions.current();
+  "GET v2/shop_promotions/current"({ world, player, origin }): AnswerOf<typeof shopApi.fetchShopPromotion> {
+    const [turn] = world.shopPromotions.currentFor(player);
     if (!turn) return { shopPromotion: null };
     const { id, key, type, colour } = turn.offer;
     const picture = (name: string) => {

@@ -6,8 +6,6 @@ import { surveyPage } from "./survey-page.ts";
 import { wordsFor } from "./words.ts";
 
 export const SURVEY_ID = 1;
-/** The one that brings the invitation. */
-export const SURVEY_LEVEL = 2;
 
 const paths = { en: "/surveys/1-en.html", de: "/surveys/1-de.html" };
 

@@ -139,7 +139,7 @@ export function createTeamMissions({ players, teams, bonuses, promotions, tell }
       if (member) member.missionPoints += place.missionPoints;
       const player = players.withId(userId);
       if (!player) continue;
-      const improved = promotions.improve({
+      const improved = promotions.improveFor(player, {
         id: 0,
         type: "team_mission",
         credits: Math.round((creditReward * contributedPercentage) / 100),

@@ -1,5 +1,7 @@
 /** Offers that take turns: by themselves, one after the other, or on command. */
 import type { ApiAvailability } from "#core/data/shop-records.ts";
+import { hasReached } from "./first-levels.ts";
+import type { Player } from "./players.ts";
 
 export interface Turn<Offer> {
   /** Each time that an offer comes, it is another one for the app. */
@@ -32,10 +34,13 @@ export function createTurns<Offer>(rules: Rules<Offer>) {
     return offer ? [{ id, offer, startingAt: id * duration, endingAt: (id + 1) * duration }] : [];
   }
 
-  const turns = () =>
-    [...started.toReversed(), ...(comeByThemselves() ? regularTurn() : [])].filter(
+  /** Those that go on now, the newest first. */
+  const turnsFor = (player: Player) => {
+    const isMet = comeByThemselves() && hasReached(player, "offers");
+    return [...started.toReversed(), ...(isMet ? regularTurn() : [])].filter(
       ({ endingAt }) => Date.now() < endingAt,
     );
+  };
 
   return {
     start(offer: Offer, seconds: number) {
@@ -43,11 +48,10 @@ export function createTurns<Offer>(rules: Rules<Offer>) {
       started.push({ id: started.length + 1, offer, startingAt, endingAt: startingAt + 1000 * seconds });
     },
 
-    /** Those that go on now, the newest first. */
-    current: turns,
+    currentFor: turnsFor,
 
-    availabilities: (): ApiAvailability[] =>
-      turns().map(({ id, startingAt, endingAt }) => ({
+    availabilitiesFor: (player: Player): ApiAvailability[] =>
+      turnsFor(player).map(({ id, startingAt, endingAt }) => ({
         id: firstAvailabilityId + id,
         startingAt: new Date(startingAt).toISOString(),
         endingAt: new Date(endingAt).toISOString(),

@@ -67,7 +67,8 @@ export const voucherOfferOperations: Operations = {
     params,
   }): AnswerOf<typeof shopApi.createUserVoucherFromId> {
     const voucherId = Number(params.voucherId);
-    const { offer, endingAt } = world.dealsForAll.current().find(({ id }) => id === voucherId) ?? refuse(404);
+    const { offer, endingAt } =
+      world.dealsForAll.currentFor(player).find(({ id }) => id === voucherId) ?? refuse(404);
     const known = player.vouchers.find((voucher) => voucher.voucherId === voucherId);
     const seconds = (endingAt - Date.now()) / 1000;
     return { userVoucher: known ?? giveVoucher(player, offer.type, offer.id, seconds, voucherId) };

@@ -80,6 +80,9 @@ export const KNOWN_OVERLAY_TYPES: readonly OverlayType[] = [
   "vip-lounge",
 ];
 
+/** Of these the last: a level is celebrated before what it opens. */
+export const LAST_OVERLAY_TYPES: readonly OverlayType[] = ["highroller-bundles-available"];
+
 /** They come by themselves while the reels turn, and wait for the end of the spin. Level-ups wait one by one. */
 export const INGAME_SHOWABLE_OVERLAY_TYPES: readonly OverlayType[] = [
   "daily-bonus",

@@ -57,6 +57,7 @@ it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: strin
   // one overlay
   ["LOBBY", [showOverlay("shop"), showOverlay("events")], "events"],
   ["LOBBY", [daily, levelUp], "daily-bonus"],
+  ["LOBBY", [levelUp, showOverlay("highroller-bundles-available")], "level-up"],
   ["LOBBY", [daily, showOverlay("facebook-connect")], "daily-bonus"],
   ["LOBBY", [teamLevelUp], "team-level-up"],
   ["LOBBY", [showOverlay("shop"), teamLevelUp], "shop"],

@@ -11,6 +11,7 @@ import { INGAME_SHOWABLE_POPUP_TYPES } from "./in-game-popup-lists.ts";
 import {
   INGAME_SHOWABLE_OVERLAY_TYPES,
   KNOWN_OVERLAY_TYPES,
+  LAST_OVERLAY_TYPES,
   PRIORITY_OVERLAY_TYPES,
 } from "./overlay-lists.ts";
 import { PAGE_FILTERS, passes } from "./page-filters.ts";
@@ -93,7 +94,7 @@ const popupRanks = rankTypes(
   NORMAL_PRIORITY_POPUP_TYPES,
   LOW_PRIORITY_POPUP_TYPES,
 );
-const overlayRanks = rankTypes(PRIORITY_OVERLAY_TYPES, KNOWN_OVERLAY_TYPES);
+const overlayRanks = rankTypes(PRIORITY_OVERLAY_TYPES, KNOWN_OVERLAY_TYPES, LAST_OVERLAY_TYPES);
 
 /** Among equals the newest. */
 export const popup = createSelector([openPopups], (popups) =>
