@@ -31,8 +31,6 @@ it("leads from the first game to the own profile, where the player takes a name 
   await page.getByRole("button", { name: texts["popups.avatars.activate.button"] }).click();
   await sees(page, texts["popups.avatars.activeAvatar"]);
 
-  // Somebody who asks for friendship would come first.
-  player.friendRequests = [];
   await page.reload();
   await page.getByText(texts["popups.profile.title"], { exact: true }).click();
   await sees(page, "Flo");

@@ -40,8 +40,8 @@ const submissionBody = (room: Room, { id, arcadePoints, rank }: Submission) => (
 });
 
 export const arcadeRoomOperations: Operations = {
-  "GET v2/arcade_rooms": ({ world, origin }): AnswerOf<typeof arcadeRoomApi.fetchArcadeRooms> => ({
-    arcadeRooms: world.arcadeRooms.current().map((room) => bodyOf(room, origin)),
+  "GET v2/arcade_rooms": ({ world, player, origin }): AnswerOf<typeof arcadeRoomApi.fetchArcadeRooms> => ({
+    arcadeRooms: world.arcadeRooms.currentFor(player).map((room) => bodyOf(room, origin)),
   }),
 
   "GET v2/arcade_rooms/:roomId/user_points": (

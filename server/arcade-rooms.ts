@@ -6,6 +6,7 @@ import type { ArcadeRoomPhase } from "#competitions/arcade-room/arcade-room-reco
 import type { createBonuses } from "./bonuses.ts";
 import { type Contest, type ContestSeconds, runContest } from "./contests.ts";
 import { crowd } from "./crowd.ts";
+import { hasReached } from "./first-levels.ts";
 import type { GameSession } from "./game-sessions.ts";
 import { refuse } from "./operation.ts";
 import { people } from "./people.ts";
@@ -45,6 +46,8 @@ export interface Room {
   gameId: number;
   contest: Contest;
   awardedSubmissionCount: number;
+  /** Newcomers don't see those that open by themselves. */
+  isForAll: boolean;
   /** All that each player has earned, submitted or not. */
   points: Map<Player, number>;
   /** Also those that the people of the house will hand in until the end. */
@@ -132,12 +135,25 @@ export function createArcadeRooms(
     });
 
   return {
-    open(gameId: number, seconds: Partial<ContestSeconds> = {}, awardedSubmissionCount = 25) {
+    open(
+      gameId: number,
+      seconds: Partial<ContestSeconds> = {},
+      awardedSubmissionCount = 25,
+      isForAll = true,
+    ) {
       count += 1;
       const id = count;
       const contest = run(id, { ...SECONDS, ...seconds });
       const submissions = rivalsIn(id, contest);
-      rooms.push({ id, gameId, contest, awardedSubmissionCount, points: new Map(), submissions });
+      rooms.push({
+        id,
+        gameId,
+        contest,
+        awardedSubmissionCount,
+        isForAll,
+        points: new Map(),
+        submissions,
+      });
     },
 
     stop() {
@@ -153,11 +169,14 @@ export function createArcadeRooms(
     },
 
     /** When one has closed, the next is announced. The first players find one open. */
-    current() {
+    currentFor(player: Player) {
       const isAnyAhead = rooms.some(({ contest }) => Date.now() < contest.endsAt);
       const gameId = GAMES[count % GAMES.length] ?? 1;
-      if (bonuses.comeByThemselves && !isAnyAhead) this.open(gameId, count > 0 ? {} : { announced: 0 });
-      return rooms.filter((room) => phaseOf(room) !== "RETIRED");
+      if (bonuses.comeByThemselves && !isAnyAhead)
+        this.open(gameId, count > 0 ? {} : { announced: 0 }, undefined, false);
+      return rooms.filter(
+        (room) => phaseOf(room) !== "RETIRED" && (room.isForAll || hasReached(player, "events")),
+      );
     },
 
     withId: (id: number) => rooms.find((room) => room.id === id) ?? refuse(404),

@@ -10,7 +10,7 @@ import type { createPromotions } from "./promotions.ts";
 import { takeMonthlyBonus } from "./vip.ts";
 
 const FOR_NEWCOMERS: readonly BonusType[] = ["welcome", "newcomer_lottery", "shop_timed"];
-/** After the welcome bonus the first timed one doesn't keep the player waiting. */
+/** The first timed bonus doesn't keep the player waiting. */
 const FIRST_WAIT_MS = 120_000;
 const DAY_MS = 24 * 3_600_000;
 
@@ -35,6 +35,7 @@ export function createBonuses(
     const { waiting, claimed } = player.bonuses;
     if ([...waiting, ...claimed].some(({ type }) => type === "welcome")) return;
     for (const type of FOR_NEWCOMERS) add(player, type);
+    add(player, "timed", { claimableAt: new Date(Date.now() + FIRST_WAIT_MS).toISOString() });
   }
 
   /** One for each calendar day on which the player comes, after the welcome. Yesterday's is gone. */
@@ -46,7 +47,7 @@ export function createBonuses(
     bonuses.loginStreak = isInARow ? bonuses.loginStreak + 1 : 1;
     bonuses.lastDay = today;
     bonuses.waiting = bonuses.waiting.filter(({ type }) => type !== "daily");
-    add(player, "daily");
+    return add(player, "daily");
   }
 
   function pay(player: Player, { credits, tickets = 0, levelXp }: ApiBonus) {
@@ -61,8 +62,7 @@ export function createBonuses(
   /** What the player waits for after a claim. */
   function addNext(player: Player, { type }: ApiBonus) {
     if (type === "timed" || type === "shop_timed") return add(player, type);
-    if (type !== "welcome") return;
-    return add(player, "timed", { claimableAt: new Date(Date.now() + FIRST_WAIT_MS).toISOString() });
+    if (type === "welcome") return bringDailyBonus(player);
   }
 
   return {
@@ -128,8 +128,6 @@ export function createBonuses(
       bonuses.waiting = bonuses.waiting.filter((other) => other !== bonus);
       bonuses.claimed.push({ ...bonus, claimedAt: new Date().toISOString() });
       pay(player, bonus);
-      // The first daily bonus has waited for this.
-      if (bonus.type === "welcome") tell(player, "bonus", {});
       const { footerType } = bonus;
       return { user: balancesOf(player), footerType, nextBonus: addNext(player, bonus) };
     },

@@ -1,0 +1,140 @@
+/** What a new player meets when nobody steps in: one thing after the other, and none of them twice. */
+import type { Page } from "playwright-core";
+import { beforeEach, expect, it } from "vitest";
+import texts from "#assets/texts/en.json";
+import {
+  accountOf,
+  bringLuck,
+  cardOf,
+  highlighted,
+  knowingLobby,
+  leaveGame,
+  letTimePass,
+  openApp,
+  sees,
+  server,
+} from "./player.ts";
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+
+beforeEach(() => {
+  const { bonuses } = server.world;
+  bonuses.comeByThemselves = true;
+  return () => {
+    bonuses.comeByThemselves = false;
+  };
+});
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
+const press = (page: Page, name: string) => button(page, name).click();
+const close = (page: Page) => page.locator("button[class*=close]").last().click();
+
+async function collectDailyBonus(page: Page) {
+  await press(page, texts["common.claim"]);
+  await press(page, texts["dailyBonus.continue"]);
+}
+
+/** The lobby is there, and nothing lies over it. */
+async function isFree(page: Page) {
+  await page.waitForFunction(() =>
+    document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest("[class*=scrollable-wrapper_lobby]"),
+  );
+}
+
+it("fills the first evening", async () => {
+  bringLuck();
+  const page = await openApp();
+  const welcome = button(page, texts["popup.welcomeBonus.claim"]);
+  await welcome.waitFor();
+  expect(await button(page, texts["common.claim"]).count()).toBe(0);
+  await page.clock.install();
+  await welcome.click();
+  await collectDailyBonus(page);
+
+  // The lobby leads to a first game, where each level brings a bonus.
+  await highlighted(page).locator("img").first().click();
+  const game = page.frameLocator("#slot");
+  await game.locator(".reels").waitFor();
+  const account = await accountOf(page);
+  const celebration = page.getByText(texts["overlays.levelUp.description"]);
+  const spinOn = async () => {
+    await page.keyboard.press(" ");
+    return celebration.isVisible();
+  };
+  for (const level of [2, 3, 4]) {
+    await expect.poll(spinOn, { interval: 500 }).toBe(true);
+    expect(account.user.levelId).toBe(level);
+    // From now on with the highest bet.
+    await page.getByText(/^Place MaxBet/).click();
+    await press(page, texts["common.claim"]);
+    await celebration.waitFor({ state: "detached" });
+  }
+  await leaveGame(page);
+
+  await highlighted(page).getByText(texts["popups.profile.title"], { exact: true }).click();
+  await highlighted(page).locator("[class*=mini-edit]").click();
+  await page.locator("form input").fill("Flo");
+  await page.keyboard.press("Enter");
+  await highlighted(page).getByText(texts["overlays.avatars.title"]).click();
+
+  await page.locator("[class*=navigation_friends]").click();
+  await sees(page, "Lucky Luca");
+  const friendsBefore = account.friendIds.length;
+  await page.locator("[class*=round-check]").click();
+  await expect.poll(() => account.friendIds.length).toBe(friendsBefore + 1);
+  await close(page);
+
+  await letTimePass(page, 2 * MINUTE_MS);
+  await page.getByText(texts["lobby.timedBonus.tooltip"]).click();
+  await page.locator("[class*=timed-bonus-button] button").click();
+  await press(page, texts["common.claim"]);
+  await page.getByText("Next bonus ready in").waitFor();
+  await close(page);
+
+  await press(page, texts["overlays.events.title"]);
+  await sees(page, texts["common.findNow"]);
+  await close(page);
+  await page.getByText(texts["topbar.purchase"], { exact: true }).click();
+  await page.getByText(/€\s99\.99/).waitFor();
+  await close(page);
+  await isFree(page);
+});
+
+it("has more to offer on the next day", async () => {
+  // The high rollers' tables have a journey of their own.
+  server.control.changeSettings({ featureFlags: { highrollerBundles: false } });
+  const page = await openApp(knowingLobby);
+  await press(page, texts["popup.welcomeBonus.claim"]);
+  await collectDailyBonus(page);
+  // The evening was a long one.
+  const account = await accountOf(page);
+  Object.assign(account.user, { name: "Flo", levelId: 11 });
+  account.profiles.push({ id: account.user.id, type: "email", email: "flo@example.com" });
+
+  await page.clock.install();
+  await letTimePass(page, DAY_MS);
+  await page.reload();
+  await button(page, texts["common.claim"]).waitFor();
+  expect(account.bonuses.loginStreak).toBe(2);
+  await collectDailyBonus(page);
+  await sees(page, "Ready for take-off?");
+  await close(page);
+  await isFree(page);
+
+  await page.locator("[class*=special-deal]").first().click();
+  await sees(page, texts["popups.specialdeal.title"]);
+  await close(page);
+
+  await page.getByText(texts["lobby.footer.yourTeam"], { exact: true }).click();
+  for (let step = 1; step < 4; step++) await press(page, texts["general.continue"]);
+  await press(page, texts["common.letsgo"]);
+  await press(page, texts["overlays.teamMissionsNoMember.join.button.join"]);
+  await press(page, texts["button.toMission"]);
+  await expect.poll(() => server.world.teams.of(account.user.id)).toBeDefined();
+  await close(page);
+
+  await page.reload();
+  await cardOf(page, 1).waitFor();
+  await isFree(page);
+});
