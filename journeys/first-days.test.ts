@@ -43,12 +43,12 @@ async function isFree(page: Page) {
 }
 
 it("fills the first evening", async () => {
-  bringLuck();
+  // A win would have to be collected before the next spin.
+  bringLuck("none");
   const page = await openApp();
   const welcome = button(page, texts["popup.welcomeBonus.claim"]);
   await welcome.waitFor();
   expect(await button(page, texts["common.claim"]).count()).toBe(0);
-  await page.clock.install();
   await welcome.click();
   await collectDailyBonus(page);
 
@@ -85,6 +85,7 @@ it("fills the first evening", async () => {
   await expect.poll(() => account.friendIds.length).toBe(friendsBefore + 1);
   await close(page);
 
+  await page.clock.install();
   await letTimePass(page, 2 * MINUTE_MS);
   await page.getByText(texts["lobby.timedBonus.tooltip"]).click();
   await page.locator("[class*=timed-bonus-button] button").click();
@@ -129,6 +130,8 @@ it("has more to offer on the next day", async () => {
   await page.getByText(texts["lobby.footer.yourTeam"], { exact: true }).click();
   for (let step = 1; step < 4; step++) await press(page, texts["general.continue"]);
   await press(page, texts["common.letsgo"]);
+  await page.getByText("Slow but Golden").click();
+  await sees(page, "Saoirse");
   await press(page, texts["overlays.teamMissionsNoMember.join.button.join"]);
   await press(page, texts["button.toMission"]);
   await expect.poll(() => server.world.teams.of(account.user.id)).toBeDefined();

@@ -77,12 +77,12 @@ export async function enterGame(page: Page, gameId: number) {
   return game;
 }
 
-/** Where the reels stop with twice the bet, and with five heroes in a row: 90 times the bet. */
-const LUCKY_STOPS = { small: [6, 3, 6, 9, 0], great: [0, 1, 3, 14, 2] };
+/** Where the reels stop without a win, with twice the bet, and with five heroes in a row: 90 times the bet. */
+const STOPS = { none: [3, 3, 3, 3, 3], small: [6, 3, 6, 9, 0], great: [0, 1, 3, 14, 2] };
 
-/** Until the journey's end each spin wins, and so does each coin. Chance would let some players wait. */
-export function bringLuck(win: keyof typeof LUCKY_STOPS = "small") {
-  const stops = LUCKY_STOPS[win];
+/** Until the journey's end each spin wins as much, and each coin wins. Chance would let some players wait. */
+export function bringLuck(win: keyof typeof STOPS = "small") {
+  const stops = STOPS[win];
   let draws = 0;
   vi.spyOn(chance, "draw").mockImplementation((places) =>
     places === 2 ? 1 : (stops[draws++ % stops.length] ?? 0),

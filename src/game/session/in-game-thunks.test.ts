@@ -71,6 +71,17 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
   expect(letIn()).toEqual([]);
 });
 
+it("lets in what a level has opened once its bonus is collected", () => {
+  const key = "overlay:highroller-bundles-available";
+  withLevelUps(levelUp(7, 5));
+  dispatch(UiActions.showOverlay("highroller-bundles-available"));
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(letIn()).not.toContain(key);
+  withLevelUps();
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(letIn()).toContain(key);
+});
+
 it("celebrates a level that is reached before or in free games after them", () => {
   withLevelUps(levelUp(7, 3));
   dispatch(InGameThunks.addIngameShowableIfAvailable());

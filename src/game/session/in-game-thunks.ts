@@ -8,7 +8,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
-import { INGAME_SHOWABLE_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
+import { INGAME_SHOWABLE_OVERLAY_TYPES, LAST_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { isInGame, overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -79,10 +79,14 @@ const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = [
   "register-required-info",
 ];
 
-const keysOfOverlays = (state: RootState) =>
-  overlayTypesAsList(state)
-    .filter((type) => INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !OVERLAYS_OF_LEVEL_UPS.includes(type))
+/** What a level has opened waits until the player has collected its bonus. */
+const keysOfOverlays = (state: RootState) => {
+  const isLevelUpDue = BonusSelectors.activeLevelUps(state).length > 0;
+  const held = isLevelUpDue ? [...OVERLAYS_OF_LEVEL_UPS, ...LAST_OVERLAY_TYPES] : OVERLAYS_OF_LEVEL_UPS;
+  return overlayTypesAsList(state)
+    .filter((type) => INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !held.includes(type))
     .map((type) => buildOverlayIngameShowableKey(type));
+};
 
 const keysOfPopups = (state: RootState) => {
   const held = selectIsInBonusGame(state) ? BONUS_GAME_HELD_POPUP_TYPES : [];
