@@ -71,6 +71,9 @@ it("fills the first evening", async () => {
     await celebration.waitFor({ state: "detached" });
   }
   await leaveGame(page);
+  // The third one has opened another game.
+  await sees(page, texts["overlays.gameOutro.unlockGame.title"]);
+  await close(page);
 
   await highlighted(page).getByText(texts["popups.profile.title"], { exact: true }).click();
   await highlighted(page).locator("[class*=mini-edit]").click();
@@ -93,7 +96,7 @@ it("fills the first evening", async () => {
   await page.getByText("Next bonus ready in").waitFor();
   await close(page);
 
-  await press(page, texts["overlays.events.title"]);
+  await page.getByRole("button", { name: texts["overlays.events.title"] }).click();
   await sees(page, texts["common.findNow"]);
   await close(page);
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();

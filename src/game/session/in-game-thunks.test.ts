@@ -71,15 +71,16 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
   expect(letIn()).toEqual([]);
 });
 
-it("lets in what a level has opened once its bonus is collected", () => {
-  const key = "overlay:highroller-bundles-available";
+it("lets in what a level has opened and brought once its bonus is collected", () => {
+  const keys = ["overlay:highroller-bundles-available", "popup:recipe-bonus"];
   withLevelUps(levelUp(7, 5));
   dispatch(UiActions.showOverlay("highroller-bundles-available"));
+  dispatch(UiActions.showPopup("recipe-bonus", { bonusId: 8, footerType: undefined }));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
-  expect(letIn()).not.toContain(key);
+  expect(letIn()).not.toEqual(expect.arrayContaining([expect.stringMatching(keys.join("|"))]));
   withLevelUps();
   dispatch(InGameThunks.addIngameShowableIfAvailable());
-  expect(letIn()).toContain(key);
+  expect(letIn()).toEqual(expect.arrayContaining(keys));
 });
 
 it("celebrates a level that is reached before or in free games after them", () => {

@@ -79,17 +79,20 @@ const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = [
   "register-required-info",
 ];
 
-/** What a level has opened waits until the player has collected its bonus. */
+/** What a level has opened or brought waits until the player has collected its bonus. */
+const isLevelUpDue = (state: RootState) => BonusSelectors.activeLevelUps(state).length > 0;
+
 const keysOfOverlays = (state: RootState) => {
-  const isLevelUpDue = BonusSelectors.activeLevelUps(state).length > 0;
-  const held = isLevelUpDue ? [...OVERLAYS_OF_LEVEL_UPS, ...LAST_OVERLAY_TYPES] : OVERLAYS_OF_LEVEL_UPS;
+  const held = isLevelUpDue(state)
+    ? [...OVERLAYS_OF_LEVEL_UPS, ...LAST_OVERLAY_TYPES]
+    : OVERLAYS_OF_LEVEL_UPS;
   return overlayTypesAsList(state)
     .filter((type) => INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !held.includes(type))
     .map((type) => buildOverlayIngameShowableKey(type));
 };
 
 const keysOfPopups = (state: RootState) => {
-  const held = selectIsInBonusGame(state) ? BONUS_GAME_HELD_POPUP_TYPES : [];
+  const held = selectIsInBonusGame(state) || isLevelUpDue(state) ? BONUS_GAME_HELD_POPUP_TYPES : [];
   return popupTypesAsList(state)
     .filter((type) => INGAME_SHOWABLE_POPUP_TYPES.includes(type) && !held.includes(type))
     .map(buildPopupIngameShowableKey);
