@@ -52,8 +52,9 @@ export const leave =
 
     dispatch(startLeaving(gameId, !skipGameOutro, suppressGameOutroBox));
     await stopGame();
+    // That way leads to the new avatars, too.
     if (isFirstGame) dispatch(leadToProfile());
-    if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
+    else if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
     dispatch(finishLeaving(gameId));
   };
 

@@ -35,19 +35,22 @@ function collect(level: number) {
 }
 
 it("celebrates one level after the other, and tells what each has opened", async () => {
-  await reach(8, 10);
+  await reach(8, 10, 12);
   expect(open()).toEqual(["level-up"]);
   const shownLevel = () => LevelSelectors.levelId(store.getState());
-  expect([selectCurrentUserLevel(store.getState()), shownLevel()]).toEqual([10, 7]);
+  expect([selectCurrentUserLevel(store.getState()), shownLevel()]).toEqual([12, 7]);
 
   await Promise.all([collect(8), collect(8)]);
   expect(open()).toEqual(["level-up", "slot-tours-unlocked"]);
   expect(shownLevel()).toBe(9);
   store.dispatch(UiActions.hideOverlay("slot-tours-unlocked"));
   await collect(10);
-  expect(open()).toEqual(["team-missions-unlocked", "new-shop-level"]);
-  expect(shownLevel()).toBe(10);
-  expect(player.bonuses.claimed).toHaveLength(2);
+  expect(open()).toEqual(["level-up", "team-missions-unlocked"]);
+  store.dispatch(UiActions.hideOverlay("team-missions-unlocked"));
+  await collect(12);
+  expect(open()).toEqual(["new-shop-level"]);
+  expect(shownLevel()).toBe(12);
+  expect(player.bonuses.claimed).toHaveLength(3);
 });
 
 it("reminds guests of some experience to register", async () => {
