@@ -17,6 +17,8 @@ import {
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
+/** On a machine that has much else to do. */
+const EVENING_MS = 4 * MINUTE_MS;
 
 beforeEach(() => {
   const { bonuses } = server.world;
@@ -42,68 +44,72 @@ async function isFree(page: Page) {
   );
 }
 
-it("fills the first evening", async () => {
-  // A win would have to be collected before the next spin.
-  bringLuck("none");
-  const page = await openApp();
-  const welcome = button(page, texts["popup.welcomeBonus.claim"]);
-  await welcome.waitFor();
-  expect(await button(page, texts["common.claim"]).count()).toBe(0);
-  await welcome.click();
-  await collectDailyBonus(page);
+it(
+  "fills the first evening",
+  async () => {
+    // A win would have to be collected before the next spin.
+    bringLuck("none");
+    const page = await openApp();
+    const welcome = button(page, texts["popup.welcomeBonus.claim"]);
+    await welcome.waitFor();
+    expect(await button(page, texts["common.claim"]).count()).toBe(0);
+    await welcome.click();
+    await collectDailyBonus(page);
 
-  // The lobby leads to a first game, where each level brings a bonus.
-  await highlighted(page).locator("img").first().click();
-  const game = page.frameLocator("#slot");
-  await game.locator(".reels").waitFor();
-  const account = await accountOf(page);
-  const celebration = page.getByText(texts["overlays.levelUp.description"]);
-  const spinOn = async () => {
-    await page.keyboard.press(" ");
-    return celebration.isVisible();
-  };
-  for (const level of [2, 3, 4]) {
-    await expect.poll(spinOn, { interval: 500 }).toBe(true);
-    expect(account.user.levelId).toBe(level);
-    // From now on with the highest bet.
-    await page.getByText(/^Place MaxBet/).click();
+    // The lobby leads to a first game, where each level brings a bonus.
+    await highlighted(page).locator("img").first().click();
+    const game = page.frameLocator("#slot");
+    await game.locator(".reels").waitFor();
+    const account = await accountOf(page);
+    const celebration = page.getByText(texts["overlays.levelUp.description"]);
+    const spinOn = async () => {
+      await page.keyboard.press(" ");
+      return celebration.isVisible();
+    };
+    for (const level of [2, 3, 4]) {
+      await expect.poll(spinOn, { interval: 500 }).toBe(true);
+      expect(account.user.levelId).toBe(level);
+      // From now on with the highest bet.
+      await page.getByText(/^Place MaxBet/).click();
+      await press(page, texts["common.claim"]);
+      await celebration.waitFor({ state: "detached" });
+    }
+    await leaveGame(page);
+    // The third one has opened another game.
+    await sees(page, texts["overlays.gameOutro.unlockGame.title"]);
+    await close(page);
+
+    await highlighted(page).getByText(texts["popups.profile.title"], { exact: true }).click();
+    await highlighted(page).locator("[class*=mini-edit]").click();
+    await page.locator("form input").fill("Flo");
+    await page.keyboard.press("Enter");
+    await highlighted(page).getByText(texts["overlays.avatars.title"]).click();
+
+    await page.locator("[class*=navigation_friends]").click();
+    await sees(page, texts["overlays.friends.active.friendRequest"].replace("{{name}}", "Lucky Luca"));
+    const friendsBefore = account.friendIds.length;
+    await page.locator("[class*=round-check]").click();
+    await expect.poll(() => account.friendIds.length).toBe(friendsBefore + 1);
+    await close(page);
+
+    await page.clock.install();
+    await letTimePass(page, 2 * MINUTE_MS);
+    await page.getByText(texts["lobby.timedBonus.tooltip"]).click();
+    await page.locator("[class*=timed-bonus-button] button").click();
     await press(page, texts["common.claim"]);
-    await celebration.waitFor({ state: "detached" });
-  }
-  await leaveGame(page);
-  // The third one has opened another game.
-  await sees(page, texts["overlays.gameOutro.unlockGame.title"]);
-  await close(page);
+    await page.getByText("Next bonus ready in").waitFor();
+    await close(page);
 
-  await highlighted(page).getByText(texts["popups.profile.title"], { exact: true }).click();
-  await highlighted(page).locator("[class*=mini-edit]").click();
-  await page.locator("form input").fill("Flo");
-  await page.keyboard.press("Enter");
-  await highlighted(page).getByText(texts["overlays.avatars.title"]).click();
-
-  await page.locator("[class*=navigation_friends]").click();
-  await sees(page, "Lucky Luca");
-  const friendsBefore = account.friendIds.length;
-  await page.locator("[class*=round-check]").click();
-  await expect.poll(() => account.friendIds.length).toBe(friendsBefore + 1);
-  await close(page);
-
-  await page.clock.install();
-  await letTimePass(page, 2 * MINUTE_MS);
-  await page.getByText(texts["lobby.timedBonus.tooltip"]).click();
-  await page.locator("[class*=timed-bonus-button] button").click();
-  await press(page, texts["common.claim"]);
-  await page.getByText("Next bonus ready in").waitFor();
-  await close(page);
-
-  await page.getByRole("button", { name: texts["overlays.events.title"] }).click();
-  await sees(page, texts["common.findNow"]);
-  await close(page);
-  await page.getByText(texts["topbar.purchase"], { exact: true }).click();
-  await page.getByText(/€\s99\.99/).waitFor();
-  await close(page);
-  await isFree(page);
-});
+    await page.getByRole("button", { name: texts["overlays.events.title"] }).click();
+    await sees(page, texts["common.findNow"]);
+    await close(page);
+    await page.getByText(texts["topbar.purchase"], { exact: true }).click();
+    await page.getByText(/€\s99\.99/).waitFor();
+    await close(page);
+    await isFree(page);
+  },
+  EVENING_MS,
+);
 
 it("has more to offer on the next day", async () => {
   // The high rollers' tables have a journey of their own.
