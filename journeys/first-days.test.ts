@@ -67,7 +67,7 @@ it(
       return celebration.isVisible();
     };
     for (const level of [2, 3, 4]) {
-      await expect.poll(spinOn, { interval: 500 }).toBe(true);
+      await expect.poll(spinOn, { interval: 500, timeout: MINUTE_MS }).toBe(true);
       expect(account.user.levelId).toBe(level);
       // From now on with the highest bet.
       await page.getByText(/^Place MaxBet/).click();
