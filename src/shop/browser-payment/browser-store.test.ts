@@ -4,11 +4,13 @@ import { ApiError } from "#core/api/request.ts";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";
 import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
 import { BrowserStoreProvider } from "./browser-store.ts";
 import { cancelPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
+import { BrowserPaymentHelpers } from "./payment-steps-thunks.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
 const product = { identifier: "coins", id: 1, amount: 4.99, currency: "EUR" };
@@ -160,4 +162,30 @@ it("lets the player turn back when nothing comes of the payment", async () => {
   expect(outcome()).toBeUndefined();
   cancelPayment();
   await vi.waitFor(() => expect(outcome()).toEqual(new UserCancelledError()));
+});
+
+it("keeps the form of a purchase open when that of the last one could not be shown", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  const paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+  vi.spyOn(ApiClient, "fetchPaymentDetails").mockResolvedValue({ paymentDetails });
+  const head = { append: (script: { onload(): void }) => script.onload() };
+  vi.stubGlobal("document", { querySelector: () => null, createElement: () => ({}), head });
+  async function begin(purchaseReference: string) {
+    await dispatch(
+      BrowserPaymentHelpers.updatePaymentDetails({ product, purchaseReference, gameId: undefined }),
+    );
+    const end = BrowserStoreProvider.purchase(product, getState(), purchaseReference);
+    return { end: end.catch((error: unknown) => error) };
+  }
+  const last = await begin("r1");
+  const next = await begin("r2");
+  expect(await last.end).toBeInstanceOf(UserCancelledError);
+  expect(
+    selectUi(getState())
+      .get("popups")
+      .map(({ type }) => type)
+      .toArray(),
+  ).toEqual(["purchase-payment-method"]);
+  cancelPayment();
+  expect(await next.end).toBeInstanceOf(UserCancelledError);
 });

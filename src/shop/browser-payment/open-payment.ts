@@ -29,8 +29,6 @@ export async function openPayment(
   const { adyenAmount, adyenPaymentMethods } =
     state.get("shop").get("continuablePurchases").get(purchaseReference)?.purchase ?? {};
   const deviceId = selectCurrentUserDevice(state).id;
-  // Its form could not be shown.
-  cancelPayment();
   try {
     await new Promise<void>((resolve, fail) => {
       const submit = async (data: unknown, form: PaymentForm) => {

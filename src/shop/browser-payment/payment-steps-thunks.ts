@@ -4,6 +4,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Order } from "../purchase/purchase-records.ts";
 import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
+import { cancelPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
 
 /** What the payment form, which knows nothing of the app, asks of it. */
@@ -14,6 +15,8 @@ let logFormError = (_error: unknown) => {};
 const updatePaymentDetails =
   (order: Order): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    // The form of an earlier one could not be shown. Its end must not take away the popup of this one.
+    cancelPayment();
     await loadPaymentForm();
     await dispatch(PaymentDetailsQuestion.ask(order));
     closeForm = (isPaid) => {
