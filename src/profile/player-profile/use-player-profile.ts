@@ -27,8 +27,10 @@ function useOwnProfile(profile: PlayerProfileRecord | undefined): PlayerProfileR
   const levelId = useAppSelector(LevelSelectors.levelId);
   const biggestWins = useAppSelector(selectBiggestWins);
   if (!profile || profile.userProfile.userId !== user.id) return;
-  const { name, avatarUrl, vipLevelKey } = user;
+  const { name, avatarUrl, publicVipLevel } = user;
   const avatar = { imageUrl: avatarUrl };
+  // Who has hidden the VIP level sees that others don't see it.
+  const vipLevelKey = publicVipLevel ? user.vipLevelKey : undefined;
   return {
     ...profile,
     biggestWins: [...biggestWins],
