@@ -14,6 +14,14 @@ async function close(page: Page, popup: Locator) {
   await popup.waitFor({ state: "hidden" });
 }
 
+/** Settles when what was tapped is paid and delivered, and the player has seen it. */
+async function pay(page: Page) {
+  await page.getByRole("button", { name: "Pays" }).click();
+  await page.getByRole("button", { name: /^Pay / }).click();
+  await sees(page, texts["vip.purchase.successful.title"]);
+  await confirm(page);
+}
+
 /** Settles when the app knows the player's status again. */
 async function reload(page: Page) {
   const answer = page.waitForResponse(/v2\/vip\/status$/);
@@ -29,10 +37,7 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   await saveDetails(page);
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();
   await page.getByText(/€\s4\.99/).click();
-  await page.getByRole("button", { name: "Pays" }).click();
-  await page.getByRole("button", { name: /^Pay / }).click();
-  await sees(page, texts["vip.purchase.successful.title"]);
-  await confirm(page);
+  await pay(page);
 
   const bronze = { vipCurrentTitle: "Bronze", vipStatus: "Bronze" };
   await sees(page, fill(texts["overlays.profile.vip.congratulations"], bronze));
@@ -56,6 +61,14 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   await openLounge(page);
   await sees(page, fill(texts["vip.status.benefits.title"], bronze));
   expect(await collect.count()).toBe(0);
+
+  await page.getByText(texts["overlays.profile.vip.monthlyBonus.upgrade.button"]).click();
+  await page.getByText(/€\s9\.99/).click();
+  await pay(page);
+  const silver = { vipCurrentTitle: "Silver", vipStatus: "Silver" };
+  await sees(page, fill(texts["overlays.profile.vip.congratulations"], silver));
+  await confirm(page);
+  await sees(page, fill(texts["vip.status.benefits.title"], silver));
 });
 
 it("warns once of the end of a VIP status, and tells once that it has ended", async () => {

@@ -1,9 +1,9 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { selectShopHotDealCoinpack, selectShopStatus } from "../shop-state.ts";
-import { DealShops } from "./deal-shops-thunks.ts";
+import { DealShops, type DealShopType } from "./deal-shops-thunks.ts";
 import { HotDealPopup } from "./hot-deal-popup.tsx";
 import { selectVipUpgradeCoinpack } from "./vip-upgrade-selectors.ts";
 
@@ -18,7 +18,7 @@ export default function HotDealPopupContainer(popup: HotDealPopupContainerProps)
     shopType === "VIP_UPGRADE" ? selectVipUpgradeCoinpack : selectShopHotDealCoinpack,
   );
   const price = useAppSelector((state) => deal && state.get("shop").get("prices").get(deal.identifier));
-  useEffect(() => void dispatch(DealShops.initialize(shopType)), [dispatch, shopType]);
+  useDealShop(shopType, deal !== undefined);
 
   const close = () =>
     dispatch(
@@ -36,4 +36,15 @@ export default function HotDealPopupContainer(popup: HotDealPopupContainerProps)
       onActionCloseBtn={close}
     />
   );
+}
+
+/** A promotion or a new level takes the coin packs away: from then on they are sold in another way. */
+function useDealShop(shopType: DealShopType, hasDeal: boolean) {
+  const dispatch = useAppDispatch();
+  const hadDeal = useRef(false);
+  useEffect(() => void dispatch(DealShops.initialize(shopType)), [dispatch, shopType]);
+  useEffect(() => {
+    if (hadDeal.current && !hasDeal) dispatch(DealShops.initialize(shopType));
+    hadDeal.current = hasDeal;
+  }, [hasDeal, dispatch, shopType]);
 }

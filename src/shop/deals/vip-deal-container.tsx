@@ -4,6 +4,7 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { getVipBenefitText } from "#vip/benefits/vip-benefits.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
+import { selectCurrentStatus } from "#vip/vip-state.ts";
 import type { ShopType } from "../purchase/purchase-records.ts";
 import { type Deal, DealContent } from "./deal-content.tsx";
 import classes from "./vip-deal-container.module.css";
@@ -25,19 +26,22 @@ export function VipDealContainer({ deal, shopType }: { deal: Deal; shopType: Vip
   const isVip = useAppSelector(VipSelectors.isVip);
   const status = useAppSelector((state) => VipSelectors.determineVipPointsStyleCSS(state, deal.vipPoints));
   const level = useAppSelector((state) => state.get("vip").get("levels").get(status));
+  // High levels are too far apart for one purchase.
+  const isRise = useAppSelector(selectCurrentStatus) !== status;
+  const hasBenefits = isRise && level !== undefined;
   return (
-    <div className={classes["popup-content-container"]}>
+    <div className={classes[hasBenefits ? "popup-content-container" : "without-benefits"]}>
       <DealContent deal={deal} badgeStarCSS="red">
         <p className={classes.description}>
-          {isVip ? (
+          {!isVip && t("popups.hotDeal.timedBonus.vipOneMonth")}
+          {isVip && !isRise && t("overlays.profile.vip.purchase.info")}
+          {isVip && isRise && (
             <>
               {t("vip.purchaseableslot.leveluphint")} <VipLabelBadge nextVipLevelKey={status} />
             </>
-          ) : (
-            t("popups.hotDeal.timedBonus.vipOneMonth")
           )}
         </p>
-        {level && (
+        {hasBenefits && (
           <div className={classes.benefits}>
             {benefits[shopType].map((benefit) => (
               <p key={benefit} className={classes[looks[benefit]]}>

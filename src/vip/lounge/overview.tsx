@@ -7,6 +7,7 @@ import { VipLogoLounge } from "../badges/vip-logo-lounge.tsx";
 import { VipSelectors } from "../vip-selectors.ts";
 import classes from "./overview.module.css";
 import { Reminder } from "./reminder.tsx";
+import { Upgrade } from "./upgrade.tsx";
 
 type OverviewProps = { vipStatus: VipStatusKey; onActionShop: () => void };
 
@@ -23,6 +24,7 @@ export function Overview({ vipStatus, onActionShop }: OverviewProps) {
         <TouchClick styleCSS="round-smaller-shop" sound="button" onAction={onActionShop} />
       </div>
       <Reminder isInLastLevel={isInLastLevel} />
+      <Upgrade />
     </div>
   );
 }
