@@ -1,7 +1,7 @@
 /** Sign in with Apple, which Apple's own devices alone offer. */
-import type { AppleCredential } from "#device/bridge.ts";
 import { devicePlugins } from "#device/bridge.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
+import type { AppleCredential } from "#device/sign-in-plugins.ts";
 
 interface AppleService {
   signIn(): Promise<AppleCredential>;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { FacebookPlugin } from "#device/bridge.ts";
 import { installFakeBridge } from "#device/fake-bridge.ts";
+import type { FacebookPlugin } from "#device/sign-in-plugins.ts";
 
 type Answer = Partial<Record<"login" | "getLoginStatus" | "logout", [kind: 0 | 1, value?: unknown]>>;
 

@@ -1,7 +1,8 @@
 /** Where the Facebook sign-in comes from: the phone's plugin, or a page of the web. All speak as the plugin does. */
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
-import { devicePlugins, type FacebookPlugin } from "#device/bridge.ts";
+import { devicePlugins } from "#device/bridge.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
+import type { FacebookPlugin } from "#device/sign-in-plugins.ts";
 import { signInAt } from "./sign-in-window.ts";
 
 /** How Facebook says that the player has called it off. */
