@@ -1,6 +1,6 @@
 import { HelpLinks } from "#accounts/settings/help-links.ts";
 import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
-import { formatMinutesToHours } from "#core/i18n/formats.ts";
+import { abbreviateNumber, formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
@@ -40,7 +40,7 @@ export function VoteInfo({ battle: { state, facebookPollUrl }, details }: VoteIn
       <div className={classes["spin-container"]}>
         <div>
           <strong>{t("overlays.slotbattle.vote.play")}</strong>
-          <p>{t("overlays.slotbattle.gameFactor", { spins: 1 / spinFactor })}</p>
+          <p>{t("overlays.slotbattle.gameFactor", { spins: abbreviateNumber(1 / spinFactor, 2) })}</p>
         </div>
         <div className={classes["spin-icon"]} />
       </div>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { formatBytesToMegabytes } from "#core/i18n/formats.ts";
+import { abbreviateNumber, formatBytesToMegabytes } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { GameCard } from "#lobby/cards/game-card.tsx";
@@ -32,7 +32,9 @@ export function ListItem({ gameId, fileSize, isMeasuring, children }: ListItemPr
       </span>
       <span className={classes["file-size"]}>
         {isMeasuring && t("overlays.deleteSlot.calculating")}
-        {!isMeasuring && fileSize !== undefined && `${formatBytesToMegabytes(fileSize)} MB`}
+        {!isMeasuring &&
+          fileSize !== undefined &&
+          `${abbreviateNumber(formatBytesToMegabytes(fileSize), 2)} MB`}
       </span>
       <div className={classes.button}>{children}</div>
     </li>

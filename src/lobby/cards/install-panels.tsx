@@ -1,5 +1,6 @@
 /** How the install of a game comes along, over the game's darkened picture. */
 import type { ReactNode } from "react";
+import { abbreviateNumber } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { InstallProgressBar } from "#ui-kit/status/install-progress-bar.tsx";
@@ -63,7 +64,9 @@ export const Installing = ({
 const Status = ({ progress, totalSize }: StatusProps) => (
   <>
     <div className={classes.percent}>{progress}%</div>
-    <div className={classes.size}>{!!totalSize && t("games.download.totalSizeStatus", { totalSize })}</div>
+    <div className={classes.size}>
+      {!!totalSize && t("games.download.totalSizeStatus", { totalSize: abbreviateNumber(totalSize, 2) })}
+    </div>
   </>
 );
 
