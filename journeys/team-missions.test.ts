@@ -27,9 +27,6 @@ async function joinTeam() {
   player.profiles.push({ id: player.user.id, type: "email", email: "ada@example.org" });
   server.control.joinTeam(TEAM_ID, "member", player);
   await page.reload();
-  // The first tap takes the word away that there are teams now.
-  await sees(page, texts["lobby.tooltip.teams"]);
-  await page.mouse.click(400, 20);
   await yourTeam.click();
   await openTab(page);
   return { page, player };
