@@ -117,6 +117,7 @@ const popupRows: Row[] = [
   ["game-inactivity-warning", "close, go to the lobby"],
   ["resume-game-session", "end the session", { gameId: 7 }],
   ["error-game-connection", "reconnect"],
+  ["error-game-session-already-exists", "close, leave the game", { gameId: 7 }],
   ["error-maintenance", "restart"],
   ["error-multiple-sessions", "restart"],
   ["error-unauthorized", "restart"],

@@ -50,6 +50,14 @@ const leaveUnsupportedGame =
     dispatch(isInPlay ? goToLobby(popup) : popupHide(popup));
   };
 
+/** The game that can't begin is left, as by the popup's own button. */
+const leaveRefusedGame =
+  (data: PopupData["error-game-session-already-exists"]): AppThunk =>
+  (dispatch) => {
+    dispatch(UiActions.hidePopup("error-game-session-already-exists", data));
+    dispatch(GameSessionThunks.leave());
+  };
+
 const leaveWelcome = (): AppThunk => (dispatch, getState) =>
   dispatch(leaveGift(BonusSelectors.welcome(getState())?.id, UiActions.hidePopup("welcome-bonus")));
 
@@ -60,6 +68,7 @@ const rules: BackRules<PopupData> = {
 
   // games
   "error-game-connection": () => InGameThunks.reconnect(),
+  "error-game-session-already-exists": leaveRefusedGame,
   "game-general-error": () => goToLobby({ type: "game-general-error" }),
   "game-inactivity-warning": () => goToLobby({ type: "game-inactivity-warning" }),
   "game-load-error": () => goToLobby({ type: "game-load-error" }),

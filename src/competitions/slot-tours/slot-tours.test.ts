@@ -271,13 +271,25 @@ it("ends a tour early with its bonus, and closes the map when that is collected"
   requests.claimBonus.mockResolvedValue({ user: { credits: 70_000 } });
   store.dispatch(UiActions.showOverlay("slot-tours-map"));
   store.dispatch(UiActions.showPopup("end-slot-tour-confirmation"));
-  await store.dispatch(TourLife.endTour());
+  await Promise.all([store.dispatch(TourLife.endTour()), store.dispatch(TourLife.endTour())]);
+  expect(requests.endTour).toHaveBeenCalledOnce();
   expect(open()).toEqual(["map"]);
   expect(SlotTourSelectors.shownTour(store.getState())).toMatchObject({ id: bonus.id });
 
   await store.dispatch(TourLife.collectBonus(bonus));
   expect(open()).toEqual([]);
   expect(SlotTourSelectors.shownTour(store.getState())).toBeUndefined();
+});
+
+it("says so when a tour couldn't be ended, and lets the player try again", async () => {
+  const { store, open } = play(withSlotTours({ current: running }));
+  store.dispatch(UiActions.showOverlay("slot-tours-map"));
+  for (const attempt of [1, 2]) {
+    store.dispatch(UiActions.showPopup("end-slot-tour-confirmation"));
+    await store.dispatch(TourLife.endTour());
+    expect(requests.endTour).toHaveBeenCalledTimes(attempt);
+    expect(open()).toEqual(["map", "unexpected-error"]);
+  }
 });
 
 it("asks no more about the end of a tour that is over already", async () => {

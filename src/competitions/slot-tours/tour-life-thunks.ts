@@ -65,8 +65,9 @@ const explain =
     if (!refusal && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   };
 
-/** Before its last goal. The player gets the bonus for those that are reached. */
+/** Before its last goal. The player gets the bonus for those that are reached. A second tap does nothing. */
 const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().get("slotTours").isEnding) return;
   const tour = selectCurrentTour(getState());
   try {
     // It may have ended elsewhere while the player was asked.
@@ -78,6 +79,7 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(slotTourEndSuccess());
   } catch {
     await dispatch(SlotTourUiThunks.openSlotToursOverlay());
+    if (selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   } finally {
     dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
   }
