@@ -1,0 +1,63 @@
+/** The app, its device and its errors. */
+import { openAppStore } from "#core/start/open-app-store.ts";
+import { Device } from "#device/device.ts";
+import { type GenericPopups, hide, OKAY_ERROR, OKAY_ERROR_RESTART } from "./generic-popup.ts";
+import offline from "./offline.module.css";
+
+export const appPopups = {
+  "notification-permission-denied": {
+    styleCSS: "popup-red-error",
+    titleKey: "popups.pushPermissionError.headline",
+    messageKey: "popups.pushPermissionError.description",
+    buttonTextKey: "common.cancel",
+    onAction: hide,
+    buttonSecondTextKey: "game.slotui.settings.headline",
+    onSecondAction: () => Device.openNativeNotificationSettings(),
+  },
+  "inbox-not-available": { ...OKAY_ERROR, messageKey: "popups.inboxNotAvailable.description" },
+  "error-no-email-client": {
+    ...OKAY_ERROR,
+    titleKey: "popup.noEmailClient.headline",
+    messageKey: "popup.noEmailClient.description",
+    getValues: ({ email }) => ({ email }),
+  },
+  "unexpected-error": { ...OKAY_ERROR, messageKey: "popups.unexpectedError.description" },
+  "error-unexpected-restart": {
+    ...OKAY_ERROR_RESTART,
+    messageKey: "popups.unexpectedError.description",
+    buttonTextKey: "popups.unauthorizedError.reload",
+  },
+  "error-maintenance": { ...OKAY_ERROR_RESTART, messageKey: "popups.maintenanceError.description" },
+  "error-multiple-sessions": {
+    ...OKAY_ERROR_RESTART,
+    messageKey: "popups.multipleSessionsError.description",
+    buttonTextKey: "popups.multipleSessionsError.button",
+  },
+  "error-unauthorized": {
+    ...OKAY_ERROR_RESTART,
+    messageKey: "popups.unauthorizedError.description",
+    buttonTextKey: "popups.unauthorizedError.reload",
+  },
+  "update-recommended": {
+    titleKey: "popups.updateRecommended.title",
+    messageKey: "popups.updateRecommended.description",
+    buttonTextKey: "popups.updateRecommended.gotoAppStore",
+    onAction: (_type, _data, dispatch) => dispatch(openAppStore()),
+    onActionCloseBtn: hide,
+  },
+  "quit-app": {
+    titleKey: "popups.quitApp.title",
+    messageKey: "popups.quitApp.description",
+    buttonTextKey: "common.cancel",
+    onAction: hide,
+    buttonSecondTextKey: "popups.quitApp.quit",
+    onSecondAction: () => Device.quitApp(),
+  },
+  loading: { titleKey: "popups.loading.title", loader: true },
+  offline: {
+    styles: offline,
+    styleCSS: "popup-custom-bg",
+    titleKey: "popups.offline.title",
+    messageKey: "popups.offline.description",
+  },
+} satisfies GenericPopups;
