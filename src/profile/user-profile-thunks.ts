@@ -3,20 +3,18 @@ import { isApiError } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
 
 /** Several lists may show the same players, and ask for them at the same time. */
-const underWay = new Map<number, Promise<void>>();
+const questions = new OpenQuestions<number>();
 
 /** Settles when name and face of the player are there, or the server has none. Rejects when no answer came. */
 const loadUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     if (selectUserProfileById(userId)(getState())) return Promise.resolve();
-    const loading =
-      underWay.get(userId) ?? dispatch(requestUserProfile(userId)).finally(() => underWay.delete(userId));
-    underWay.set(userId, loading);
-    return loading;
+    return questions.share(userId, () => dispatch(requestUserProfile(userId)));
   };
 
 const requestUserProfile =

@@ -8,7 +8,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { toTeamRecord } from "./fetch-teams-thunks.ts";
 import { handleTeamMemberError } from "./team-member-thunks.ts";
-import { handleTeamNameError } from "./team-name-thunks.ts";
+import { handleTeamFormError } from "./team-name-thunks.ts";
 import type { TeamChoices } from "./team-records.ts";
 import { TeamSelectors } from "./team-selectors.ts";
 import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "./teams-actions.ts";
@@ -30,8 +30,8 @@ export const editTeam =
       dispatch(teamUpdateSuccess({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch (error) {
-      dispatch(handleTeamNameError(isApiError(error) && error.serverInfo.type));
-      dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
+      const isToldWhy = dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
+      if (!isToldWhy) dispatch(handleTeamFormError(isApiError(error) && error.serverInfo.type));
       dispatch(teamUpdateError());
       return false;
     }

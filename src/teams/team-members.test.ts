@@ -4,12 +4,14 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
-import { I18n } from "#core/i18n/i18n.ts";
+import { I18n, t } from "#core/i18n/i18n.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { editTeam, setVisibilityOnServer } from "./edit-team-thunks.ts";
 import { possibleActionsOf } from "./member-actions.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { kickMember, promoteMember } from "./team-member-thunks.ts";
@@ -118,11 +120,34 @@ it("tells an admin who changes the team that it is no longer theirs", async () =
   const { store, select, shown } = play("admin");
   store.dispatch(UiActions.showOverlay("edit-team"));
   api.updateTeam.mockRejectedValue(refusal("not_a_team_member"));
-  await store.dispatch(TeamOperations.edit({ name: "Owls", avatarKey: "owl", isPublic: true }));
+  await store.dispatch(editTeam({ name: "Owls", avatarKey: "owl", isPublic: true }));
   expect(shown()).toEqual(["team-mission-kicked-information"]);
   expect(select((state) => state.get("uiTeams").get("editTeam"))).toEqual({});
   expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
+
+it.each([
+  { type: undefined, popups: ["unexpected-error"] },
+  {
+    type: "name_already_exists",
+    popups: [],
+    message: t("overlays.teamMissionsNoMember.create.teamname.tooltip.inuse"),
+  },
+] as const)(
+  "tells an admin who has closed the form why it wasn't taken: $type",
+  async ({ type, ...told }) => {
+    const { store, select, shown } = play("admin");
+    store.dispatch(UiActions.showOverlay("edit-team"));
+    api.updateTeam.mockRejectedValue(refusal(type));
+    const edit = store.dispatch(editTeam({ name: "Owls", avatarKey: "owl", isPublic: true }));
+    store.dispatch(UiActions.hideOverlay("edit-team"));
+    await edit;
+    expect(shown()).toEqual(told.popups);
+    expect(OpenDialogs.current()?.message).toBe("message" in told ? told.message : undefined);
+    OpenDialogs.current()?.confirm("");
+    expect(select((state) => state.get("uiTeams").get("editTeam"))).toEqual({});
+  },
+);
 
 it("doesn't tell a player who leaves that they were sent away", async () => {
   const { store, shown } = play("member");
@@ -186,7 +211,7 @@ it.each([
   vi.useFakeTimers();
   const { store, select } = play("admin");
   const listener = vi.fn(({ teamId, isPublicBefore }: { teamId: number; isPublicBefore: boolean }) =>
-    store.dispatch(TeamOperations.setVisibilityOnServer(teamId, isPublicBefore)),
+    store.dispatch(setVisibilityOnServer(teamId, isPublicBefore)),
   );
   NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", listener);
   for (const isPublic of switches) store.dispatch(TeamOperations.changeVisibility(isPublic));

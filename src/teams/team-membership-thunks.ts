@@ -15,7 +15,7 @@ import {
 } from "./fetch-teams-thunks.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
-import { handleTeamNameError } from "./team-name-thunks.ts";
+import { handleTeamFormError } from "./team-name-thunks.ts";
 import type { TeamChoices } from "./team-records.ts";
 import {
   teamChangeStart,
@@ -147,7 +147,7 @@ const handleTeamCreateError =
         dispatch(enterOwnTeam());
         break;
       default:
-        dispatch(handleTeamNameError(errorType));
+        dispatch(handleTeamFormError(errorType));
     }
     dispatch(teamCreateError({ errorType }));
   };

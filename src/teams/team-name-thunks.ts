@@ -16,6 +16,12 @@ import { selectTeamById } from "./teams-state.ts";
 
 const isTeamNameError = isOneOf<TeamNameError>("name_already_exists", "name_required", "name_not_allowed");
 
+export const teamNameFaults = {
+  name_required: "overlays.teamMissionsNoMember.create.teamname.tooltip.empty",
+  name_already_exists: "overlays.teamMissionsNoMember.create.teamname.tooltip.inuse",
+  name_not_allowed: "overlays.teamMissionsNoMember.create.teamname.validationError.offensive",
+} as const satisfies Record<TeamNameError, string>;
+
 export const showTeamNameError =
   (errorType: TeamNameError): AppThunk =>
   (dispatch) => {
@@ -24,11 +30,20 @@ export const showTeamNameError =
   };
 
 /** Tells what is wrong with a name or a picture; of other errors it says nothing. */
-export const handleTeamNameError =
+const handleTeamNameError =
   (errorType: unknown): AppThunk =>
   (dispatch) => {
     if (isTeamNameError(errorType)) dispatch(showTeamNameError(errorType));
     else if (errorType === "unknown_avatar") dispatch(fetchTeamAvatars());
+  };
+
+/** The form shows why it wasn't taken. Whoever has closed it meanwhile is told in another way. */
+export const handleTeamFormError =
+  (errorType: unknown): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().get("uiTeams").get("editTeam").showLoadingButton) dispatch(handleTeamNameError(errorType));
+    else if (isTeamNameError(errorType)) showMessageDialog("", t(teamNameFaults[errorType]));
+    else dispatch(UiActions.showPopup("unexpected-error"));
   };
 
 export const checkTeamName =

@@ -1,6 +1,7 @@
 /** The one way into the team screens, and between them. */
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { InGameThunks } from "#game/session/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -89,6 +90,7 @@ const hideTeamMissionsTutorialOverlay = (): AppThunk => (dispatch) => {
 /** From the league's ladder, for a player without a team. */
 const joinOrCreateTeamFromOverlay = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchTeamAvatars());
+  dispatch(fetchFriends());
   dispatch(UiActions.hideOverlay("league-ladder-overview"));
   dispatch(UiActions.showOverlay("team-missions-no-member"));
   const isCreating = TeamSelectors.isCreatingForFree(getState());

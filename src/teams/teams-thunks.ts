@@ -1,10 +1,5 @@
 /** What is asked of the game server about teams. */
-import {
-  changeVisibility,
-  editTeam,
-  setVisibilityOnServer,
-  updateTeamDescription,
-} from "./edit-team-thunks.ts";
+import { changeVisibility, updateTeamDescription } from "./edit-team-thunks.ts";
 import {
   fetchCurrent,
   fetchMembers,
@@ -22,9 +17,7 @@ export const TeamOperations = {
   fetchMembers,
   fetchSuitableTeams,
   fetchSuitableTeamsOnce,
-  edit: editTeam,
   changeVisibility,
-  setVisibilityOnServer,
   updateTeamDescription,
   createInviteLink,
   shareInviteLink,

@@ -11,7 +11,7 @@ export const wireTeams: Wire = (dispatch) => {
   });
   CountdownRegistry.onComplete("TEAM_LEAGUE_CURRENT_SEASON", async () => {
     const { TeamLeagueThunks } = await import("./league/team-league-thunks.ts");
-    dispatch(TeamLeagueThunks.update());
+    dispatch(TeamLeagueThunks.endSeason());
   });
   CountdownRegistry.onComplete("TEAM_LEAGUE_NEXT_SEASON", () => dispatch(notifyNextSeasonStarted()));
 };

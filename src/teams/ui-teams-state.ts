@@ -1,6 +1,7 @@
 import { List, Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import { overlayHide, overlayShow } from "#overlays/ui-actions.ts";
+import { levelReceive } from "#profile/level-actions.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { currentSeasonReceive, notifyNextSeasonStarted } from "./league/team-league-actions.ts";
 import type { TeamNameError, TeamTabs } from "./team-records.ts";
@@ -61,7 +62,7 @@ const initialState = Map<{
   /** The member whose menu is open. */
   editMemberId: number | undefined;
   /** The next season of the league has begun since the last one was fetched. */
-  hasNextMissionStarted: boolean;
+  hasNextSeasonStarted: boolean;
   reportedTeamIds: List<number>;
   lastSeenLeaguePointsDivisor: number | undefined;
 }>({
@@ -74,7 +75,7 @@ const initialState = Map<{
   showTeamDetailsId: undefined,
   editTeam: {},
   editMemberId: undefined,
-  hasNextMissionStarted: false,
+  hasNextSeasonStarted: false,
   reportedTeamIds: List(),
   lastSeenLeaguePointsDivisor: undefined,
 });
@@ -156,9 +157,11 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
     editForm(state, { showLoadingButton: true, hasFailed: false }),
   );
   on(teamCreateError, (state, { errorType }) => failForm(state).set("teamCreateErrorType", errorType));
-  // Whoever had too few credits may have enough now.
-  on(shopPurchaseSuccess, (state) =>
-    editForm(state, { hasFailed: false }).set("teamCreateErrorType", undefined),
+  // Whoever had too few credits may have enough now, or may have been told an old price.
+  on([shopPurchaseSuccess, levelReceive], (state) =>
+    state.get("teamCreateErrorType") === "insufficient_credits"
+      ? editForm(state, { hasFailed: false }).set("teamCreateErrorType", undefined)
+      : state,
   );
   on(teamUpdateError, failForm);
   on(teamEditNameValidationError, (state, { errorType }) =>
@@ -169,6 +172,6 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
     state.update("reportedTeamIds", (teamIds) => teamIds.push(teamId)),
   );
 
-  on(notifyNextSeasonStarted, (state) => state.set("hasNextMissionStarted", true));
-  on(currentSeasonReceive, (state) => state.set("hasNextMissionStarted", false));
+  on(notifyNextSeasonStarted, (state) => state.set("hasNextSeasonStarted", true));
+  on(currentSeasonReceive, (state) => state.set("hasNextSeasonStarted", false));
 });

@@ -49,7 +49,7 @@ export function VoteInfo({ battle: { state, facebookPollUrl }, details }: VoteIn
 }
 
 function getLastUpdate(seconds: number) {
-  const minutes = Math.floor(seconds / 60);
+  const minutes = Math.max(1, Math.floor(seconds / 60));
   if (minutes === 1) return t("overlays.slotbattle.update.minute", { time: minutes });
   if (minutes < 60) return t("overlays.slotbattle.update.minutes", { time: minutes });
   return t("overlays.slotbattle.update.hours", { time: formatMinutesToHours(minutes) });

@@ -4,6 +4,7 @@ import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
@@ -53,16 +54,21 @@ const start =
     dispatch(UiActions.hideOverlay("slot-tours-hub"));
   };
 
+const refusals = {
+  not_enough_tickets: "tour-not-enough-tickets",
+  already_started: "already-playing-slot-tour",
+} as const;
+
 const explain =
   (error: unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (dispatch(UserVouchers.checkAndHandleError(error))) return;
     const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
-    if (refusal === "not_enough_tickets") dispatch(UiActions.showPopup("tour-not-enough-tickets"));
-    if (refusal === "already_started") dispatch(UiActions.showPopup("already-playing-slot-tour"));
+    const popup = lookUp(refusals, refusal);
+    if (popup) dispatch(UiActions.showPopup(popup));
     // This tour may well have begun, or another one elsewhere. Then its way in stands where the player was about to begin one.
     if (isServerOut(error) || refusal === "already_started") await dispatch(SlotTourThunks.fetchCurrent());
-    if (!refusal && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
+    if (!popup && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   };
 
 /** Before its last goal. The player gets the bonus for those that are reached. A second tap does nothing. */

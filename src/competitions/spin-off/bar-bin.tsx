@@ -1,14 +1,14 @@
-import { useEffect, useState } from "react";
+import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { SpinOffRecord, SpinOffResult } from "#core/data/competition-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { WordArt } from "#ui-kit/status/word-art.tsx";
 import classes from "./bar-bin.module.css";
 import { SpinOffGame } from "./spin-off-game.tsx";
@@ -32,9 +32,8 @@ function Bin({ spinOff, gameId, score, highScore, lowScore }: BarBinProps) {
   const isWinner = useAppSelector(SpinOffSelectors.winnerResult)?.gameId === gameId;
   const isLoser = useAppSelector(SpinOffSelectors.loserGameId) === gameId;
   const isKickedOut = isLoser && !!spinOff.kickoutLosingGame;
-  const isLastHour = useLastHour(spinOff);
   const isLeading = !isOver && highScore > 0 && score === highScore;
-  const isInDanger = !isOver && isLastHour && highScore > 0 && score === lowScore;
+  const isLast = !isOver && highScore > 0 && score === lowScore;
   const onAction = usePlay({ spinOff, gameId, isWinner, isKickedOut });
   return (
     <div className={classes[isOver ? "bin-result" : "bin-ongoing"]}>
@@ -48,7 +47,7 @@ function Bin({ spinOff, gameId, score, highScore, lowScore }: BarBinProps) {
             </div>
           )}
           {isKickedOut && <Words look="riding" colour="black" textKey="overlays.spinOff.completed.looser" />}
-          {isInDanger && <Words look="riding" colour="purple" textKey="overlays.spinOff.ongoing.looser" />}
+          {isLast && spinOff.kickoutLosingGame && <Danger endsAt={spinOff.endsAt} />}
           <div className={classes.score}>{formatCredits(score)}</div>
         </div>
       </div>
@@ -72,18 +71,13 @@ const Words = ({ look, colour, textKey }: WordsProps) => (
 );
 
 /** In the last hour the least played game is in danger, and stays so while the result is counted. */
-function useLastHour({ state, kickoutLosingGame }: SpinOffRecord) {
-  const [isLastHour, setIsLastHour] = useState(false);
-  const isAtStake = state === "started" && kickoutLosingGame;
-  useEffect(() => {
-    if (!isAtStake) return;
-    const watch = (secondsRemaining: number) => {
-      if (secondsRemaining < SECONDS_PER_HOUR) setIsLastHour(true);
-    };
-    CountdownRegistry.onUpdate("SPIN_OFF_UNTIL_ENDED", watch);
-    return () => CountdownRegistry.offUpdate("SPIN_OFF_UNTIL_ENDED", watch);
-  }, [isAtStake]);
-  return isLastHour;
+function Danger({ endsAt }: Pick<SpinOffRecord, "endsAt">) {
+  const secondsRemaining = useCountdown({
+    countdownKey: "SPIN_OFF_UNTIL_ENDED",
+    initialValue: calculateSecondsUntil(endsAt, true),
+  });
+  if (secondsRemaining >= SECONDS_PER_HOUR) return null;
+  return <Words look="riding" colour="purple" textKey="overlays.spinOff.ongoing.looser" />;
 }
 
 interface PlayedGame {

@@ -6,6 +6,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { AvatarsSlice } from "#profile/avatars-state.ts";
+import { levelReceive } from "#profile/level-actions.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
@@ -67,6 +68,7 @@ it("asks for a name first, and keeps name and picture when the server doesn't an
 it.each([
   { refused: "name_already_exists", next: teamEditNameReceive({ name: "Sun Owls" }) },
   { refused: "insufficient_credits", next: shopPurchaseSuccess({ purchase: {}, user: {} } as never) },
+  { refused: "insufficient_credits", next: levelReceive({ level: { teamCreationCosts: 400 } } as never) },
 ] as const)("speaks of no other error once the player has mended $refused", async ({ refused, next }) => {
   createTeam.mockReset().mockRejectedValue(refusal(refused));
   const { page, dispatch } = open(COSTS);

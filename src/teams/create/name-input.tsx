@@ -3,15 +3,10 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { type TouchAnimation, withTouchAnimation } from "#ui-kit/controls/touch-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { teamNameFaults } from "../team-name-thunks.ts";
 import type { TeamNameError } from "../team-records.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import classes from "./name-input.module.css";
-
-const faults = {
-  name_required: "overlays.teamMissionsNoMember.create.teamname.tooltip.empty",
-  name_already_exists: "overlays.teamMissionsNoMember.create.teamname.tooltip.inuse",
-  name_not_allowed: "overlays.teamMissionsNoMember.create.teamname.validationError.offensive",
-} as const satisfies Record<TeamNameError, string>;
 
 type NameInputProps = { name: string; nameValidationError?: TeamNameError };
 
@@ -35,7 +30,7 @@ export const NameInput = withTouchAnimation(
           <span className={classes[shouldShowTouchAnimation ? "edit-icon-active" : "edit-icon"]} />
           <TooltipPosition
             type="TEAM_MISSIONS_TEAM_NAME_VALIDATION_ERROR"
-            data={{ description: t(faults[nameValidationError ?? "name_required"]) }}
+            data={{ description: t(teamNameFaults[nameValidationError ?? "name_required"]) }}
           />
         </span>
       </TouchClick>

@@ -6,20 +6,15 @@ import {
   type RelegationType,
 } from "#core/data/team-records.ts";
 
-/**
- * The teams that have points, by the bands that share a bonus. Bands without a team are left out: the first one goes up
- * and the fourth goes down.
- */
+/** The teams that have points, by the bands that share a bonus: the first one goes up and the fourth goes down. */
 export function rankingSectionsOfDivision({ bonusConfiguration, rankings }: LeagueDivisionRecord) {
   const contributing = rankings.filter(({ leaguePoints }) => leaguePoints > 0);
   let end = 0;
-  const sections: LeagueRankingRecord[][] = [];
-  for (const { rankCount } of bonusConfiguration) {
-    const section = contributing.slice(end, end + rankCount);
-    if (section.length) sections.push(section);
+  return bonusConfiguration.map(({ rankCount }): readonly LeagueRankingRecord[] => {
+    const start = end;
     end += rankCount;
-  }
-  return sections;
+    return contributing.slice(start, end);
+  });
 }
 
 /** They are in no band until a member wins the first point. */

@@ -17,7 +17,7 @@ export function LeagueTab() {
   return (
     <Loaded
       isKnown={division !== undefined && Boolean(isSeasonKnown)}
-      load={() => dispatch(TeamLeagueThunks.update())}
+      load={() => dispatch(TeamLeagueThunks.awaitUpdate())}
     >
       {division && season.state === "active" && <CurrentDivision division={division} />}
       {division && season.state !== "active" && <LeagueSeasonEnd division={division} />}

@@ -12,6 +12,8 @@ import {
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { wait } from "#core/time/wait.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -21,12 +23,13 @@ import {
   currentSeasonReceive,
   leagueDivisionReceive,
   leagueTiersReceive,
+  notifySeasonEnded,
   seasonResultReceive,
 } from "./team-league-actions.ts";
 import { selectCurrentLeague } from "./team-league-state.ts";
 
 /** Not all players shall ask at once for what the season has brought them. */
-const LONGEST_BONUS_DELAY_SECONDS = 60;
+const LONGEST_DELAY_SECONDS = 60;
 
 const selectImageFactor = (state: RootState) => selectSystem(state).display?.imageFactor;
 
@@ -84,6 +87,7 @@ const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   if (standing) dispatch(receiveStanding(standing, teamId));
 };
 
+const updates = new OpenQuestions<"league">();
 let begunUpdates = 0;
 let lastUpdate = 0;
 
@@ -91,7 +95,14 @@ let lastUpdate = 0;
  * Stores everything at once: one season's result doesn't fit another one's table. Around a season's end updates follow
  * each other closely, and an answer may come after that to a later question.
  */
-const update = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const update = (): AppThunk<Promise<void>> => (dispatch) =>
+  updates.ask("league", () => dispatch(askForAll()));
+
+/** For a screen that has nothing to show yet. */
+const awaitUpdate = (): AppThunk<Promise<void>> => (dispatch) =>
+  updates.share("league", () => dispatch(askForAll()));
+
+const askForAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   begunUpdates += 1;
   const number = begunUpdates;
   const state = getState();
@@ -134,19 +145,35 @@ const updateIfSeen = (): AppThunk => (dispatch, getState) => {
   if (doOverlaysContainTeamMissionOverview(getState())) dispatch(update());
 };
 
-const notifySeasonFinished = (): AppThunk => (dispatch) => {
-  fetchBonusesLater(randomBetween(0, LONGEST_BONUS_DELAY_SECONDS));
-  dispatch(updateIfSeen());
+/** All apps know at the same moment that a season ends, or the next one begins. Who looks on comes first. */
+const updateSoon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!doOverlaysContainTeamMissionOverview(getState())) {
+    await wait(1000 * randomBetween(0, LONGEST_DELAY_SECONDS));
+  }
+  await dispatch(update());
 };
 
+/** By the app's own clock. */
+const endSeason = (): AppThunk<Promise<void>> => (dispatch) => {
+  dispatch(notifySeasonEnded());
+  return dispatch(updateSoon());
+};
+
+/** For a player without a team it brings nothing new. */
 const notifySeasonStarted = (): AppThunk => (dispatch, getState) => {
-  if (doOverlaysContainTeamMissionOverview(getState())) dispatch(update());
-  else if (TeamSelectors.current(getState())) dispatch(fetchCurrent());
+  if (TeamSelectors.current(getState())) dispatch(updateSoon());
+};
+
+const notifySeasonFinished = (): AppThunk => (dispatch) => {
+  fetchBonusesLater(randomBetween(0, LONGEST_DELAY_SECONDS));
+  dispatch(updateIfSeen());
 };
 
 export const TeamLeagueThunks = {
   update,
+  awaitUpdate,
   updateIfSeen,
+  endSeason,
   fetchCurrent,
   fetchCurrentSeason,
   fetchLeagueDivision,

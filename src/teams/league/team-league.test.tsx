@@ -216,10 +216,16 @@ it.each([
     what: "no band for those without points",
     rankCounts: [1, 2],
     points: [9, 0, 0],
-    sections: [[1]],
+    sections: [[1], []],
     idle: [2, 3],
   },
-  { what: "an empty band left out", rankCounts: [1, 0, 1], points: [9, 8], sections: [[1], [2]], idle: [] },
+  {
+    what: "all at their places beside an empty one",
+    rankCounts: [1, 0, 1],
+    points: [9, 8],
+    sections: [[1], [], [2]],
+    idle: [],
+  },
   { what: "ranks beyond the last band nowhere", rankCounts: [1], points: [9, 8], sections: [[1]], idle: [] },
 ])("cuts a table into bands: $what", ({ rankCounts, points, sections, idle }) => {
   const rankings = points.map((each, index) =>

@@ -7,9 +7,11 @@ import {
   type MissionGoalKey,
   mapApiTeamMission,
   mapApiTeamMissionContributor,
+  type TeamMissionRecord,
 } from "#core/data/team-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectCurrentUser, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -117,7 +119,23 @@ const fetchContributorsOf =
     }
   };
 
+/** By mission and goal. The screens that show a ranking ask for it as well, lest it stay away when an answer was lost. */
+const rankings = new OpenQuestions<string>();
+
 const fetchCurrentContributors =
+  (missionId: number): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    rankings.ask(`${missionId}`, () => dispatch(askForCurrentContributors(missionId)));
+
+/** The ranking of the team's mission, as it stands or has ended. */
+const awaitContributors =
+  ({ id, state }: Pick<TeamMissionRecord, "id" | "state">): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    state === "started"
+      ? rankings.share(`${id}`, () => dispatch(askForCurrentContributors(id)))
+      : dispatch(fetchMissionContributorsByGoal(id, "finalGoal"));
+
+const askForCurrentContributors =
   (missionId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const teamId = selectCurrentUserTeamId(getState());
@@ -144,6 +162,12 @@ const fetchMissionContributorsByGoal =
   (missionId: number, goalKey: MissionGoalKey): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectMissionContributors(missionId)(getState())?.[goalKey]) return;
+    await rankings.share(`${missionId} ${goalKey}`, () => dispatch(askForContributors(missionId, goalKey)));
+  };
+
+const askForContributors =
+  (missionId: number, goalKey: MissionGoalKey): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     try {
       const answer = await ApiClient.fetchTeamMissionContributorsByGoalKey(missionId, goalKey);
       await dispatch(storeMissionContributors(answer.missionContributors, missionId, goalKey));
@@ -185,6 +209,7 @@ export const TeamMissionOperations = {
   fetchTeamMission,
   notifyMissionStarted,
   meetContributor,
+  awaitContributors,
   fetchMissionContributorsByGoal,
   summonTeamMembers,
 };

@@ -30,16 +30,37 @@ export function BonusConfigurationTable({ division, tierKey, currentRank }: Bonu
           end += rankCount;
           const isOwn = bonusRank >= start && bonusRank <= end;
           return (
-            <div key={start} className={classes[isOwn ? "row-self-indicator" : "row"]}>
-              <span className={classes[getDirection(position, tierKey) ?? "stay"]} />
-              <span>{start === end ? `${start}.` : `${start}.-${end}.`}</span>
-              <span className={classes.credits}>
-                <CreditsWithCoin credits={credits} styleCSS="xs-coin" />
-              </span>
-            </div>
+            <Band
+              // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
+              key={position}
+              direction={getDirection(position, tierKey)}
+              {...{ start, end, credits, isOwn }}
+            />
           );
         })}
       </div>
     </div>
   );
 }
+
+interface BandProps {
+  /** The first rank and the last one. */
+  start: number;
+  end: number;
+  credits: number;
+  isOwn: boolean;
+  direction?: "up" | "down";
+}
+
+const Band = ({ start, end, credits, isOwn, direction }: BandProps) =>
+  start > end ? (
+    <span />
+  ) : (
+    <div className={classes[isOwn ? "row-self-indicator" : "row"]}>
+      <span className={classes[direction ?? "stay"]} />
+      <span>{start === end ? `${start}.` : `${start}.-${end}.`}</span>
+      <span className={classes.credits}>
+        <CreditsWithCoin credits={credits} styleCSS="xs-coin" />
+      </span>
+    </div>
+  );

@@ -1,5 +1,6 @@
+import type { ReactNode } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord, LeagueRankingRecord } from "#core/data/team-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import {
@@ -36,13 +37,10 @@ export function DivisionRanking({
       <Header season={season} />
       <div className={classes.sections}>
         {rankingSectionsOfDivision(division).map((rankings, position) => (
-          <section key={rankings[0]?.rank}>
-            <Badge direction={getDirection(position, tierKey)} hasRoom={rankings.length > 2} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
+          <Band key={position} direction={getDirection(position, tierKey)} {...{ rankings, currentRank }}>
             {hasPrizes && position === 0 && <PrizeBar />}
-            {rankings.map((ranking) => (
-              <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
-            ))}
-          </section>
+          </Band>
         ))}
       </div>
       <div className={classes["no-contribution"]}>
@@ -53,6 +51,27 @@ export function DivisionRanking({
     </div>
   );
 }
+
+type BandProps = {
+  rankings: readonly LeagueRankingRecord[];
+  currentRank?: number;
+  /** Where its teams go. */
+  direction?: "up" | "down";
+  children: ReactNode;
+};
+
+const Band = ({ rankings, currentRank, direction, children }: BandProps) =>
+  rankings.length === 0 ? (
+    <span />
+  ) : (
+    <section>
+      <Badge direction={direction} hasRoom={rankings.length > 2} />
+      {children}
+      {rankings.map((ranking) => (
+        <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
+      ))}
+    </section>
+  );
 
 const Header = ({ season }: { season: Season }) => (
   <div className={classes.headlines}>

@@ -44,7 +44,7 @@ function Result() {
 }
 
 function NextSeason() {
-  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextMissionStarted"));
+  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextSeasonStarted"));
   return (
     <div className={classes["next-season"]}>
       <NextSeasonHeadline />

@@ -7,7 +7,7 @@ import classes from "./next-season-headline.module.css";
 
 /** That the next season has begun, or when it will. Nothing as long as neither is known. */
 export function NextSeasonHeadline() {
-  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextMissionStarted"));
+  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextSeasonStarted"));
   const { season, seasonResult } = useAppSelector(selectCurrentLeague);
   if (hasStarted || season.state === "active") {
     return <h2>{t("overlays.teamLeagues.bonus.nextSeason.started")}</h2>;

@@ -19,11 +19,12 @@ await I18n.initialize("en-US");
 
 const lost = new ApiError("lost", 0);
 const fetchMission = vi.spyOn(ApiClient, "fetchMissionById");
+const fetchRanking = vi.spyOn(ApiClient, "fetchTeamMissionContributorsByGoalKey");
 const claim = vi.spyOn(ApiClient, "claimBonus");
 beforeEach(() => {
   fetchMission.mockReset().mockRejectedValue(lost);
   claim.mockReset().mockResolvedValue({ user: { credits: 5000, tickets: 0 } });
-  vi.spyOn(ApiClient, "fetchTeamMissionContributorsByGoalKey").mockRejectedValue(lost);
+  fetchRanking.mockReset().mockRejectedValue(lost);
 });
 
 const work = withTeamAtWork({ mission: missionOf({ state: "completed" }) });
@@ -56,7 +57,14 @@ it.each([
   );
   const labels = () => [...page.querySelectorAll("button")].flatMap(({ textContent }) => textContent || []);
   tap("[class*=button-bar] button");
-  await act(() => vi.waitFor(() => expect(labels()).toEqual([way])));
+  const retry = t("warning.retry");
+  await act(() => vi.waitFor(() => expect(labels()).toEqual([way, retry])));
   expect(claim).toHaveBeenCalledOnce();
+
+  // The ranking was lost on its way.
+  fetchRanking.mockResolvedValue({ missionContributors: [] });
+  tap("[class*=loaded-ranking] button");
+  for (const _ of ["the tap", "its answer"]) await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(labels()).toEqual([way]);
   leave();
 });

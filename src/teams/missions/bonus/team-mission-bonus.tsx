@@ -22,9 +22,10 @@ import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { Scroller } from "#ui-kit/status/scroller.tsx";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { MissionTask } from "../mission-task.tsx";
-import { MissionRanking } from "../ranking/mission-ranking.tsx";
+import { LoadedRanking } from "../ranking/loaded-ranking.tsx";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
 import { selectMissionContributors, selectTeamMissionById } from "../team-mission-state.ts";
+import { TeamMissionOperations } from "../team-mission-thunks.ts";
 import { OwnResult } from "./own-result.tsx";
 import { ReachedGoals } from "./reached-goals.tsx";
 import classes from "./team-mission-bonus.module.css";
@@ -128,6 +129,7 @@ function Action({ bonus, onClose }: BonusProps & { onClose: () => void }) {
 }
 
 function Ranking({ bonus: { missionId, goalKey, teamId } }: BonusProps) {
+  const dispatch = useAppDispatch();
   const contributors = useAppSelector(selectMissionContributors(missionId))?.[goalKey];
   const isCurrentTeam = useAppSelector(selectCurrentUserTeamId) === teamId;
   return (
@@ -135,17 +137,12 @@ function Ranking({ bonus: { missionId, goalKey, teamId } }: BonusProps) {
       {!isCurrentTeam && (
         <p className={classes.hint}>{t("overlays.teamMissionsOverview.mission.win.old.hint")}</p>
       )}
-      {contributors ? (
-        <MissionRanking
-          missionContributors={contributors}
-          missionFailed={false}
-          renderDelayedType="TEAM_RANKING_LIST"
-        />
-      ) : (
-        <div className={classes.loader}>
-          <LoaderContent styleCSS="loader" />
-        </div>
-      )}
+      <LoadedRanking
+        load={() => dispatch(TeamMissionOperations.fetchMissionContributorsByGoal(missionId, goalKey))}
+        missionContributors={contributors}
+        missionFailed={false}
+        renderDelayedType="TEAM_RANKING_LIST"
+      />
     </>
   );
 }

@@ -8,7 +8,7 @@ import { Scroller } from "#ui-kit/status/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
-import { MissionRanking } from "../ranking/mission-ranking.tsx";
+import { LoadedRanking } from "../ranking/loaded-ranking.tsx";
 import { Poke } from "../ranking/poke.tsx";
 import { RankingInvite } from "../ranking/ranking-invite.tsx";
 import { teamMissionActions } from "../team-mission-actions.ts";
@@ -70,12 +70,13 @@ function Ranking({ mission: { id, state, summoned } }: { mission: TeamMissionRec
   const missingCount = useAppSelector(TeamMissionSelectors.numbersOfUsersNotContributed);
   const teamLevel = useAppSelector(TeamSelectors.current)?.levelId;
   const isTeamFull = useAppSelector(TeamSelectors.isFull);
-  if (!contributors) return null;
   const canPokeMembers = (role === "admin" || role === "coadmin") && missingCount > 0 && state === "started";
   const isOpen = state === "created" || state === "started";
   return (
     <>
-      <MissionRanking
+      <LoadedRanking
+        key={id}
+        load={() => dispatch(TeamMissionOperations.awaitContributors({ id, state }))}
         missionContributors={contributors}
         missionFailed={state === "failed"}
         teamLevel={teamLevel}

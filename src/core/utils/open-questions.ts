@@ -1,0 +1,17 @@
+/** Knows which questions are under way, so that whoever needs the same answer waits for it in place of asking again. */
+export class OpenQuestions<Key> {
+  private readonly latest = new Map<Key, Promise<void>>();
+
+  /** Asks in any case: an answer that is under way may be too old. */
+  ask(key: Key, question: () => Promise<void>) {
+    const answer = question().finally(() => {
+      if (this.latest.get(key) === answer) this.latest.delete(key);
+    });
+    this.latest.set(key, answer);
+    return answer;
+  }
+
+  share(key: Key, question: () => Promise<void>) {
+    return this.latest.get(key) ?? this.ask(key, question);
+  }
+}
