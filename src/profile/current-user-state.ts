@@ -46,8 +46,6 @@ const initialState: CurrentUserState = {
 };
 
 export const selectCurrentUser = (state: RootState) => state.get("currentUser").user;
-export const selectCurrentUserAuthenticationToken = (state: RootState) =>
-  state.get("currentUser").authenticationToken;
 export const selectCurrentUserId = (state: RootState) => selectCurrentUser(state).id;
 export const selectCurrentUserLevel = (state: RootState) => selectCurrentUser(state).levelId;
 export const selectCurrentUserTeamId = (state: RootState) => selectCurrentUser(state).teamId;

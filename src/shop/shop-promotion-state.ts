@@ -12,7 +12,7 @@ const initialState: ShopPromotionState = {};
 
 export const selectShopPromotion = (state: RootState) => state.get("shopPromotion").current;
 export const selectShopPromotionId = (state: RootState) => selectShopPromotion(state)?.id;
-export const selectSeenShopPromotionId = (state: RootState) => state.get("shopPromotion").seenId;
+const selectSeenShopPromotionId = (state: RootState) => state.get("shopPromotion").seenId;
 
 /** Until the player has closed the shop once, the promotion also shows in the top bar. */
 export const logoImageUrl = (state: RootState) =>

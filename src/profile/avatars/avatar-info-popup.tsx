@@ -70,7 +70,7 @@ function Activation({ avatar, userAvatarId }: ActivationProps) {
 }
 
 /** Where the avatar comes from. Of kinds that are new the app knows nothing. */
-export function describeAvatar({ avatar, avatarDrop }: Partial<UserAvatarRecord> = {}) {
+function describeAvatar({ avatar, avatarDrop }: Partial<UserAvatarRecord> = {}) {
   switch (avatar?.type) {
     case "Avatar::Image":
       return { title: avatarDrop?.title ?? "", description: avatarDrop?.description };

@@ -17,7 +17,7 @@ export type Deal = Pick<
 >;
 
 /** A deal without credits is one for tickets: nothing that it says of coins counts. */
-export function extractDealContent(deal: Deal): Deal {
+function extractDealContent(deal: Deal): Deal {
   const { dealTickets, vipPoints, credits, dealCredits, dealDiscount } = deal;
   return "credits" in deal
     ? { dealTickets, vipPoints, credits, dealCredits, dealDiscount }
