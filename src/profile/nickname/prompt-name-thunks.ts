@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { getUserNameLimits, hasValidUserNameLength, matchesUserNameRegex } from "#core/utils/validators.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { OpenDialogs, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 
 /** Asks until the player has a name that the server takes, or gives up. What was typed last stays in the field. */
@@ -25,7 +26,9 @@ export const promptName =
       const complaint = await dispatch(saveName(name));
       if (complaint) return dispatch(promptName(complaint, name, shouldHighlightAfter));
     }
-    if (shouldHighlightAfter) dispatch(highlightAvatarsTab);
+    // Whoever has left the profile while the name was saved has left the tour, too.
+    const isInProfile = overlayTypesAsList(getState()).includes("player-profile");
+    if (shouldHighlightAfter && isInProfile) dispatch(highlightAvatarsTab);
   };
 
 function findFault(name: string, state: RootState) {

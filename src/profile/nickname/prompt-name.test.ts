@@ -7,6 +7,7 @@ import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
 import { createAppStore } from "#core/store/store.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { selectCurrentUser } from "../current-user-state.ts";
 import { promptName } from "./prompt-name-thunks.ts";
@@ -69,9 +70,12 @@ it("tells of a pattern that is none, and lets the player out", async () => {
   await prompt;
 });
 
+const PROFILE = ["player-profile", { userId: 1 }] as const;
+
 it.each(["cancel", "confirm"] as const)("goes on with the tour after a %s", async (end) => {
   const { dispatch, getState } = open();
   const current = () => selectCurrent(getState())?.type;
+  dispatch(UiActions.showOverlay(...PROFILE));
   dispatch(HighlightsSlice.actions.show({ type: "PLAYER_PROFILE_AVATARS_TAB" }));
   const prompt = dispatch(promptName());
   expect(current()).toBeUndefined();
@@ -86,4 +90,15 @@ it.each(["cancel", "confirm"] as const)("goes on with the tour after a %s", asyn
   OpenDialogs.current()?.cancel();
   await another;
   expect(current()).toBeUndefined();
+});
+
+it("ends the tour for a player who leaves the profile while the name is saved", async () => {
+  const { dispatch, getState } = open();
+  dispatch(UiActions.showOverlay(...PROFILE));
+  dispatch(HighlightsSlice.actions.show({ type: "PLAYER_PROFILE_AVATARS_TAB" }));
+  updateName.mockImplementationOnce(async () => void dispatch(UiActions.hideOverlay(...PROFILE)));
+  const prompt = dispatch(promptName());
+  OpenDialogs.current()?.confirm("flo");
+  await prompt;
+  expect(selectCurrent(getState())).toBeUndefined();
 });

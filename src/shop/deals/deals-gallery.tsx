@@ -21,14 +21,16 @@ const occasions = {
 
 const bronze: VipLevelRecord = {
   key: "bronze",
-  priority: 0,
+  priority: 1,
   points: 100,
   freeGames: false,
   cashBackPercent: 5,
   timedBonusIntervalMinutes: 45,
   timedBonusMaxFriends: 8,
 };
-const withVipLevels = (state: RootState) => state.update("vip", (vip) => vip.set("levels", Map({ bronze })));
+const none: VipLevelRecord = { ...bronze, key: "none", priority: 0, points: 1 };
+const withVipLevels = (state: RootState) =>
+  state.update("vip", (vip) => vip.set("levels", Map({ none, bronze })));
 
 const hotDeal = coinpack("hot", {
   credits: 24_000_000,
