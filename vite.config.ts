@@ -11,6 +11,8 @@ import { sheets } from "./src/styles/build/vite-plugin.ts";
 export default defineConfig({
   plugins: [fonts(), indexPage(), sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
+  // The journeys build the phone's app in there, which is no reason to load a page anew.
+  server: { watch: { ignored: ["**/.cache/phone/**"] } },
   build: {
     modulePreload: { polyfill: false },
     rolldownOptions: {

@@ -111,18 +111,16 @@ it.each([
   await sees(page, "50.000");
 });
 
-it("keeps the page of a player who wants to begin again without a network", async () => {
+it("keeps its words when the player wants to begin again without a network, and does so when there is one", async () => {
   const page = await openApp({}, "about:blank");
   await page.route("**/lobby-*.js", (route) => route.fulfill(logInPage));
   await page.goto(server.address);
   await sees(page, texts["popups.unexpectedError.description"]);
   await page.context().setOffline(true);
-  const retry = page.getByRole("button", { name: texts["warning.retry"] });
-  await retry.click();
+  await page.getByRole("button", { name: texts["warning.retry"] }).click();
   await page.getByText("You’re offline.").waitFor();
   await page.unroute("**/lobby-*.js");
   await page.context().setOffline(false);
-  await retry.click();
   await sees(page, "50,000");
 });
 

@@ -145,6 +145,7 @@ const wentOnline = (): AppThunk => (dispatch, getState) => {
   const { shouldCatchUpAppResumeOnNextOnline } = selectSystem(getState());
   dispatch(systemIsOnline());
   if (shouldCatchUpAppResumeOnNextOnline) dispatch(appResume(true));
+  if (selectBootupErrorType(getState()) === "PAGE_MISSING") dispatch(appRestart());
 };
 
 const updateScreenSize = (): AppThunk => (dispatch) => {

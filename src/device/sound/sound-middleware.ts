@@ -35,9 +35,12 @@ const react = actionTable<RootState>((on) => {
   });
 
   on(GamePlayActions.enter, (state, { gameId }) => {
+    // Until its frame was gone, the last game may have begun another sound.
+    SoundPlayer.stopAllGameSounds();
     const version = state.get("localGame").get("versions").get(gameId);
     // Games that run from the network have no folder, and nothing to play in that of the last one.
     SoundPlayer.setLocalGamePath(version ? LocalGameFiles.getPath(version.folderName) : "");
   });
-  on(GamePlayActions.leaveStart, () => SoundPlayer.stopAllGameSounds());
+  // Whoever goes straight on to another game leaves this one without a farewell.
+  on([GamePlayActions.leaveStart, GamePlayActions.leaveSuccess], () => SoundPlayer.stopAllGameSounds());
 });
