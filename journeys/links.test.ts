@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, enterGame, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, enterGame, followLinks, openApp, sees, server } from "./player.ts";
 
 const isGone = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).waitFor({ state: "detached" });
@@ -12,21 +12,6 @@ async function touchAndGoBack(page: Page) {
   await page.keyboard.press("Shift");
   await page.goBack();
 }
-
-/** In another app, from which the player comes back. */
-const followLinks = (page: Page, ...links: string[]) =>
-  page.evaluate((links) => {
-    const turn = (hidden: boolean) => {
-      Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
-      document.dispatchEvent(new Event("visibilitychange"));
-    };
-    turn(true);
-    for (const link of links) {
-      const [target = "", value = ""] = link.split("=");
-      window.handleOpenUrl?.(`quillora://open?target=${target}&value=${value}`);
-    }
-    turn(false);
-  }, links);
 
 it("opens the screen of a link once, for somebody who has never played, and goes back from it", async () => {
   const page = await openApp({}, `${server.address}/?target=overlay&value=partner-apps`);

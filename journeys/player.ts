@@ -126,6 +126,21 @@ export async function setHidden(page: Page, isHidden: boolean) {
   }, isHidden);
 }
 
+/** In another app, from which the player comes back. Links are written as "overlay=events". */
+export const followLinks = (page: Page, ...links: string[]) =>
+  page.evaluate((links) => {
+    const turn = (hidden: boolean) => {
+      Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
+      document.dispatchEvent(new Event("visibilitychange"));
+    };
+    turn(true);
+    for (const link of links) {
+      const [target = "", value = ""] = link.split("=");
+      window.handleOpenUrl?.(`quillora://open?target=${target}&value=${value}`);
+    }
+    turn(false);
+  }, links);
+
 /** Hours pass in a moment, for the server and for a page that had `page.clock.install()`. */
 export async function letTimePass(page: Page, ms: number) {
   if (!vi.isFakeTimers()) vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });

@@ -4,7 +4,17 @@
  */
 import type { Page } from "playwright-core";
 import type { BonusType } from "#bonuses/bonus-records.ts";
-import { accountOf, fingersOn, letTimePass, PHONE, server, setHidden } from "./player.ts";
+import type { Player } from "#server/players.ts";
+import {
+  accountOf,
+  fingersOn,
+  followLinks,
+  letTimePass,
+  PHONE,
+  saveDetails,
+  server,
+  setHidden,
+} from "./player.ts";
 
 /** Numbers from 0 to below 1. */
 function createDice(seed: number) {
@@ -19,21 +29,26 @@ function createDice(seed: number) {
   return { below, pick: <Item>(items: readonly Item[]) => items[below(items.length)] as Item };
 }
 
-/** What takes a touch, in its middle; of all that, or of what looks and reads like one of the words. */
+/** What takes a touch, in its middle, also in a game; of all that, or of what looks and reads like one of the words. */
 const touchable = (page: Page, words = "") =>
-  page.evaluate(
-    (words) =>
-      [...document.querySelectorAll("button, [role=button], input, label, a")].flatMap((element) => {
-        const box = element.getBoundingClientRect();
-        const x = box.x + box.width / 2;
-        const y = box.y + box.height / 2;
-        const onTop = document.elementFromPoint(x, y);
-        if (!onTop || !(element.contains(onTop) || onTop.contains(element))) return [];
-        const parts = [element, ...element.querySelectorAll("*")].map((part) => part.getAttribute("class"));
-        return new RegExp(words, "i").test(`${parts.join()} ${element.textContent}`) ? [{ x, y }] : [];
-      }),
-    words,
-  );
+  page.evaluate((words) => {
+    const lookAt = (sheet: Document, left: number, top: number): { x: number; y: number }[] =>
+      [...sheet.querySelectorAll("button, [role=button], input, select, label, a, iframe")].flatMap(
+        (element) => {
+          const box = element.getBoundingClientRect();
+          const x = box.x + box.width / 2;
+          const y = box.y + box.height / 2;
+          const onTop = sheet.elementFromPoint(x, y);
+          if (!onTop || !(element.contains(onTop) || onTop.contains(element))) return [];
+          if (element instanceof HTMLIFrameElement)
+            return element.contentDocument ? lookAt(element.contentDocument, left + box.x, top + box.y) : [];
+          const parts = [element, ...element.querySelectorAll("*")].map((part) => part.getAttribute("class"));
+          const isMeant = new RegExp(words, "i").test(`${parts.join()} ${element.textContent}`);
+          return isMeant ? [{ x: left + x, y: top + y }] : [];
+        },
+      );
+    return lookAt(document, 0, 0);
+  }, words);
 
 /** Puts away all that lies over the lobby, as a player would who has had enough. */
 export async function findHome(page: Page) {
@@ -57,8 +72,16 @@ export async function findHome(page: Page) {
 
 const KEYS = ["Escape", "Enter", "Tab", "Space", "ArrowRight", "ArrowLeft", "a", "1"];
 const BONUSES: BonusType[] = ["compensation", "level_up", "daily", "timed"];
-const REQUESTS = ["v2/", "GET ", "POST ", "games/", "bonuses", "purchase", "realtime"];
+const REQUESTS = ["v2/", "GET v2/", "POST ", "games/", "bonuses", "purchase", "realtime"];
 const PAUSE_MINUTES = [0.1, 1, 10, 180];
+const WORDS = ["Flo", "15112345678", "flo@example.com", "<b>{{name}}</b>"];
+/** To what else takes luck to find. */
+const LINKS = [
+  ...["events", "friends-find", "piggy-bank", "shop", "slot-battle", "slot-tours-hub", "spin-off"],
+  ...["team-leagues", "team-missions", "vip-lounge"],
+].map((screen) => `overlay=${screen}`);
+const GAMES = [2, 3, 4, 7, 26].map((id) => `in_app_link=games/${id}`);
+const CONTEST = { running: 20, counting: 1, decided: 20 };
 
 export async function playRestlessly(page: Page, { seed, tries }: { seed: number; tries: number }) {
   const dice = createDice(seed);
@@ -107,6 +130,10 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
     await letTimePass(page, dice.pick(PAUSE_MINUTES) * 60_000);
     await setHidden(page, false);
   }
+  function rise(player: Player, levels: number) {
+    player.user.levelId += levels;
+    server.world.news.emit("NEWS", player, "level_up", {});
+  }
   async function hearNews() {
     const player = await accountOf(page);
     const { control } = server;
@@ -116,6 +143,17 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
       () => control.joinTeam(dice.below(30) + 1, undefined, player),
       () => control.endVipStatusIn(dice.below(5) - 1, player),
       () => control.closeSockets(),
+      () => rise(player, 1 + dice.below(5)),
+      () => control.startSpinOff(CONTEST),
+      () => control.startSlotBattle(CONTEST),
+      () => control.openArcadeRoom(dice.below(5) + 1, CONTEST),
+      () => control.endSlotTourIn(dice.below(20), player),
+      () => control.winForMission(player.user.id, 10 ** dice.below(9)),
+      () => {
+        for (let turn = 0; turn < 3; turn++) control.turnLeague();
+      },
+      () => saveDetails(page),
+      () => control.confirmPayment(player),
     ])();
   }
 
@@ -124,13 +162,21 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
     [5, touchWithTwoFingers],
     [10, swipe],
     [6, () => page.keyboard.press(dice.pick(KEYS))],
+    [2, () => page.keyboard.type(dice.pick(WORDS))],
     [8, wait],
     [5, hearNews],
+    [4, () => followLinks(page, dice.pick([...LINKS, ...GAMES]))],
     [3, haveBadLine],
     [1, loseNetwork],
     [2, pause],
     [1, () => page.reload()],
   ];
   const choices = habits.flatMap(([share, act]) => Array<typeof act>(share).fill(act));
-  for (let left = tries; left > 0; left--) await dice.pick(choices)();
+  // Some know the app for long, and have more to touch.
+  rise(await accountOf(page), dice.pick([1, 10, 30]));
+  for (let left = tries; left > 0; left--) {
+    await dice.pick(choices)();
+    // Without a network the browser may have put its own page in the place of the app's.
+    if (page.url().startsWith("chrome-error:")) await page.goto(server.address);
+  }
 }

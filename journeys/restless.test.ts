@@ -6,6 +6,8 @@ import { findHome, playRestlessly } from "./restless-player.ts";
 const seed = Number(process.env.SEED ?? 1);
 const tries = Number(process.env.TRIES ?? 120);
 const LONGEST_TRY_MS = 5000;
+/** Worth a report: a bad line, and a purchase called off that the server has ended or that was paid meanwhile. */
+const NO_FAULT = /connection error|Failed to fetch|no answer|unprocessable_purchase/;
 
 it(
   `lets a restless player find home, with the credits that the server knows (SEED=${seed} TRIES=${tries})`,
@@ -18,9 +20,7 @@ it(
     const reports: string[] = [];
     page.on("console", (message) => {
       const text = message.text();
-      // A bad line is worth a report, and no fault.
-      if (text.includes("[Error report]") && !/connection error|Failed to fetch/.test(text))
-        reports.push(text);
+      if (text.includes("[Error report]") && !NO_FAULT.test(text)) reports.push(text);
     });
     await page.clock.install();
     await sees(page, "50,000");
