@@ -70,6 +70,8 @@ export async function findHome(page: Page) {
   return isHome();
 }
 
+/** To what many touches in a row would lead, as a payment or a tour. */
+const WAYS_ON = "€|\\bpays?\\b|confirm|proceed|claim|join|start";
 const KEYS = ["Escape", "Enter", "Tab", "Space", "ArrowRight", "ArrowLeft", "a", "1"];
 const BONUSES: BonusType[] = ["compensation", "level_up", "daily", "timed"];
 const REQUESTS = ["v2/", "GET v2/", "POST ", "games/", "bonuses", "purchase", "realtime"];
@@ -90,10 +92,10 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
   const { press, move, lift } = await fingersOn(page);
   const { width, height } = page.viewportSize() ?? PHONE;
   const somewhere = () => ({ x: dice.below(width), y: dice.below(height) });
-  const onSomething = async () => dice.pick([...(await touchable(page)), somewhere()]);
+  const onSomething = async (words?: string) => dice.pick([...(await touchable(page, words)), somewhere()]);
 
-  async function touch() {
-    const { x, y } = await onSomething();
+  async function touch(words?: string) {
+    const { x, y } = await onSomething(words);
     for (let times = dice.pick([1, 1, 1, 2]); times > 0; times--) {
       await press(1, x, y);
       await lift(1);
@@ -152,13 +154,13 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
       () => {
         for (let turn = 0; turn < 3; turn++) control.turnLeague();
       },
-      () => saveDetails(page),
       () => control.confirmPayment(player),
     ])();
   }
 
   const habits: [share: number, act: () => Promise<unknown>][] = [
-    [60, touch],
+    [48, touch],
+    [12, () => touch(WAYS_ON)],
     [5, touchWithTwoFingers],
     [10, swipe],
     [6, () => page.keyboard.press(dice.pick(KEYS))],
@@ -172,8 +174,9 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
     [1, () => page.reload()],
   ];
   const choices = habits.flatMap(([share, act]) => Array<typeof act>(share).fill(act));
-  // Some know the app for long, and have more to touch.
+  // Some know the app for long, and have more to touch. Some have paid before.
   rise(await accountOf(page), dice.pick([1, 10, 30]));
+  if (dice.below(2)) await saveDetails(page);
   for (let left = tries; left > 0; left--) {
     await dice.pick(choices)();
     // Without a network the browser may have put its own page in the place of the app's.
