@@ -13,7 +13,7 @@ import {
   POPUP_TOOLTIP_TYPES,
   UNBLOCKED_TOOLTIP_TYPES,
 } from "./tooltip-lists.ts";
-import type { TooltipType } from "./tooltip-records.ts";
+import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
 import { TooltipSelectors } from "./tooltip-selectors.ts";
 import { TooltipActions } from "./tooltip-thunks.ts";
 
@@ -60,14 +60,15 @@ export function TooltipContainer() {
   const layer = getLayer(type);
   const zIndex = `var(--layer-${layer}-tooltip)`;
   const isBlocking = !UNBLOCKED_TOOLTIP_TYPES.includes(type);
+  const isDarkening = DARKENING_TOOLTIP_TYPES.includes(type);
   return (
     <>
       {isBlocking && <Cover over={layer} />}
       {isBlocking && (
         <div
           ref={blocker}
-          className={classes[DARKENING_TOOLTIP_TYPES.includes(type) ? "blocker-background" : "blocker"]}
-          style={{ zIndex }}
+          className={classes[isDarkening ? "blocker-background" : "blocker"]}
+          style={{ zIndex, maskImage: isDarkening ? leaveLight(tooltip.place) : undefined }}
         />
       )}
       <div
@@ -78,6 +79,12 @@ export function TooltipContainer() {
       </div>
     </>
   );
+}
+
+/** What the tooltip points to stays as bright as before. Touches don't get through there either. */
+function leaveLight({ top, left, width, height }: TooltipRegistration["place"]) {
+  const middle = `${left + width / 2}px ${top + height / 2}px`;
+  return `radial-gradient(${0.8 * width}px ${0.8 * height}px at ${middle}, transparent 85%, black)`;
 }
 
 function selectDrawnTooltip(state: RootState) {

@@ -30,10 +30,12 @@ export function TooltipPosition({ children, ...anchor }: TooltipPositionProps) {
   const register = () => {
     const element = wrapper.current?.firstElementChild ?? wrapper.current;
     if (!element) return;
-    const place = element.getBoundingClientRect();
-    const alignment = anchor.alignment ?? findAlignment(place, layoutPixel, TOOLTIP_ALIGNMENTS[type]);
-    const position = findPosition(place, layoutPixel, alignment);
-    const registration: TooltipRegistration = { ...anchor, index, alignment, position };
+    const bounds = element.getBoundingClientRect();
+    const alignment = anchor.alignment ?? findAlignment(bounds, layoutPixel, TOOLTIP_ALIGNMENTS[type]);
+    const position = findPosition(bounds, layoutPixel, alignment);
+    const { top, left, width, height } = bounds;
+    const place = { top, left, width, height };
+    const registration: TooltipRegistration = { ...anchor, index, alignment, position, place };
     if (is(fromJS(registration), fromJS(registered.current))) return;
     registered.current = registration;
     dispatch(tooltipPositionRegister({ data: registration }));

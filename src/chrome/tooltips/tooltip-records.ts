@@ -82,9 +82,10 @@ export type TooltipAnchor = {
   } & (TooltipData[Type] extends undefined ? { data?: undefined } : { data: TooltipData[Type] });
 }[TooltipType];
 
-/** A place that is on the screen, with the point that the tip of the bubble's pointer touches, in pixels. */
+/** A place that is on the screen, in pixels, with the point that the tip of the bubble's pointer touches. */
 export type TooltipRegistration = TooltipAnchor & {
   index: number;
   alignment: TooltipAlignment;
   position: { top: number; left: number };
+  place: { top: number; left: number; width: number; height: number };
 };

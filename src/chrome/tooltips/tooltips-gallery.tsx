@@ -110,6 +110,8 @@ const somePlayer = (state: RootState) =>
       highrollerLevel3MaxBet: 10_000_000,
     });
 
+const NOWHERE = { top: 0, left: 0, width: 0, height: 0 };
+
 const Tooltip = ({
   name,
   alignment,
@@ -122,7 +124,7 @@ const Tooltip = ({
   <div className={classes.tooltip}>
     <div className={classes.name}>{name}</div>
     <div className={classes.point}>
-      <TooltipContent tooltip={{ ...anchor, index: 0, alignment, position: { top: 0, left: 0 } }} />
+      <TooltipContent tooltip={{ ...anchor, index: 0, alignment, position: NOWHERE, place: NOWHERE }} />
     </div>
   </div>
 );
