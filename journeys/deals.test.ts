@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { giveVoucher } from "#server/vouchers.ts";
+import { giveVoucher } from "#server/shop/vouchers.ts";
 import {
   accountOf,
   bringLuck,

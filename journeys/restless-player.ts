@@ -4,7 +4,7 @@
  */
 import type { Page } from "playwright-core";
 import type { BonusType } from "#bonuses/bonus-records.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
 import {
   accountOf,
   fingersOn,

@@ -4,14 +4,14 @@ import type { ServerInfo } from "#core/api/server-errors.ts";
 import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import type { VoucherTarget } from "#core/data/shop-records.ts";
-import { announce, type NewsName } from "./announcements.ts";
-import type { ContestSeconds } from "./contests.ts";
-import { askToBeFriends } from "./friends.ts";
-import type { Player } from "./players.ts";
-import type { PurchaseTrouble } from "./purchases.ts";
+import type { ContestSeconds } from "./competitions/contests.ts";
+import { announce, type NewsName } from "./lobby/announcements.ts";
+import { askToBeFriends } from "./people/friends.ts";
+import type { Player } from "./people/players.ts";
 import type { createRealtime } from "./realtime.ts";
 import { createSettings, type ServerSettings } from "./settings.ts";
-import { giveVoucher } from "./vouchers.ts";
+import type { PurchaseTrouble } from "./shop/purchases.ts";
+import { giveVoucher } from "./shop/vouchers.ts";
 import type { World } from "./world.ts";
 
 /** What happens to a request in the place of its answer, or before it. */

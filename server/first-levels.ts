@@ -2,7 +2,7 @@
  * What comes to new players with which level: one thing at a time. The settings tell in the same way when high rollers,
  * slot tours and teams begin, and when the shop grows.
  */
-import type { Player } from "./players.ts";
+import type { Player } from "./people/players.ts";
 
 export const FIRST_LEVELS = {
   events: 2,

@@ -1,16 +1,15 @@
 /** What the server's answers link to: pages to read, the games, the tales, the players, the teams and the other apps with their pictures. */
 import type { ServerResponse } from "node:http";
+import { signInPageAt } from "./accounts/sign-in.ts";
+import { surveyAt } from "./bonuses/surveys.ts";
 import { documentAt } from "./documents.ts";
-import { gameFileAt } from "./game-packages.ts";
-import { findGamePicture, findStoryPicture } from "./game-picture-files.ts";
-import { partnerAppFileAt } from "./partner-apps.ts";
-import { paymentFileAt } from "./payments.ts";
-import { pinnedPictureAt } from "./screenshots.ts";
-import { signInPageAt } from "./sign-in.ts";
+import { gameFileAt } from "./lobby/game-packages.ts";
+import { findGamePicture, findStoryPicture } from "./lobby/game-picture-files.ts";
+import { partnerAppFileAt } from "./lobby/partner-apps.ts";
+import { pinnedPictureAt } from "./people/screenshots.ts";
+import { paymentFileAt } from "./shop/payments.ts";
 import { contentTypeOf } from "./static-files.ts";
-
-import { surveyAt } from "./surveys.ts";
-import { teamPictureAt } from "./teams.ts";
+import { teamPictureAt } from "./teams/teams.ts";
 
 /** False for a path that no answer links to. */
 export async function sendLinkedFile(pathname: string, response: ServerResponse) {
@@ -40,5 +39,5 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
 
 async function avatarAt(pathname: string) {
   const name = /^\/pictures\/avatars\/([a-z-]+)\.svg$/.exec(pathname)?.[1];
-  return name && (await import("./avatar-pictures.tsx")).drawAvatar(name);
+  return name && (await import("./people/avatar-pictures.tsx")).drawAvatar(name);
 }

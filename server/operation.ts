@@ -1,6 +1,6 @@
 /** The form in which the features write what the server does for each request. */
 import type { ServerErrorType, ServerInfo } from "#core/api/server-errors.ts";
-import type { Player } from "./players.ts";
+import type { Player } from "./people/players.ts";
 import type { World } from "./world.ts";
 
 export interface Call {

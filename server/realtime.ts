@@ -2,7 +2,7 @@
 import type { IncomingMessage } from "node:http";
 import type { Duplex } from "node:stream";
 import { type WebSocket, WebSocketServer } from "ws";
-import type { Player, Session } from "./players.ts";
+import type { Player, Session } from "./people/players.ts";
 import { toWire } from "./wire.ts";
 import type { World } from "./world.ts";
 

@@ -1,7 +1,7 @@
 /** Offers that take turns: by themselves, one after the other, or on command. */
 import type { ApiAvailability } from "#core/data/shop-records.ts";
 import { hasReached } from "./first-levels.ts";
-import type { Player } from "./players.ts";
+import type { Player } from "./people/players.ts";
 
 export interface Turn<Offer> {
   /** Each time that an offer comes, it is another one for the app. */

@@ -1,5 +1,5 @@
 /** What only the server says, in the languages of those who look after it. */
-import type { Player } from "./players.ts";
+import type { Player } from "./people/players.ts";
 
 export interface Words {
   en: string;

@@ -21,11 +21,11 @@ import { Thing } from "#assets/pictures/drawing/thing.tsx";
 import { Title } from "#assets/pictures/drawing/title.tsx";
 import { paint, save } from "#assets/pictures/painting.ts";
 import type { Picture } from "#assets/pictures/picture.ts";
-import { colour } from "../game-art/colours.ts";
-import { GameTitle } from "../game-art/game-title.tsx";
-import { Star, Wild } from "../game-art/special-symbols.tsx";
-import type { CatalogueGame } from "../game-catalogue.ts";
-import { letteringOf, type PlaceName, places } from "../game-pictures.tsx";
+import { colour } from "../lobby/game-art/colours.ts";
+import { GameTitle } from "../lobby/game-art/game-title.tsx";
+import { Star, Wild } from "../lobby/game-art/special-symbols.tsx";
+import type { CatalogueGame } from "../lobby/game-catalogue.ts";
+import { letteringOf, type PlaceName, places } from "../lobby/game-pictures.tsx";
 import type { SlotPictureKind } from "./slot-records.ts";
 
 /** Small things that lie about there. A game takes the first five that aren't in its cast. */

@@ -1,7 +1,7 @@
 /** The rounds of the slot games: chance, the bets and the wins are the server's alone. */
 import { randomInt } from "node:crypto";
-import type { CatalogueGame } from "../game-catalogue.ts";
-import { type GameSession, sessionOf } from "../game-sessions.ts";
+import type { CatalogueGame } from "../lobby/game-catalogue.ts";
+import { type GameSession, sessionOf } from "../lobby/game-sessions.ts";
 import { type Call, type Operations, refuse } from "../operation.ts";
 import { areUnderWay, FEATURES, FIRST_GRID, type FreeGames, type Grid, playSpin } from "./slot-machine.ts";
 import type { Answer, GambleResult, SlotStand, SpinResult } from "./slot-records.ts";

@@ -12,7 +12,7 @@ import {
 } from "#assets/sounds/instruments.ts";
 import { type Instrument, type Recipe, SAMPLE_RATE, synthesise } from "#assets/sounds/synthesiser.ts";
 import { wavFile } from "#assets/sounds/wav.ts";
-import type { PlaceName } from "../game-pictures.tsx";
+import type { PlaceName } from "../lobby/game-pictures.tsx";
 
 const leads: Partial<Record<PlaceName, Instrument>> = {
   cave: celesta,

@@ -4,7 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { Reminders } from "#device/notifications/reminders-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import {
   bonusAlreadyClaimed,
   bonusBalancesReceive,

@@ -14,7 +14,7 @@ import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "./bonus-group-selectors.ts";

@@ -5,7 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { DailyReminder } from "#device/notifications/daily-reminder.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
-import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";

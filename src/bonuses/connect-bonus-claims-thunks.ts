@@ -1,7 +1,7 @@
 /** Claims after which something else follows, and the bonuses for signing in. */
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { BetThunks } from "#game/session/bet-thunks.ts";
+import { BetThunks } from "#game/session/bets/bet-thunks.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { PopupData } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -31,9 +31,9 @@ import {
 } from "./bridge/wrapper-actions.ts";
 import { GameWrapperActions } from "./bridge/wrapper-thunks.ts";
 import { UiGameSlice } from "./screens/ui-game-state.ts";
-import { BetThunks } from "./session/bet-thunks.ts";
+import { BetThunks } from "./session/bets/bet-thunks.ts";
 import { GameSessionThunks } from "./session/game-session-thunks.ts";
-import { InGameThunks } from "./session/in-game-thunks.ts";
+import { InGameThunks } from "./session/in-game/in-game-thunks.ts";
 
 export const wireGame: Wire = (dispatch) => {
   const { on } = GameWrapper;

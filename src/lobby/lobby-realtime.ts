@@ -1,6 +1,6 @@
 import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
-import { GameFeatureThunks } from "./state/game-features-thunks.ts";
+import { GameFeatureThunks } from "./game-features/game-features-thunks.ts";
 import { UserGameThunks } from "./state/user-game-thunks.ts";
 
 const { receiveHighrollerLevelReached, receiveUserGameUpdate, catchUpWithHighrollerLevel } = UserGameThunks;

@@ -4,7 +4,7 @@ import { type RootState, rootReducer } from "#core/store/root-reducer.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
-} from "#game/session/ingame-showable-keys.ts";
+} from "#game/session/in-game/ingame-showable-keys.ts";
 import { overlay, popup } from "./shown-selectors.ts";
 import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";

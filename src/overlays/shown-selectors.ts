@@ -5,7 +5,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
-} from "#game/session/ingame-showable-keys.ts";
+} from "#game/session/in-game/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
 import { INGAME_SHOWABLE_POPUP_TYPES } from "./in-game-popup-lists.ts";
 import {

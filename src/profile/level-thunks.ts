@@ -3,7 +3,7 @@ import { mapApiLevel } from "#core/data/level-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { unlockedGame } from "#game/outro/game-outro-actions.ts";
-import { BetThunks } from "#game/session/bet-thunks.ts";
+import { BetThunks } from "#game/session/bets/bet-thunks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { fakeLevelIdSet } from "#overlays/ui-actions.ts";

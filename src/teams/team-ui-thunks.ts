@@ -2,7 +2,7 @@
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { editTeam } from "./edit-team-thunks.ts";

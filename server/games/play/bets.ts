@@ -1,5 +1,5 @@
 /** The bet of the next spin, and what else can be chosen. All are total bets. */
-import { betsBetween } from "../../bet-ladder.ts";
+import { betsBetween } from "../../lobby/bet-ladder.ts";
 import { events } from "./events.ts";
 
 export class Bets {

@@ -1,6 +1,6 @@
 /** Tells the app in the words of the Tessaline games what happens, and does what it asks for. */
 import type { TessalineEvent, TessalineNotice } from "#game/bridge/tessaline-messages.ts";
-import { betsBetween, LOWEST_BET } from "../../bet-ladder.ts";
+import { betsBetween, LOWEST_BET } from "../../lobby/bet-ladder.ts";
 import { LINES } from "../slot-machine.ts";
 import { events } from "./events.ts";
 import type { Game } from "./game.ts";

@@ -19,7 +19,7 @@ import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts"
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { startGameServer } from "#server/listen.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { confirmSwitch, connectProfile } from "./connect-flow-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";

@@ -11,7 +11,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
-import { fetchUiTheme } from "#lobby/state/ui-theme-thunks.ts";
+import { fetchUiTheme } from "#lobby/theme/ui-theme-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";

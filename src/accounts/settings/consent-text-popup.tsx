@@ -3,8 +3,8 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import classes from "./consent-text-popup.module.css";
 
 /** The page on which the player reads what a consent, or its withdrawal, means. */

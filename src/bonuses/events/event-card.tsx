@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import classes from "#styles/event-card/event-card.module.css";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 
 interface EventCardProps {
   /** All mysteries look alike. */

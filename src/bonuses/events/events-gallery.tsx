@@ -3,7 +3,7 @@ import type { ArcadeRoomPhase } from "#competitions/arcade-room/arcade-room-reco
 import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { ScrollableWrapper } from "#ui-kit/status/scrollable-wrapper.tsx";
+import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
 import { ArcadeRoomEventCard } from "./arcade-room-event-card.tsx";
 import { BonusPromotionEventCard } from "./bonus-promotion-event-card.tsx";
 import classes from "./events.module.css";

@@ -9,7 +9,7 @@ import { IconCircleChecked } from "#ui-kit/badges/icon-circle-checked.tsx";
 import { Badges } from "#ui-kit/controls/badges.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./app-item.module.css";
 import { choosePartnerApp } from "./partner-apps-thunks.ts";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { ScrollableWrapper } from "#ui-kit/status/scrollable-wrapper.tsx";
+import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
 import { AppItem } from "./app-item.tsx";
 import classes from "./app-list.module.css";
 

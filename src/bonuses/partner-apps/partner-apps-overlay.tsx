@@ -7,7 +7,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { VipLogo } from "#vip/badges/vip-logo.tsx";
 import { selectCurrentStatus } from "#vip/vip-state.ts";

@@ -6,7 +6,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import classes from "./in-app-survey.module.css";
 import { InAppSurveys } from "./in-app-surveys-thunks.ts";
 

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusSelectors } from "../bonus-selectors.ts";

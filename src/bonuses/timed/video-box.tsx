@@ -1,7 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { IconCircleChecked } from "#ui-kit/badges/icon-circle-checked.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { BonusWithText } from "./bonus-with-text.tsx";
 import { FigureVideo } from "./figure-video.tsx";
 

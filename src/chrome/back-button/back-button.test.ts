@@ -9,8 +9,8 @@ import { SystemThunks } from "#core/system/system-thunks.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectRateSkippedDate } from "#game/outro/rate-me-reminder-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
-import { buildPopupIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
+import { buildPopupIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import {

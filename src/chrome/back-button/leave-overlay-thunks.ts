@@ -6,7 +6,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { GameOutroBoxActions } from "#game/outro/game-outro-box-thunks.ts";
 import { shouldShowCloseButton } from "#game/outro/game-outro-state.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";
 import type { OverlayData, OverlayEntry, OverlayType, UiEntry } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

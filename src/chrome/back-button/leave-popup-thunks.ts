@@ -8,7 +8,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { SystemThunks } from "#core/system/system-thunks.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { selectWaitingForServerShowBackButton } from "#game/session/ui-game-play-state.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";

@@ -5,7 +5,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import { YoutubeFilm } from "#ui-kit/frames/youtube-film.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import classes from "./video-overlay.module.css";
 
 /** A film to which a link or a message has led. It stops as soon as it is closed, while the screen still fades away. */

@@ -2,7 +2,7 @@ import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
-import { buildTooltipIngameShowableKey } from "#game/session/ingame-showable-keys.ts";
+import { buildTooltipIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";

@@ -4,7 +4,7 @@ import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import { logoImageUrl } from "#shop/shop-promotion-state.ts";
 import { Logo } from "#ui-kit/avatars/logo.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./logo-container.module.css";
 
 /** The app's logo, or that of what the shop celebrates now. */

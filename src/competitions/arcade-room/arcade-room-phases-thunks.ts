@@ -3,7 +3,7 @@ import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { SECONDS_PER_MINUTE } from "#core/time/time-constants.ts";
-import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
 import { getCountdownKey } from "./arcade-room-records.ts";
 import { ArcadeRoomSelectors } from "./arcade-room-selectors.ts";

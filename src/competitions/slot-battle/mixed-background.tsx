@@ -2,7 +2,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./mixed-background.module.css";
 
 type MixedBackgroundProps = { leftGameId: number; rightGameId: number };

@@ -4,7 +4,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { useRepeated } from "../use-repeated.ts";
 import { BattleText } from "./battle-text.tsx";
 import { MixedBackground } from "./mixed-background.tsx";

@@ -2,7 +2,7 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";

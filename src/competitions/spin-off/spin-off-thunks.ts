@@ -10,8 +10,8 @@ import { NamedTimers } from "#core/time/named-timers.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
-import { inGameNotificationsAdd } from "#game/session/in-game-actions.ts";
-import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
+import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
+import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {

@@ -25,7 +25,7 @@ import { initializeLocalGames } from "#device/local-games/initialize-local-games
 import { NotificationPermission } from "#device/notifications/notification-permission.ts";
 import { AppTrackingAuthorization } from "#device/tracking/app-tracking-thunks.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
-import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished-session-thunks.ts";
+import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 import { BootupSlice, selectBootupErrorType, selectIsBootupComplete } from "./bootup-state.ts";
 import { FirstScreen } from "./first-screen.ts";

@@ -11,7 +11,7 @@ import { PageSelectors } from "#overlays/page-selectors.ts";
 import { Layer } from "#overlays/screens/covers.tsx";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
-import { prepared } from "#ui-kit/status/prepared.tsx";
+import { prepared } from "#ui-kit/loading/prepared.tsx";
 import { FirstScreen } from "./first-screen.ts";
 import { forgetAttempts } from "./index-page/begin-again.ts";
 import { Bootup } from "./pages/bootup.tsx";

@@ -1,7 +1,7 @@
 /** What the player can do with each game on this device, and what the installed ones take up. */
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
+import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGamesEntities } from "#lobby/state/game-state.ts";
 import { findInstalledVersion, isTessalineGame, selectActiveGameVersions } from "./game-version-selectors.ts";

@@ -1,5 +1,5 @@
 import { Specimens } from "#gallery/specimens.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import classes from "./screenshot-image-view.module.css";
 import gallery from "./screenshot-image-view-gallery.module.css";
 

@@ -3,7 +3,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import frame from "./screenshot-image-view.module.css";
 import classes from "./screenshot-print.module.css";
 import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";

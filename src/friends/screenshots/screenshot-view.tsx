@@ -5,7 +5,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { Slider } from "#ui-kit/status/slider.tsx";
+import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import { FullscreenScreenshot, ScreenshotPrint } from "./screenshot-print.tsx";
 import classes from "./screenshot-view.module.css";
 import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";

@@ -3,7 +3,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { MicroButton } from "#ui-kit/controls/micro-button.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
-import { useIsNear } from "#ui-kit/status/nearness.tsx";
+import { useIsNear } from "#ui-kit/scrolling/nearness.tsx";
 import classes from "./screenshot.module.css";
 import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
 import { useScreenshotUrl } from "./use-screenshot-url.ts";

@@ -1,6 +1,6 @@
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotsSlice } from "./screenshots-state.ts";
 

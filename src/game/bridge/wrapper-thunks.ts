@@ -13,7 +13,7 @@ import {
 } from "#game/session/game-play-state.ts";
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { selectBiggestWinOverall } from "#game/session/game-statistics-state.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { selectPreference } from "#game/session/preferences-state.ts";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";

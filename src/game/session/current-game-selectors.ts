@@ -2,7 +2,7 @@
 import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";
 import { BET_FIELDS } from "#core/data/level-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
+import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
 import { selectLevel } from "#profile/level-state.ts";

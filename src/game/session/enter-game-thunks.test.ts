@@ -20,7 +20,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
-import { selectGameFeatureEntities } from "#lobby/state/game-features-state.ts";
+import { selectGameFeatureEntities } from "#lobby/game-features/game-features-state.ts";
 import { GameListSlice, selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Disturbance } from "#server/control.ts";

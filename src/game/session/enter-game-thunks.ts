@@ -28,7 +28,8 @@ import {
   selectHighrollerLevelToStartGame,
 } from "#vip/highroller/highroller-bundles-state.ts";
 import { isHighrollerDataMissing, waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
-import { BetThunks } from "./bet-thunks.ts";
+import { BetThunks } from "./bets/bet-thunks.ts";
+import { resolveHighrollerLevel } from "./bets/highroller-level.ts";
 import { CurrentGameSelectors } from "./current-game-selectors.ts";
 import { checkGameEntryGates } from "./entry-gate-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
@@ -41,7 +42,6 @@ import {
 } from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
 import { GameSessionStore } from "./game-session-store.ts";
-import { resolveHighrollerLevel } from "./highroller-level.ts";
 import { leave, stopGame } from "./leave-game-thunks.ts";
 import { selectPreference } from "./preferences-state.ts";
 import { openGameSession } from "./server-session-thunks.ts";

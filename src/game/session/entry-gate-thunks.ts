@@ -3,12 +3,12 @@ import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
+import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
-import { GameFeatureSelectors } from "#lobby/state/game-features-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
-import { BetLimits } from "./bet-limits.ts";
+import { BetLimits } from "./bets/bet-limits.ts";
 import type { GameStart } from "./game-session-records.ts";
 
 /** Tells whether the player may enter. */

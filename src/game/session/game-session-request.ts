@@ -7,7 +7,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { type ApiPath, path } from "#core/api/request.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import type { GameFeatureRecord } from "#lobby/state/game-feature-records.ts";
+import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 import { selectGameListId } from "#lobby/state/game-state.ts";
 import type { SpecialGameMode } from "#lobby/state/lobby-records.ts";
 import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";

@@ -12,7 +12,7 @@ import { enter } from "./enter-game-thunks.ts";
 import { isGameEmbedded } from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
 import { fetchCurrentGameSessionResumable, leave, leaveAndFetchOpenSession } from "./leave-game-thunks.ts";
-import { closeResumeableGameSession, fetchOpenGameSession } from "./unfinished-session-thunks.ts";
+import { closeResumeableGameSession, fetchOpenGameSession } from "./unfinished/unfinished-session-thunks.ts";
 
 /** Installs the game first if need be; it then starts by itself. */
 const kickstart =

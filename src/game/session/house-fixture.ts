@@ -11,7 +11,7 @@ import { localGameInstallSuccess } from "#device/local-games/local-game-actions.
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
-import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
+import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";

@@ -19,7 +19,7 @@ import {
   selectIsLeavingGame,
 } from "./game-play-state.ts";
 import { GameSessionStore } from "./game-session-store.ts";
-import { offerOpenGameSession } from "./unfinished-session-thunks.ts";
+import { offerOpenGameSession } from "./unfinished/unfinished-session-thunks.ts";
 
 /** The way to the lobby isn't longer for a server that doesn't answer. */
 const LONGEST_OPEN_SESSION_LOOK_UP_MS = 3000;

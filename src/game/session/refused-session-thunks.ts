@@ -9,7 +9,7 @@ import { SpinOffThunks, SpinOffUi } from "#competitions/spin-off/spin-off-thunks
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
+import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -18,7 +18,7 @@ import { GamePlayActions } from "./game-play-actions.ts";
 import { selectGameSessionData, selectIsLeavingGame, selectOpenGameSessionId } from "./game-play-state.ts";
 import type { GameMode, GameSessionData } from "./game-session-records.ts";
 import { leave } from "./leave-game-thunks.ts";
-import { fetchOpenGameSession } from "./unfinished-session-thunks.ts";
+import { fetchOpenGameSession } from "./unfinished/unfinished-session-thunks.ts";
 
 export interface Entry {
   gameId: number;

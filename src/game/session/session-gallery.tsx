@@ -5,10 +5,10 @@ import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import GameIntro from "./intro/game-intro.tsx";
-import ResumeGameSessionPopup from "./resume-game-session-popup.tsx";
 import ReportGameErrorPopup from "./trouble/report-game-error-popup.tsx";
 import UnlimitedMaxbetErrorPopup from "./trouble/unlimited-maxbet-error-popup.tsx";
 import WaitingForServerPopup from "./trouble/waiting-for-server-popup.tsx";
+import ResumeGameSessionPopup from "./unfinished/resume-game-session-popup.tsx";
 
 /** With the pictures of the local game server. */
 const game = gameOf(2, {

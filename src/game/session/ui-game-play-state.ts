@@ -20,14 +20,14 @@ import {
   inGameNotificationsShift,
   ingameShowablesAdd,
   waitingForServerShowBackButton,
-} from "./in-game-actions.ts";
-import type { IngameNotification } from "./in-game-records.ts";
+} from "./in-game/in-game-actions.ts";
+import type { IngameNotification } from "./in-game/in-game-records.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
   buildTooltipIngameShowableKey,
   isKeyOfLevelCelebration,
-} from "./ingame-showable-keys.ts";
+} from "./in-game/ingame-showable-keys.ts";
 
 /** What may appear over the running game. */
 const initialState = Map<{

@@ -6,7 +6,7 @@ import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import defaultCard from "#styles/cards/default-card.module.css";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import type { GameCardType } from "../state/lobby-layout.ts";
 import classes from "./card-picture.module.css";
 import { Placeholder } from "./decorations/placeholder.tsx";

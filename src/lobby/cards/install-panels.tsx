@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { abbreviateNumber } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { InstallProgressBar } from "#ui-kit/status/install-progress-bar.tsx";
+import { InstallProgressBar } from "#ui-kit/loading/install-progress-bar.tsx";
 import classes from "./install-panels.module.css";
 
 interface PanelProps {

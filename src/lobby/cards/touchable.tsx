@@ -1,8 +1,8 @@
 /** The face of a card: the game's picture as one touch target, and the marks around it. */
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectReachedLevel } from "#game/session/bets/highroller-level.ts";
 import type { GameStartOrigin } from "#game/session/game-session-records.ts";
-import { selectReachedLevel } from "#game/session/highroller-level.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { LookOf } from "#styles/looks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";

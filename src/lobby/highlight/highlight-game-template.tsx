@@ -12,7 +12,7 @@ import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { GameCardGlow } from "../cards/decorations/game-card-glow.tsx";
 import { GameSpacer } from "../cards/decorations/game-spacer.tsx";
 import { LobbyGameCard } from "../cards/lobby-game-card.tsx";

@@ -1,6 +1,6 @@
 import { useAppSelector } from "#core/store/hooks.ts";
-import { FadingImage } from "#ui-kit/status/fading-image.tsx";
-import { selectLobbyBackgroundImageUrl } from "../state/ui-theme-state.ts";
+import { FadingImage } from "#ui-kit/pictures/fading-image.tsx";
+import { selectLobbyBackgroundImageUrl } from "../theme/ui-theme-state.ts";
 import classes from "./lobby-background.module.css";
 
 /** The fair by night. On some days a theme of the server's covers it. */

@@ -5,8 +5,8 @@ import type { RootState } from "#core/store/root-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
-import { GameFeatureSelectors } from "./game-features-selectors.ts";
-import { GameFeatureThunks } from "./game-features-thunks.ts";
+import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
+import { GameFeatureThunks } from "../game-features/game-features-thunks.ts";
 import { GameListThunks } from "./game-list-thunks.ts";
 import { selectGameById, selectGameListEntries, selectGamesEntities } from "./game-state.ts";
 

@@ -18,7 +18,7 @@ import type { GameMode } from "#game/session/game-session-records.ts";
 import { selectCurrentUserDevice, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
-import { GameFeatureSelectors } from "./game-features-selectors.ts";
+import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
 import { selectBlacklistedGameIds, selectGameListEntries, selectGamesEntities } from "./game-state.ts";
 import { GameVisibility } from "./game-visibility.ts";
 import { selectSpecialModesPerGameId } from "./special-games-selectors.ts";

@@ -1,7 +1,7 @@
 /** The ways back to the lobby from what lies over a game. */
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import type { OverlayData, PopupData, UiRequest } from "#overlays/ui-records.ts";
 import type { LobbyFilter } from "./lobby-records.ts";

@@ -1,7 +1,7 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
 import type { UiThemeRecord } from "#core/data/bonus-records.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
-import type { ApiGameFeature } from "./game-feature-records.ts";
+import type { ApiGameFeature } from "../game-features/game-feature-records.ts";
 
 interface GameErrorReport {
   /** The game had finished loading. */

@@ -3,7 +3,7 @@ import type { GameRecord } from "#core/data/game-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import { rootReducer } from "#core/store/root-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import type { GameFeatureRecord } from "./game-feature-records.ts";
+import type { GameFeatureRecord } from "../game-features/game-feature-records.ts";
 
 /** The lower the id, the further in front. */
 export const gameOf = (id: number, details: Partial<GameRecord> = {}): GameRecord => ({

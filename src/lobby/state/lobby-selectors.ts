@@ -10,7 +10,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { selectLastPlayedGames } from "#game/session/game-statistics-state.ts";
 import { gameIdsOnSale } from "#shop/game-shop/game-discount-selectors.ts";
 import { selectHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
-import { GameFeatureSelectors } from "./game-features-selectors.ts";
+import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { selectGameListEntries } from "./game-state.ts";
 import { buildLobbyCardList, type CardEntry, pairBigIcons, toCard } from "./lobby-cards.ts";

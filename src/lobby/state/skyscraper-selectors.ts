@@ -16,7 +16,7 @@ import type { SlotBattleRecord, SpinOffRecord } from "#core/data/competition-rec
 import type { UserVoucherRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
-import { type ActiveGameFeature, GameFeatureSelectors } from "./game-features-selectors.ts";
+import { type ActiveGameFeature, GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
 
 interface SlideData {
   "slot-battle": SlotBattleRecord;

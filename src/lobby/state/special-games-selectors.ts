@@ -8,7 +8,7 @@ import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.
 import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
-import { GameFeatureSelectors } from "./game-features-selectors.ts";
+import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
 import { GAME_MODES_BY_PRIORITY, type SpecialGameMode } from "./lobby-records.ts";
 
 /** Every spin moves a goal on; the lobby only cares which ones are still open. With its bonus the tour is over. */

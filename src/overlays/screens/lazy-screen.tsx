@@ -5,7 +5,7 @@ import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { loadPatiently } from "#core/utils/load-patiently.ts";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { UiActions } from "../ui-thunks.ts";
 
 /** Names the module of a screen, whose default export is the screen itself. */

@@ -1,6 +1,6 @@
 /** Games that are played, left or in trouble. */
 import { contactSupport } from "#accounts/settings/support-thunks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import { type GenericPopups, hide, leave, OKAY, TO_LOBBY } from "./generic-popup.ts";
 

@@ -4,7 +4,7 @@ import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { LevelSelectors } from "../level-selectors.ts";
 import { collectLevelUp } from "./collect-level-up-thunks.ts";

@@ -1,6 +1,6 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { BiggestWins } from "./biggest-wins.tsx";
 import classes from "./profile-boxes.module.css";
 import { TeamDetails } from "./team-details.tsx";

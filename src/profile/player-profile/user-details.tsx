@@ -13,7 +13,7 @@ import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { LegendaryBadge } from "#ui-kit/badges/legendary-badge.tsx";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { VipBadge } from "#vip/badges/vip-badge.tsx";
 import { isLegendaryLevel } from "../legendary-levels.ts";
 import { promptName } from "../nickname/prompt-name-thunks.ts";

@@ -4,7 +4,7 @@ import { mapApiAvailability } from "#core/data/shop-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { GameFeatureThunks } from "#lobby/state/game-features-thunks.ts";
+import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
 import { availabilitiesReceive, availabilitiesUpdateTime } from "./availabilities-actions.ts";
 import { AvailabilitySelectors } from "./availability-selectors.ts";
 

@@ -5,7 +5,7 @@ import { BILLION } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { ShopSelectors } from "../shop-selectors.ts";
 import { CoinpacksShop } from "../variants/coinpacks-shop-thunks.ts";
 import { getUiFormattedPrizeLength } from "./price.tsx";

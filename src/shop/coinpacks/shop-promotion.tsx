@@ -1,7 +1,7 @@
 /** What the shop looks like while it celebrates. */
 import { useAppSelector } from "#core/store/hooks.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import { selectShopPromotion } from "../shop-promotion-state.ts";
 import classes from "./shop-promotion.module.css";
 

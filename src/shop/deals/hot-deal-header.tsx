@@ -1,5 +1,5 @@
 import { t } from "#core/i18n/i18n.ts";
-import { WordArt } from "#ui-kit/status/word-art.tsx";
+import { WordArt } from "#ui-kit/pictures/word-art.tsx";
 import { type Deal, DealContent } from "./deal-content.tsx";
 import classes from "./hot-deal-header.module.css";
 

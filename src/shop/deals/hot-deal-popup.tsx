@@ -1,7 +1,7 @@
 import type { Price as PriceRecord } from "#core/i18n/text-builders.ts";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { PopupTemplateVip } from "#ui-kit/popups/popup-template-vip.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
 import { Price } from "../coinpacks/price.tsx";
 import type { ShopInitializationStatus } from "../shop-state.ts";
 import type { Deal } from "./deal-content.tsx";

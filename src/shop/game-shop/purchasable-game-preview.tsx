@@ -4,7 +4,7 @@ import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./purchasable-game-preview.module.css";
 import { Youtube } from "./youtube.tsx";
 

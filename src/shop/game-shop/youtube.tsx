@@ -3,7 +3,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import { YoutubeFilm } from "#ui-kit/frames/youtube-film.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import type { Picture } from "./purchasable-game-preview.tsx";
 import classes from "./youtube.module.css";
 

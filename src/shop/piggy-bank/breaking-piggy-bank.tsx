@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Animation } from "#animations/animation.tsx";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { getVipPointsText } from "../deals/benefit-appendix.tsx";
 import { ShopOverlayActions } from "../shop-overlay-thunks.ts";
 import classes from "./breaking-piggy-bank.module.css";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { ShopOverlayActions } from "../shop-overlay-thunks.ts";
 import { selectShopStatus } from "../shop-state.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";

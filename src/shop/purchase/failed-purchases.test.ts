@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
-import type { PurchaseTrouble } from "#server/purchases.ts";
+import type { PurchaseTrouble } from "#server/shop/purchases.ts";
 import { createPhone } from "./phone-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;

@@ -5,9 +5,9 @@
 import { vi } from "vitest";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { GooglePlayPurchase } from "#device/bridge.ts";
-import { coinpacks } from "#server/goods.ts";
 import type { startGameServer } from "#server/listen.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
+import { coinpacks } from "#server/shop/goods.ts";
 
 export type StoreName = keyof typeof stores;
 

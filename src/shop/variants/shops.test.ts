@@ -9,7 +9,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { startGameServer } from "#server/listen.ts";
-import type { Player } from "#server/players.ts";
+import type { Player } from "#server/people/players.ts";
 import { loadAvailabilities } from "../availabilities/availabilities-thunks.ts";
 import { activeSpecialDeal } from "../deals/special-deal-selectors.ts";
 import { activeGameDiscounts } from "../game-shop/game-discount-selectors.ts";

@@ -3,7 +3,7 @@ import type { Swiper } from "swiper";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import classes from "#ui-kit/avatars/avatar-carousel.module.css";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { Slider } from "#ui-kit/status/slider.tsx";
+import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import { TeamAvatarImage } from "../identity/team-avatar-image.tsx";
 import { teamEditAvatarReceive } from "../teams-actions.ts";
 

@@ -6,7 +6,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { TeamSelectors } from "../team-selectors.ts";
 import { CreateTeamWarning } from "./create-team-warning.tsx";
 import { NewTeamInfo } from "./new-team-info.tsx";

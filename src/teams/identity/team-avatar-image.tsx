@@ -1,7 +1,7 @@
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { encodeText } from "#core/utils/text-codec.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import classes from "./team-avatar-image.module.css";
 
 type TeamAvatarImageProps = {

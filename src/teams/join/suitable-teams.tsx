@@ -4,7 +4,7 @@ import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { TeamSelectors } from "../team-selectors.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { CreateTeam } from "../create/create-team.tsx";
 import { TeamOverviewWrapper } from "../overview/team-overview-wrapper.tsx";
 import type { TeamTabs } from "../team-records.ts";

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { CurrentDivision } from "./division/current-division.tsx";
 import { LadderOverview } from "./ladder/ladder-overview.tsx";
 import { LeagueSeasonEnd } from "./season-end/league-season-end.tsx";

@@ -7,7 +7,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";

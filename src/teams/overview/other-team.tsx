@@ -4,7 +4,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import { TeamOverviewWrapper } from "./team-overview-wrapper.tsx";
 

@@ -1,7 +1,7 @@
 import { useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { tabContents } from "./tab-contents.tsx";
 import { TeamOverviewTabs } from "./team-overview-tabs.tsx";
 

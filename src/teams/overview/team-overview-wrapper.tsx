@@ -1,5 +1,5 @@
 import { useAppSelector } from "#core/store/hooks.ts";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { selectTeamById, selectTeamsState } from "../teams-state.ts";
 import { MissingTeam } from "./missing-team.tsx";
 import { TeamOverview } from "./team-overview.tsx";

@@ -4,7 +4,7 @@ import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import type { TeamRecord } from "../team-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { TeamDescription } from "./details/team-description.tsx";

@@ -5,7 +5,7 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { PaginationDots } from "#ui-kit/status/pagination-dots.tsx";
+import { PaginationDots } from "#ui-kit/scrolling/pagination-dots.tsx";
 import classes from "./team-tutorial.module.css";
 import { WhatTeamsDo } from "./what-teams-do.tsx";
 

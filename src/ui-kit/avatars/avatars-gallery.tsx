@@ -1,7 +1,7 @@
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withProfiles } from "../player-fixture.ts";
-import { Slider } from "../status/slider.tsx";
+import { Slider } from "../scrolling/slider.tsx";
 import carousel from "./avatar-carousel.module.css";
 import classes from "./avatars-gallery.module.css";
 import { ImageBubbleGroup } from "./image-bubble-group.tsx";

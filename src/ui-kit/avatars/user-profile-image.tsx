@@ -2,7 +2,7 @@ import { useState } from "react";
 import { addLegendaryPostfix } from "#core/utils/app-utils.ts";
 import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
-import { FadingImage } from "../status/fading-image.tsx";
+import { FadingImage } from "../pictures/fading-image.tsx";
 import classes from "./user-profile-image.module.css";
 
 type UserProfileImageProps = {

@@ -3,7 +3,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import type { PlainTextKey, TextKey, TextValues } from "#core/i18n/text-keys.ts";
 import shell from "#styles/popups/popup-shell-new.module.css";
-import { LoaderContent } from "../status/loader-content.tsx";
+import { LoaderContent } from "../loading/loader-content.tsx";
 import { type PopupControls, PopupShellNew, type PopupShellProps } from "./popup-shell-new.tsx";
 import classes from "./popup-template.module.css";
 

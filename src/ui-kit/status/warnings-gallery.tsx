@@ -1,5 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
+import wordArts from "../pictures/word-art.module.css";
+import { WordArt } from "../pictures/word-art.tsx";
 import { Blink } from "./blink.tsx";
 import { Hint } from "./hint.tsx";
 import notes from "./settings-note.module.css";
@@ -7,8 +9,6 @@ import { SettingsNote } from "./settings-note.tsx";
 import { WarningContent } from "./warning-content.tsx";
 import { WarningWithInfo } from "./warning-with-info.tsx";
 import classes from "./warnings-gallery.module.css";
-import wordArts from "./word-art.module.css";
-import { WordArt } from "./word-art.tsx";
 
 export default function WarningsGallery() {
   return (

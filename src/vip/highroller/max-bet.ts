@@ -1,5 +1,5 @@
 import type { SpinOffRecord } from "#core/data/competition-records.ts";
-import type { GameFeatureRecord } from "#lobby/state/game-feature-records.ts";
+import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 
 /** What the level allows, raised by the boost of the game or of the spin-off that it takes part in. */
 export function getMaxBetForGame(

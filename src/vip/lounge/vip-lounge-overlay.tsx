@@ -5,7 +5,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { NavigationTitleBar } from "#ui-kit/amounts/navigation-title-bar.tsx";
 import { ToggleTabButton } from "#ui-kit/controls/toggle-tab-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { Benefits } from "../benefits/benefits.tsx";
 import { selectCurrentStatus } from "../vip-state.ts";
 import { VipThunks } from "../vip-thunks.ts";

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { PaginationDots } from "#ui-kit/status/pagination-dots.tsx";
-import { Slider } from "#ui-kit/status/slider.tsx";
+import { PaginationDots } from "#ui-kit/scrolling/pagination-dots.tsx";
+import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import { VipBenefitText } from "../benefits/vip-benefit-text.tsx";
 import { getVipLevelBenefits } from "../benefits/vip-benefits.ts";
 import type { VipLevelRecord } from "../vip-records.ts";

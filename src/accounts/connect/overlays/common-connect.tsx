@@ -9,7 +9,7 @@ import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import classes from "./common-connect.module.css";
 
 interface CommonConnectProps {

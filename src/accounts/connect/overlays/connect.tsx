@@ -5,7 +5,7 @@ import type { PlainTextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { confirmSwitch } from "../connect-flow-thunks.ts";
 import { connectEmail } from "../email-connect-thunks.ts";

@@ -1,5 +1,5 @@
 import { useCachedUrl } from "#device/images/use-cached-url.ts";
-import type { CachedImageProps } from "#ui-kit/status/cached-image.tsx";
+import type { CachedImageProps } from "#ui-kit/pictures/cached-image.tsx";
 
 type MaskedCachedImageProps = Pick<CachedImageProps, "src" | "cachePath"> & {
   /** A picture on the server: only where it is opaque this one shows. */

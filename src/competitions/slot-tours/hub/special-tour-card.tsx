@@ -14,7 +14,7 @@ import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import type { SpecialTour } from "../slot-tour-selectors.ts";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { SlotTourSelectors } from "../slot-tour-selectors.ts";
 import { SlotTourThunks } from "../slot-tours-thunks.ts";
 import { SlotTourUiThunks } from "../slot-tours-ui-thunks.ts";

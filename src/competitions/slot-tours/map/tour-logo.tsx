@@ -1,5 +1,5 @@
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./tour-logo.module.css";
 
 /** The tour's name as it is painted, whole. */

@@ -2,7 +2,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { getBrandedSlotUiScaleRatio } from "#overlays/ui-selectors.ts";
 import { BackgroundAtmosphere } from "#ui-kit/frames/background-atmosphere.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import type { TourView } from "../slot-tour-selectors.ts";
 import { GoalConclusion } from "./goal-conclusion.tsx";
 import { GoalGameCard } from "./goal-game-card.tsx";

@@ -2,7 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import type { TourView } from "../slot-tour-selectors.ts";
 import { SlotTourUiThunks } from "../slot-tours-ui-thunks.ts";
 import { TourDescription } from "./tour-description.tsx";

@@ -11,8 +11,8 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { PaginationDots } from "#ui-kit/status/pagination-dots.tsx";
-import { Slider } from "#ui-kit/status/slider.tsx";
+import { PaginationDots } from "#ui-kit/scrolling/pagination-dots.tsx";
+import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import { SlotTourUiThunks } from "../slot-tours-ui-thunks.ts";
 import classes from "./tutorial.module.css";
 

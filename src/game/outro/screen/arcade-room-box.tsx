@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import classes from "./arcade-room-box.module.css";
 import type { OutroBoxProps } from "./game-outro-box.tsx";

@@ -5,7 +5,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import { selectGameOutro, shouldShowCloseButton } from "../game-outro-state.ts";
 import classes from "./game-outro.module.css";

@@ -6,7 +6,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import { selectGameOutro } from "../game-outro-state.ts";
 import type { OutroBoxProps } from "./game-outro-box.tsx";

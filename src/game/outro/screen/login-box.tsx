@@ -5,7 +5,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
-import { BetLimits } from "#game/session/bet-limits.ts";
+import { BetLimits } from "#game/session/bets/bet-limits.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";

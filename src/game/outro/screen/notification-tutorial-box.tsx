@@ -5,7 +5,7 @@ import { notificationsActivated } from "#device/notifications/notifications-stat
 import { SuccessBadge } from "#ui-kit/badges/success-badge.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
-import { Loader } from "#ui-kit/status/loader.tsx";
+import { Loader } from "#ui-kit/loading/loader.tsx";
 import { GameOutroBoxActions } from "../game-outro-box-thunks.ts";
 import { selectGameOutro } from "../game-outro-state.ts";
 import classes from "./notification-tutorial-box-message-box.module.css";

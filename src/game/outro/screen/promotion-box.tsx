@@ -5,7 +5,7 @@ import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { selectShopPromotion } from "#shop/shop-promotion-state.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { MessageBox } from "#ui-kit/frames/message-box.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import type { OutroBoxProps } from "./game-outro-box.tsx";
 import classes from "./promotion-box.module.css";
 import { useHideWhenOver } from "./use-hide-when-over.ts";

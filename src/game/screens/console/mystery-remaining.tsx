@@ -8,7 +8,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import classes from "#ui-kit/badges/in-game-badge.module.css";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";

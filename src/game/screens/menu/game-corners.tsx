@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { SlotToursIndicator } from "../indicators/slot-tours-indicator.tsx";
 import { TeamMissionIndicator } from "../indicators/team-mission-indicator.tsx";

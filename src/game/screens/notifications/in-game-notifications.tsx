@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/hide-for-screenshot.ts";
-import type { IngameNotification } from "#game/session/in-game-records.ts";
-import { InGameThunks } from "#game/session/in-game-thunks.ts";
+import type { IngameNotification } from "#game/session/in-game/in-game-records.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { keyOf } from "#overlays/screens/lazy-screen.tsx";
 import { Transition, type TransitionData } from "#overlays/screens/transition.tsx";

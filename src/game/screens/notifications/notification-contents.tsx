@@ -6,7 +6,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { getScreenshotsNotificationText, getTeamMissionGoalText } from "#core/i18n/text-builders.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import type { IngameNotification } from "#game/session/in-game-records.ts";
+import type { IngameNotification } from "#game/session/in-game/in-game-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";

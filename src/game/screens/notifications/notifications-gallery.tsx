@@ -1,6 +1,6 @@
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
-import type { IngameNotification } from "#game/session/in-game-records.ts";
+import type { IngameNotification } from "#game/session/in-game/in-game-records.ts";
 import { somePlayers, withProfiles } from "#ui-kit/player-fixture.ts";
 import { NotificationContent } from "./notification-contents.tsx";
 

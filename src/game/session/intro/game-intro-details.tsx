@@ -1,7 +1,7 @@
 import type { GameRecord } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
-import { InstallProgressBar } from "#ui-kit/status/install-progress-bar.tsx";
+import { InstallProgressBar } from "#ui-kit/loading/install-progress-bar.tsx";
 import { FadingInfoBox } from "./fading-info-box.tsx";
 import { GameInfo } from "./game-info.tsx";
 import classes from "./game-intro-details.module.css";

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
-import { InGameThunks } from "../in-game-thunks.ts";
+import { InGameThunks } from "../in-game/in-game-thunks.ts";
 import { selectWaitingForServerShowBackButton } from "../ui-game-play-state.ts";
 
 /** Most waits are over by then. */

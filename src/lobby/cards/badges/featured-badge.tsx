@@ -1,4 +1,4 @@
-import type { GameFeatureBadgeType } from "../../state/game-feature-records.ts";
+import type { GameFeatureBadgeType } from "../../game-features/game-feature-records.ts";
 import { CountdownCircle } from "./countdown-circle.tsx";
 import { FeatureFactorValue } from "./feature-factor-value.tsx";
 import { FeatureTimer } from "./feature-timer.tsx";

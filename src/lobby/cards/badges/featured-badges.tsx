@@ -3,7 +3,7 @@ import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
-import { getBadgeTypes, getCountdownKey } from "../../state/game-feature-records.ts";
+import { getBadgeTypes, getCountdownKey } from "../../game-features/game-feature-records.ts";
 import { type Boosts, FeaturedBadge, type FeaturedBadgeLook } from "./featured-badge.tsx";
 
 const TURN_INTERVAL_MS = 4000;

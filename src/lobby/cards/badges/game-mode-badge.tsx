@@ -5,7 +5,7 @@ import { SpinOffBadge } from "#competitions/spin-off/spin-off-badge.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
-import { GameFeatureSelectors } from "../../state/game-features-selectors.ts";
+import { GameFeatureSelectors } from "../../game-features/game-features-selectors.ts";
 import { ArcadeRoomBadge } from "./arcade-room-badge.tsx";
 import { FeaturedBadges } from "./featured-badges.tsx";
 import { MissionBadge, MysteryLobbyBadge, SlotTourBadge } from "./game-mode-marks.tsx";

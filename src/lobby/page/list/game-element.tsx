@@ -1,6 +1,6 @@
 import { LobbyGameHighlightContent } from "#chrome/highlights/bubbles/lobby-game-highlight-content.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
-import { useIsNear } from "#ui-kit/status/nearness.tsx";
+import { useIsNear } from "#ui-kit/scrolling/nearness.tsx";
 import type { CardGame } from "../../cards/card-picture.tsx";
 import { GameSpacer } from "../../cards/decorations/game-spacer.tsx";
 import { LobbyGameCard } from "../../cards/lobby-game-card.tsx";

@@ -1,7 +1,7 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { LoaderContent } from "#ui-kit/status/loader-content.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import classes from "./get-more-slots-button.module.css";
 import { Placeholder } from "./placeholder.tsx";
 

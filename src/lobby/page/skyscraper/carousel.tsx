@@ -4,7 +4,7 @@ import { Autoplay, Pagination } from "swiper/modules";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
-import { Slider } from "#ui-kit/status/slider.tsx";
+import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import type { SkyscraperSlide } from "../../state/skyscraper-selectors.ts";
 import { keyOfSlide, Slide } from "./slide.tsx";
 

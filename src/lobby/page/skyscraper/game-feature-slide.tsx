@@ -11,8 +11,8 @@ import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { FeaturedBadges } from "../../cards/badges/featured-badges.tsx";
 import { RightSide } from "../../cards/badges/right-side.tsx";
 import { Placeholder } from "../../cards/decorations/placeholder.tsx";
-import { getCountdownKey } from "../../state/game-feature-records.ts";
-import type { ActiveGameFeature } from "../../state/game-features-selectors.ts";
+import { getCountdownKey } from "../../game-features/game-feature-records.ts";
+import type { ActiveGameFeature } from "../../game-features/game-features-selectors.ts";
 import { useSelectTitle } from "../../state/use-select-title.ts";
 import { ImageWithDecoration } from "./image-with-decoration.tsx";
 

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { ButtonWithHeadline } from "#bonuses/events/button-with-headline.tsx";
 import { SpinOffSlideImage } from "#competitions/spin-off/spin-off-slide-image.tsx";
 import { t } from "#core/i18n/i18n.ts";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
-import { WordArt } from "#ui-kit/status/word-art.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
+import { WordArt } from "#ui-kit/pictures/word-art.tsx";
 import type { SkyscraperSlide } from "../../state/skyscraper-selectors.ts";
 import classes from "./image-with-decoration.module.css";
 

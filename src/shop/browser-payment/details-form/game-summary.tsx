@@ -2,7 +2,7 @@ import type { GameRecord } from "#core/data/game-records.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { PurchasedVipPoints } from "#shop/purchase/popups/purchased-vip-points.tsx";
-import { CachedImage } from "#ui-kit/status/cached-image.tsx";
+import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./game-summary.module.css";
 
 type GameSummaryProps = { purchasableGame: GameRecord; vipPoints: number | null | undefined };

@@ -3,7 +3,7 @@ import { type LeagueDivisionRecord, readTierKey } from "#core/data/team-records.
 import { useAppSelector } from "#core/store/hooks.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
 import { selectCurrentLeague } from "../team-league-state.ts";
 import { BonusConfigurationTable } from "./bonus-configuration-table.tsx";

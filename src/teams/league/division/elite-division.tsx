@@ -8,7 +8,7 @@ import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { selectCurrentLeague, selectLeagueDivision } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { DivisionOverview } from "./division-overview.tsx";

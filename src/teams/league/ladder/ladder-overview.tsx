@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { TeamLeagueSelectors } from "../team-league-selectors.ts";
 import { selectCurrentLeague } from "../team-league-state.ts";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
-import { Scroller } from "#ui-kit/status/scroller.tsx";
+import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import classes from "./season-frame.module.css";
 
 type SeasonFrameProps = { header: ReactNode; children: ReactNode };

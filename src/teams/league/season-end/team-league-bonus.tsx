@@ -10,7 +10,7 @@ import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { selectLeagueDivision } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { Loaded } from "#ui-kit/status/loaded.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import classes from "./loaded-ranking.module.css";
 import { MissionRanking } from "./mission-ranking.tsx";
 

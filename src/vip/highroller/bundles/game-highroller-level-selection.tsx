@@ -8,7 +8,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { Tickets } from "#ui-kit/amounts/tickets.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { CachedBackground } from "#ui-kit/status/cached-background.tsx";
+import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { selectIsUnlockingInProgress } from "../highroller-bundles-state.ts";
 import { BundleLoader } from "./bundle-loader.tsx";
 import classes from "./game-highroller-level-selection.module.css";

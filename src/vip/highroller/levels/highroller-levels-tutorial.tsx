@@ -3,7 +3,7 @@ import { HIGHROLLER_LEVELS } from "#core/constants.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { BetLimits } from "#game/session/bet-limits.ts";
+import { BetLimits } from "#game/session/bets/bet-limits.ts";
 import { uiLobbyHighrollerOnboardingSeen } from "#lobby/state/ui-lobby-actions.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

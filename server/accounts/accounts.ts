@@ -1,0 +1,152 @@
+/** Who plays: the logins, the profiles that lead to an account, and the language. */
+import type { LoginAnswer, loginApi } from "#accounts/connect/login-api.ts";
+import type { LoginProfileRecord } from "#core/data/player-records.ts";
+import type { localeApi } from "#core/i18n/locale-api.ts";
+import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
+import { avatarUrls, faceOf } from "../people/avatars.ts";
+import type { Player } from "../people/players.ts";
+import { whoseToken } from "./sign-in.ts";
+
+const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
+
+const withFace = (player: Player, origin: string) => ({
+  ...player.user,
+  ...avatarUrls("avatar", origin, faceOf(player)),
+});
+
+function logIn({ world, body, origin }: Call): LoginAnswer {
+  if (!body.deviceIdentifier) refuse(403, "invalid_device");
+  const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
+  const { player, ...tokens } = world.players.logIn(
+    `${body.deviceIdentifier}`,
+    `${body.locale}`,
+    supportsWebgl,
+  );
+  const { device, userDevice } = player;
+  const reactivated = player.isToBeDeleted;
+  player.isToBeDeleted = false;
+  return { ...tokens, user: { ...withFace(player, origin), reactivated }, device, userDevice };
+}
+
+/** What tells one login profile from another of its kind. */
+const keyOf = (profile: LoginProfileRecord) => {
+  if (profile.type === "email") return profile.email;
+  if (profile.type === "facebook") return profile.facebookId;
+  return profile.type === "google" ? profile.googleUserId : profile.appleUserId;
+};
+
+const findSame = <Profile extends LoginProfileRecord>(player: Player, profile: Profile) =>
+  player.profiles.find(
+    (other): other is Profile => other.type === profile.type && keyOf(other) === keyOf(profile),
+  );
+
+/** With the secret of an account, connects the profile with that one. Without it, opens the profile's own. */
+function logInWith<Profile extends LoginProfileRecord>(call: Call, wanted: Profile) {
+  const { players } = call.world;
+  const { deviceIdentifier, userDeviceSecret, deactivateAppleProfile, locale } = call.body;
+  const owner = players.all().find((player) => findSame(player, wanted));
+
+  if (!userDeviceSecret) {
+    const player = owner ?? players.add(`${locale}`);
+    const profile = owner ? (findSame(owner, wanted) ?? wanted) : wanted;
+    if (!owner) player.profiles.push(profile);
+    const open = players.onDevice(`${deviceIdentifier}`);
+    // The player of a running game goes over with the secret alone. One who logs in may have missed an earlier answer.
+    if (open && open !== player) return { ...answerFor(player), profile };
+    players.giveDevice(`${deviceIdentifier}`, player);
+    return { ...logIn(call), profile };
+  }
+
+  const player = players.withSecret(userDeviceSecret) ?? refuse(401, "unauthorized");
+  if (owner && owner !== player) {
+    refuse(403, "different_users", { user: withFace(owner, call.origin), profile: findSame(owner, wanted) });
+  }
+  const profile = findSame(player, wanted) ?? wanted;
+  const replaced = deactivateAppleProfile ? ["apple", profile.type] : [profile.type];
+  player.profiles = [...player.profiles.filter(({ type }) => !replaced.includes(type)), profile];
+  return { ...logIn(call), profile };
+}
+
+/** Gives the way into an account, and leaves the device to the one that is open there. */
+const answerFor = ({ user, device, userDevice }: Player): LoginAnswer => ({
+  authenticationToken: "",
+  realtimeToken: "",
+  user,
+  device,
+  userDevice,
+});
+
+let profileCount = 0;
+const nextProfileId = () => {
+  profileCount += 1;
+  return profileCount;
+};
+
+export const accountOperations: Operations = {
+  /** The secret of an account that was used on the device leads back to it. */
+  "POST v2/logins/device"(call): LoginAnswer {
+    const { deviceIdentifier, userDeviceSecret } = call.body;
+    const { players } = call.world;
+    if (userDeviceSecret) {
+      const player = players.withSecret(userDeviceSecret) ?? refuse(404);
+      players.giveDevice(`${deviceIdentifier}`, player);
+    }
+    return logIn(call);
+  },
+
+  "POST v2/logins/guest"(call): LoginAnswer {
+    call.world.players.giveDevice(`${call.body.deviceIdentifier}`, undefined);
+    return logIn(call);
+  },
+
+  "POST v2/logins/email"(call): AnswerOf<typeof loginApi.loginWithEmail> {
+    const mail = call.world.mails.withToken(call.body.token) ?? refuse(404, "invalid_email_token");
+    if (mail.deviceIdentifier !== call.body.deviceIdentifier) refuse(403, "invalid_device");
+    const profile = { id: nextProfileId(), type: "email" as const, email: mail.to, notificationChannels: [] };
+    return logInWith(call, profile);
+  },
+
+  "POST v2/logins/google"(call): AnswerOf<typeof loginApi.loginWithGoogle> {
+    const googleUserId = whoseToken("google", call.body.googleJwtToken) ?? refuse(401, "refused");
+    return logInWith(call, { id: nextProfileId(), type: "google", googleUserId });
+  },
+
+  "POST v2/logins/apple"(call): AnswerOf<typeof loginApi.loginWithApple> {
+    const appleUserId = whoseToken("apple", call.body.appleJwtToken) ?? refuse(401, "refused");
+    return logInWith(call, { id: nextProfileId(), type: "apple", appleUserId });
+  },
+
+  "POST v2/logins/facebook"(call): AnswerOf<typeof loginApi.loginWithFacebook> {
+    const facebookId = whoseToken("facebook", call.body.token) ?? refuse(401, "refused");
+    return logInWith(call, { id: nextProfileId(), type: "facebook", facebookId });
+  },
+
+  /** The account waits a while for its player, who may return by any of its profiles. */
+  "DELETE v2/user"({ world, player, deviceIdentifier }) {
+    player.isToBeDeleted = true;
+    world.players.giveDevice(deviceIdentifier, undefined);
+  },
+
+  /** Also for somebody who isn't logged in yet. */
+  "POST v2/profiles/email/verification"({ world, body, deviceIdentifier, origin }) {
+    const secondsRemaining = world.mails.secondsUntilNext(deviceIdentifier);
+    if (secondsRemaining > 0) refuse(403, "send_limit_reached_time", { secondsRemaining });
+    world.mails.sendVerification(`${body.email}`, deviceIdentifier, origin);
+  },
+
+  "PUT v2/profiles/facebook"({ player, body }): AnswerOf<typeof loginApi.updateFacebookToken> {
+    const facebookId = whoseToken("facebook", body.token);
+    const profile = player.profiles.find(
+      (each) => each.type === "facebook" && each.facebookId === facebookId,
+    );
+    return profile?.type === "facebook" ? { profile } : refuse(404);
+  },
+
+  "GET v2/profiles": ({ player }): AnswerOf<typeof loginApi.fetchProfiles> => ({ profiles: player.profiles }),
+
+  "GET v2/locales": (): AnswerOf<typeof localeApi.fetchLocales> => ({ locales: LANGUAGES }),
+
+  "PUT v2/user/language": ({ player, body }) => {
+    player.user.localeLanguage = `${body.language}`;
+  },
+};

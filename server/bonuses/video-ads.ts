@@ -1,0 +1,22 @@
+/** Short films that players may watch for a reward. The ad network shows them; the server chooses, and pays. */
+
+import type { videoAdsApi } from "#device/video-ads/video-ads-api.ts";
+import { type AnswerOf, type Operations, refuse } from "../operation.ts";
+
+let count = 0;
+
+export const videoAdOperations: Operations = {
+  "GET v2/video_ads"({ player, query }): AnswerOf<typeof videoAdsApi.fetchVideoAd> {
+    if (query.placement !== "timed_bonus") refuse(404);
+    count += 1;
+    player.videoAdId = count;
+    return { videoAd: { id: count, trackingId: `film-${count}`, placementId: "rewardedVideo" } };
+  },
+
+  /** Each film counts once. */
+  "PUT v2/video_ads/:videoAdId/watched"({ world, player, params }) {
+    if (player.videoAdId !== Number(params.videoAdId)) refuse(404);
+    player.videoAdId = undefined;
+    world.bonuses.countVideoAd(player);
+  },
+};
