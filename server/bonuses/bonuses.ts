@@ -90,22 +90,20 @@ export function createBonuses(
       });
     },
 
-    /** Friends have come, gone or returned: the timed bonus that waits counts them anew. */
-    recountFriends(player: Player) {
+    /** The player has a new level, or other friends: the timed bonus that waits is worth what a new one would be. */
+    recountTimedBonus(player: Player) {
       const waiting = timedBonusOf(player);
       if (!waiting) return;
-      const { credits, baseCredits, activeFriends, inactiveFriends } = make(
-        player,
-        "timed",
-      ) as ApiBonus<"timed">;
-      const { videoAdWatched } = waiting;
-      Object.assign(waiting, { credits, baseCredits, activeFriends, inactiveFriends, videoAdWatched: false });
+      const { videoAdWatched, claimableAt, intervalSeconds } = waiting;
+      Object.assign(waiting, make(player, "timed"), { id: waiting.id, claimableAt, intervalSeconds });
       if (videoAdWatched) this.countVideoAd(player);
     },
 
     /** The app asks for it when it hears of the level. */
     rewardLevelUp(player: Player) {
-      if (this.comeByThemselves) add(player, "level_up", dropAvatars(player));
+      if (!this.comeByThemselves) return;
+      add(player, "level_up", dropAvatars(player));
+      this.recountTimedBonus(player);
     },
 
     waitingFor(player: Player) {

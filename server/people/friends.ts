@@ -73,7 +73,7 @@ export function befriend(player: Player, otherId: number, world: World) {
 
 function addFriend(player: Player, friendId: number, { bonuses, news }: World) {
   if (!player.friendIds.includes(friendId)) player.friendIds.push(friendId);
-  bonuses.recountFriends(player);
+  bonuses.recountTimedBonus(player);
   news.emit("NEWS", player, "friend_added", {});
 }
 
@@ -107,7 +107,7 @@ export const friendOperations: Operations = {
     const friendId = Number(params.friendId);
     const part = (from: Player, id: number) => {
       from.friendIds = from.friendIds.filter((friend) => friend !== id);
-      world.bonuses.recountFriends(from);
+      world.bonuses.recountTimedBonus(from);
     };
     part(player, friendId);
     const friend = world.players.withId(friendId);
@@ -121,7 +121,7 @@ export const friendOperations: Operations = {
     if (toFriend(friendId, player).state === "active") refuse(422, "user_not_inactive");
     later(RETURN_MS, () => {
       player.returnedIds.push(friendId);
-      world.bonuses.recountFriends(player);
+      world.bonuses.recountTimedBonus(player);
       world.news.emit("NEWS", player, "friend_reactivated", {});
     });
   },

@@ -5,6 +5,7 @@ import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { Cover } from "#overlays/screens/covers.tsx";
 import classes from "./tooltip-container.module.css";
 import { TooltipContent } from "./tooltip-content.tsx";
+import { TooltipDarkness } from "./tooltip-darkness.tsx";
 import {
   DARKENING_TOOLTIP_TYPES,
   DELAYED_HIDE_TOOLTIP_TYPES,
@@ -13,7 +14,7 @@ import {
   POPUP_TOOLTIP_TYPES,
   UNBLOCKED_TOOLTIP_TYPES,
 } from "./tooltip-lists.ts";
-import type { TooltipRegistration, TooltipType } from "./tooltip-records.ts";
+import type { TooltipType } from "./tooltip-records.ts";
 import { TooltipSelectors } from "./tooltip-selectors.ts";
 import { TooltipActions } from "./tooltip-thunks.ts";
 
@@ -64,13 +65,8 @@ export function TooltipContainer() {
   return (
     <>
       {isBlocking && <Cover over={layer} />}
-      {isBlocking && (
-        <div
-          ref={blocker}
-          className={classes[isDarkening ? "blocker-background" : "blocker"]}
-          style={{ zIndex, maskImage: isDarkening ? leaveLight(tooltip.place) : undefined }}
-        />
-      )}
+      {isDarkening && <TooltipDarkness key={type} place={tooltip.place} zIndex={zIndex} />}
+      {isBlocking && !isDarkening && <div ref={blocker} className={classes.blocker} style={{ zIndex }} />}
       <div
         className={classes[isBlocking ? "content" : "content-untouchable"]}
         style={{ ...tooltip.position, zIndex }}
@@ -79,12 +75,6 @@ export function TooltipContainer() {
       </div>
     </>
   );
-}
-
-/** What the tooltip points to stays as bright as before. Touches don't get through there either. */
-function leaveLight({ top, left, width, height }: TooltipRegistration["place"]) {
-  const middle = `${left + width / 2}px ${top + height / 2}px`;
-  return `radial-gradient(${0.8 * width}px ${0.8 * height}px at ${middle}, transparent 85%, black)`;
 }
 
 function selectDrawnTooltip(state: RootState) {

@@ -172,3 +172,25 @@ it("lets the support id be copied from its bubble", async () => {
   await release(screen.page.querySelector("[class*=blocker]"));
   expect(text()).toBe("");
 });
+
+it("lets a tap on what it points to out of the dark do its usual job, and no other", async () => {
+  const openTeams = vi.fn();
+  await see(
+    <TooltipPosition type="LOBBY_TEAM_UNLOCKED">
+      <i onClick={openTeams} />
+    </TooltipPosition>,
+  );
+  const button = screen.page.querySelector("i") as HTMLElement;
+  document.elementFromPoint = () => button;
+  const tapAt = async (clientX: number) => {
+    await dispatch(TooltipActions.show("LOBBY_TEAM_UNLOCKED"));
+    const darkness = screen.page.querySelector("[class*=blocker-background]");
+    darkness?.dispatchEvent(new PointerEvent("pointerup", { bubbles: true, clientX }));
+    await pass(100);
+    expect(screen.page.querySelector("[class*=blocker-background]")).toBe(null);
+  };
+  await tapAt(50);
+  expect(openTeams).not.toHaveBeenCalled();
+  await tapAt(0);
+  expect(openTeams).toHaveBeenCalledOnce();
+});
