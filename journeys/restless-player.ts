@@ -70,7 +70,7 @@ export async function findHome(page: Page) {
   return isHome();
 }
 
-/** To what many touches in a row would lead, as a payment or a tour. */
+/** Some things take several touches in a row, as a payment or a tour. */
 const WAYS_ON = "€|\\bpays?\\b|confirm|proceed|claim|join|start";
 const KEYS = ["Escape", "Enter", "Tab", "Space", "ArrowRight", "ArrowLeft", "a", "1"];
 const BONUSES: BonusType[] = ["compensation", "level_up", "daily", "timed"];
@@ -100,6 +100,9 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
       await press(1, x, y);
       await lift(1);
     }
+  }
+  async function goOn() {
+    for (let steps = 4; steps > 0; steps--) await touch(WAYS_ON);
   }
   async function touchWithTwoFingers() {
     const [one, other] = [await onSomething(), await onSomething()];
@@ -159,8 +162,8 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
   }
 
   const habits: [share: number, act: () => Promise<unknown>][] = [
-    [48, touch],
-    [12, () => touch(WAYS_ON)],
+    [56, () => touch()],
+    [4, goOn],
     [5, touchWithTwoFingers],
     [10, swipe],
     [6, () => page.keyboard.press(dice.pick(KEYS))],
