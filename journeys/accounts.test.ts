@@ -3,12 +3,10 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
-import { acceptTerms, accountOf, cardOf, knowingLobby, openApp, sees, server } from "./player.ts";
+import { acceptTerms, accountOf, cardOf, knowingLobby, openApp, press, sees, server } from "./player.ts";
 
 // No high-roller tables are shown to them on their way.
 beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 /** Types the answer to the question that is open. */
 async function answer(page: Page, text: string) {

@@ -10,12 +10,11 @@ import {
   enterGame,
   leaveGame,
   openApp,
+  press,
   saveDetails,
   scrollTo,
   sees,
 } from "./player.ts";
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 async function pay(page: Page) {
   await press(page, "Pays");

@@ -5,12 +5,15 @@ import texts from "#assets/texts/en.json";
 import {
   accountOf,
   bringLuck,
+  buttonOf,
   cardOf,
   highlighted,
   knowingLobby,
   leaveGame,
   letTimePass,
   openApp,
+  press,
+  readTeamTutorial,
   sees,
   server,
 } from "./player.ts";
@@ -28,8 +31,6 @@ beforeEach(() => {
   };
 });
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
-const press = (page: Page, name: string) => button(page, name).click();
 const close = (page: Page) => page.locator("button[class*=close]").last().click();
 
 async function collectDailyBonus(page: Page) {
@@ -50,9 +51,9 @@ it(
     // A win would have to be collected before the next spin.
     bringLuck("none");
     const page = await openApp();
-    const welcome = button(page, texts["popup.welcomeBonus.claim"]);
+    const welcome = buttonOf(page, texts["popup.welcomeBonus.claim"]);
     await welcome.waitFor();
-    expect(await button(page, texts["common.claim"]).count()).toBe(0);
+    expect(await buttonOf(page, texts["common.claim"]).count()).toBe(0);
     await welcome.click();
     await collectDailyBonus(page);
 
@@ -125,7 +126,7 @@ it("has more to offer on the next day", async () => {
   await page.clock.install();
   await letTimePass(page, DAY_MS);
   await page.reload();
-  await button(page, texts["common.claim"]).waitFor();
+  await buttonOf(page, texts["common.claim"]).waitFor();
   expect(account.bonuses.loginStreak).toBe(2);
   await collectDailyBonus(page);
   await sees(page, "Ready for take-off?");
@@ -137,8 +138,7 @@ it("has more to offer on the next day", async () => {
   await close(page);
 
   await page.getByText(texts["lobby.footer.yourTeam"], { exact: true }).click();
-  for (let step = 1; step < 4; step++) await press(page, texts["general.continue"]);
-  await press(page, texts["common.letsgo"]);
+  await readTeamTutorial(page);
   await page.getByText("Slow but Golden").click();
   await sees(page, "Saoirse");
   await press(page, texts["overlays.teamMissionsNoMember.join.button.join"]);

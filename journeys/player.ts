@@ -44,6 +44,20 @@ export async function openApp(options: BrowserContextOptions = {}, address = ser
 /** Waits until the page shows the text. */
 export const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 
+/** The uppermost button of this name. */
+export const buttonOf = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
+export const press = (page: Page, name: string) => buttonOf(page, name).click();
+
+/** What teams are good for, told to whoever comes to one for the first time: two taps on one page are one. */
+export async function readTeamTutorial(page: Page) {
+  await sees(page, texts["overlays.teamMissionsNoMember.tutorial.screen1.headline"]);
+  for (const screen of ["screen2", "screen3", "screen4"] as const) {
+    await press(page, texts["general.continue"]);
+    await sees(page, texts[`overlays.teamMissionsNoMember.tutorial.${screen}.title`]);
+  }
+  await press(page, texts["common.letsgo"]);
+}
+
 export async function acceptTerms(page: Page) {
   await page.locator("[for=terms_and_conditions]").click();
   await page.getByRole("button", { name: texts["common.letsgo"] }).click();

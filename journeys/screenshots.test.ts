@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, declineTour, enterGame, leaveGame, openApp, sees } from "./player.ts";
+import { accountOf, declineTour, enterGame, leaveGame, openApp, press, sees } from "./player.ts";
 
 async function openGallery(page: Page) {
   await page.getByText(texts["popups.profile.title"], { exact: true }).click();
@@ -10,7 +10,6 @@ async function openGallery(page: Page) {
 }
 
 const tile = (page: Page) => page.locator("[class*=screenshot_tile]");
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 
 it("takes a picture, which is there after a restart, is pinned, liked by others, and deleted", async () => {
   const page = await openApp();

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { createServer } from "vite";
 import { afterAll, expect, it } from "vitest";
 import english from "#assets/texts/en.json";
-import { openApp, PHONE, sees } from "./player.ts";
+import { openApp, PHONE, press, sees } from "./player.ts";
 
 // The gallery opens screens that a player meets only by and by.
 const gallery = await createServer({ server: { port: 0 }, logLevel: "error" });
@@ -12,8 +12,6 @@ const stage = new URL(
   "/src/gallery/stage.html?page=/src/overlays/stage-gallery.tsx",
   gallery.resolvedUrls?.local[0],
 ).href;
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 /** Presses a button that moves a screen: from which height, and for how many milliseconds no touch reaches anything. */
 async function pressAndWait(page: Page, name: string) {

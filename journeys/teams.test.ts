@@ -2,15 +2,13 @@
 import type { Page } from "playwright-core";
 import { beforeEach, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, knowingLobby, openApp, sees, server } from "./player.ts";
+import { accountOf, knowingLobby, openApp, press, readTeamTutorial, sees, server } from "./player.ts";
 
 const TEAM_ID = 1;
 const TEAM_NAME = "Moon Owls";
 
 // No high-roller tables are shown to them on their way.
 beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 
 /** Teams are for players with an account to keep, and some experience. */
 async function openAsExperienced(name: string) {
@@ -28,13 +26,6 @@ async function openAsExperienced(name: string) {
 const openTeamTab = (page: Page) =>
   page.locator("[class*=navigation-tabs]").getByText(texts.team, { exact: true }).click();
 
-/** What teams are good for, told to whoever comes to one for the first time. */
-async function seeTutorial(page: Page) {
-  await sees(page, texts["overlays.teamMissionsNoMember.tutorial.screen1.headline"]);
-  for (let step = 1; step < 4; step++) await press(page, texts["general.continue"]);
-  await press(page, texts["common.letsgo"]);
-}
-
 /** The menu of a member of the own team. */
 async function chooseForMember(page: Page, name: string, action: string) {
   const row = page.locator("[class*=member-row]").filter({ hasText: name });
@@ -46,7 +37,7 @@ async function chooseForMember(page: Page, name: string, action: string) {
 it("lets a player found a team and another one join by a link, who helps to lead it and is sent away", async () => {
   const { page: admin } = await openAsExperienced("Ada");
   await admin.getByText(texts["lobby.footer.yourTeam"], { exact: true }).click();
-  await seeTutorial(admin);
+  await readTeamTutorial(admin);
   await press(admin, texts["overlays.teamMissionsNoMember.tab.create.title"]);
   await admin.getByText(texts["overlays.teamMissionsNoMember.create.teamname.placeholder"]).click();
   await admin.getByRole("textbox").fill(TEAM_NAME);
@@ -63,7 +54,7 @@ it("lets a player found a team and another one join by a link, who helps to lead
   const { page: member } = await openAsExperienced("Bo");
   await member.goto(link);
   await press(member, texts["general.continue"]);
-  await seeTutorial(member);
+  await readTeamTutorial(member);
   await press(member, texts["overlays.teamMissionsNoMember.join.button.join"]);
   await sees(member, texts["overlays.teamMissionsNoMember.joined.title"].replace("{{teamname}}", TEAM_NAME));
   await press(member, texts["button.toMission"]);
