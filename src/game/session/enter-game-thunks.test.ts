@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
+import type { HighlightsState } from "#chrome/highlights/highlights-state.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
@@ -23,6 +24,7 @@ import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { selectGameFeatureEntities } from "#lobby/game-features/game-features-state.ts";
 import { GameListSlice, selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
 import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
@@ -77,6 +79,25 @@ it("keeps an offer on the way out until the player has answered it", async () =>
   dispatch(GameOutroThunks.hideAfterLeaveSuccess(2));
   await left;
   expect(open()).toEqual([]);
+});
+
+it("leads the player from a first game to the profile, but not while another tour waits", async () => {
+  vi.spyOn(ProfileOnboarding, "isDone").mockReturnValue(false);
+  const settings = { isCloseableByOuterClick: true, isShownAboveOverlay: false };
+  const highrollerTour = {
+    type: "HIGHROLLER_LOBBY_FILTER",
+    settings,
+    data: { isEstablishedUser: false },
+  } as const;
+  const tourAfterGame = async (waiting: HighlightsState) => {
+    await enter(2);
+    changeState((state) => state.set("highlights", waiting));
+    await dispatch(GameSessionThunks.leave());
+    return getState().get("highlights")[0]?.type;
+  };
+  expect(await tourAfterGame([highrollerTour])).toBe("HIGHROLLER_LOBBY_FILTER");
+  expect(getState().get("highlights")).toHaveLength(1);
+  expect(await tourAfterGame([])).toBe("LOBBY_PROFILE_ITEM");
 });
 
 it.each([

@@ -45,16 +45,19 @@ export const leave =
     const state = getState();
     if (selectIsLeavingGame(state)) return;
     const gameId = selectGamePlayGameId(state);
+    // One tour is enough on one way: the profile's then comes after the next game.
+    const isLedElsewhere = selectCurrent(state)?.type === "HIGHROLLER_LOBBY_FILTER";
     // Who never got into the game has other worries than a face and a name.
     const isFirstGame = !!selectEmbedUrl(state) && !ProfileOnboarding.isDone();
-    const hasAvatarDrops =
-      selectHasAvatarDrops(state) && selectCurrent(state)?.type !== "HIGHROLLER_LOBBY_FILTER";
+    const hasAvatarDrops = selectHasAvatarDrops(state);
 
     dispatch(startLeaving(gameId, !skipGameOutro, suppressGameOutroBox));
     await stopGame();
-    // That way leads to the new avatars, too.
-    if (isFirstGame) dispatch(leadToProfile());
-    else if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
+    if (!isLedElsewhere) {
+      // That way leads to the new avatars, too.
+      if (isFirstGame) dispatch(leadToProfile());
+      else if (hasAvatarDrops) dispatch(UiActions.showPopup("avatar-drop"));
+    }
     dispatch(finishLeaving(gameId));
   };
 
