@@ -88,7 +88,10 @@ const CONTEST = { running: 20, counting: 1, decided: 20 };
 export async function playRestlessly(page: Page, { seed, tries }: { seed: number; tries: number }) {
   const dice = createDice(seed);
   // The way out of the app leads to windows that would lie before it.
-  page.context().on("page", (other) => other.close());
+  let closing = Promise.resolve();
+  page.context().on("page", (other) => {
+    closing = other.close();
+  });
   const { press, move, lift } = await fingersOn(page);
   const { width, height } = page.viewportSize() ?? PHONE;
   const somewhere = () => ({ x: dice.below(width), y: dice.below(height) });
@@ -132,6 +135,8 @@ export async function playRestlessly(page: Page, { seed, tries }: { seed: number
     });
   async function pause() {
     await setHidden(page, true);
+    // The clock moves in all windows, and can't in one that is just closing.
+    await closing;
     await letTimePass(page, dice.pick(PAUSE_MINUTES) * 60_000);
     await setHidden(page, false);
   }
