@@ -1,5 +1,5 @@
 /** The pages that the app links to: what a player agrees to, and what a withdrawal means. */
-import type { ConsentType } from "#accounts/settings/consents-records.ts";
+import type { ConsentType } from "#accounts/consents/consents-records.ts";
 
 const texts: Record<ConsentType, { title: string; paragraphs: string[] }> = {
   terms_and_conditions: {

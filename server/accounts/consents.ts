@@ -1,6 +1,6 @@
 /** What the players agree to, and the pages where they can read it. */
-import type { consentsApi } from "#accounts/settings/consents-api.ts";
-import type { ConsentType } from "#accounts/settings/consents-records.ts";
+import type { consentsApi } from "#accounts/consents/consents-api.ts";
+import type { ConsentType } from "#accounts/consents/consents-records.ts";
 import type { AnswerOf, Operations } from "../operation.ts";
 
 const TYPES: readonly ConsentType[] = ["terms_and_conditions", "partner_sharing", "marketing", "age_gate"];

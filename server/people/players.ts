@@ -1,6 +1,6 @@
 /** The players' accounts, kept for as long as the server runs, and which of them opens on which device. */
 import { randomUUID } from "node:crypto";
-import type { ConsentRecord } from "#accounts/settings/consents-records.ts";
+import type { ConsentRecord } from "#accounts/consents/consents-records.ts";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import type { ApiAnnouncement } from "#core/data/bonus-records.ts";
 import type { UserGameRecord } from "#core/data/game-records.ts";

@@ -1,5 +1,5 @@
 import { ProfilesSlice } from "./connect/profiles-state.ts";
-import { consentsReducer } from "./settings/consents-state.ts";
+import { consentsReducer } from "./consents/consents-state.ts";
 import { purchaseLimitsReducer } from "./settings/purchase-limits-state.ts";
 
 export const accountsReducers = {

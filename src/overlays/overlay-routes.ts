@@ -80,7 +80,7 @@ export const overlayRoutes: { readonly [Type in OverlayType]: ScreenModule<Overl
   "team-league-bonus": () => import("#teams/league/season-end/team-league-bonus.tsx"),
   "team-leagues-elite-division": () => import("#teams/league/division/elite-division.tsx"),
   "team-missions-unlocked": () => import("#profile/levels/team-missions-unlocked.tsx"),
-  "terms-and-conditions": () => import("#accounts/settings/terms-and-conditions-overlay.tsx"),
+  "terms-and-conditions": () => import("#accounts/terms/terms-and-conditions-overlay.tsx"),
   "team-overview-tabs": () => import("#teams/overview/team-overview-overlay.tsx"),
   "timed-bonus": () => import("#bonuses/timed/timed-bonus-overlay.tsx"),
   "user-switch-loader": () => import("#accounts/connect/user-switch-loader.tsx"),

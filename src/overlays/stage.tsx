@@ -3,7 +3,7 @@ import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { TooltipContainer } from "#chrome/tooltips/tooltip-container.tsx";
 import { preloadPictures } from "#core/start/preload.ts";
 import { Popups } from "#popups/popups.tsx";
-import { FlyingCoins } from "#ui-kit/amounts/flying-coins.tsx";
+import { FlyingCoins } from "#ui-kit/balance/flying-coins.tsx";
 import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";
 import { Overlays } from "./overlays.tsx";
 import { Layer } from "./screens/covers.tsx";

@@ -1,6 +1,6 @@
 /** Connecting and leaving an account, with the local game server. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
-import { consentsAcceptSuccess } from "#accounts/settings/consents-actions.ts";
+import { consentsAcceptSuccess } from "#accounts/consents/consents-actions.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";

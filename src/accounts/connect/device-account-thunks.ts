@@ -1,5 +1,5 @@
 /** A device opens one account. What every login tells of the device, and what another account means for the app. */
-import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { handOverTo, isKeptForAnother } from "#core/storage/account-values.ts";

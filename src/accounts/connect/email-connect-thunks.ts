@@ -1,5 +1,5 @@
 /** Connects the account with an e-mail address: the player gets a link, by which the app knows the address is theirs. */
-import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";

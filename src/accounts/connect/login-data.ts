@@ -1,5 +1,5 @@
 /** What is fetched with every login: at the start, and again when the app comes back after a while. */
-import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";

@@ -1,6 +1,6 @@
 /** Connects the account with one of a sign-in service. The service's overlay leads the player through it. */
 import type { UnknownAction } from "@reduxjs/toolkit";
-import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";

@@ -6,8 +6,8 @@ import { WithState } from "#core/store/store-fixture.tsx";
 import type { Platform } from "#core/system/system-records.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
-import ConsentMarketingPopup from "./consent-marketing-popup.tsx";
-import ConsentMarketingRevoke from "./consent-marketing-revoke-popup.tsx";
+import ConsentMarketingPopup from "../consents/consent-marketing-popup.tsx";
+import ConsentMarketingRevoke from "../consents/consent-marketing-revoke-popup.tsx";
 import LanguageSelectionPopup from "./language-selection-popup.tsx";
 import Preferences from "./preferences/preferences.tsx";
 

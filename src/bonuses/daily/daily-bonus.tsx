@@ -8,12 +8,12 @@ import { LocalSubscriptionSelectors } from "#device/notifications/notifications-
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { useArrivedPictures } from "#ui-kit/pictures/use-arrived-pictures.ts";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { selectBonusEntities } from "../bonuses-state.ts";
 import classes from "./daily-bonus.module.css";

@@ -1,10 +1,10 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { BonusSelectors } from "../bonus-selectors.ts";
 import { TimedBonusContent } from "./timed-bonus-content.tsx";

@@ -1,7 +1,7 @@
 /** The overlays and popups to which a task may lead. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
-import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotBattleUi } from "#competitions/slot-battle/slot-battle-thunks.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
-import { Credits } from "#ui-kit/amounts/credits.tsx";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import { PiggyBankIcon } from "#ui-kit/badges/piggy-bank-icon.tsx";
+import { Credits } from "#ui-kit/balance/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { TopBarVip } from "#vip/badges/top-bar-vip.tsx";
 import { selectInboxBadgeCount } from "../inbox/inbox-state.ts";

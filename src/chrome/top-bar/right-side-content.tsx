@@ -3,7 +3,7 @@ import { QuilloraSlotToursWithTickets } from "#competitions/slot-tours/slot-tour
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { Xp } from "#ui-kit/amounts/xp.tsx";
+import { Xp } from "#ui-kit/balance/xp.tsx";
 import { HighrollerModeSwitch } from "#vip/highroller/highroller-mode-switch.tsx";
 import { BarIcon } from "./bar-icon.tsx";
 import classes from "./right-side-content.module.css";

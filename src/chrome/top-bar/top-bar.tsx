@@ -3,7 +3,7 @@ import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts"
 import { LevelSelectors } from "#profile/level-selectors.ts";
 import { selectShouldShowShopLevelNotification } from "#shop/shop-level-notification-state.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
-import { HeaderBackground } from "#ui-kit/amounts/header-background.tsx";
+import { HeaderBackground } from "#ui-kit/title-bars/header-background.tsx";
 import { DealsButton } from "./deals-button.tsx";
 import { LeftSideContent } from "./left-side-content.tsx";
 import { LogoContainer } from "./logo-container.tsx";

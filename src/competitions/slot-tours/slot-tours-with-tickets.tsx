@@ -1,7 +1,7 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
-import { Tickets } from "#ui-kit/amounts/tickets.tsx";
+import { Tickets } from "#ui-kit/balance/tickets.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { type TouchAnimation, withTouchAnimation } from "#ui-kit/controls/touch-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";

@@ -1,5 +1,5 @@
 /** Which language the app speaks: the device's, if the server allows it, until the player has chosen another. */
-import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
+import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { LOCALE } from "#core/constants.ts";

@@ -1,8 +1,8 @@
 /** The way from an empty page to the first screen. */
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { showUserSwitchSuccess } from "#accounts/connect/user-switch-thunks.ts";
-import { ConsentThunks } from "#accounts/settings/consent-thunks.ts";
-import { PageThunks } from "#accounts/settings/page-thunks.ts";
+import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
+import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { INBOUND_TARGETS } from "#chrome/inbound/inbound-records.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";

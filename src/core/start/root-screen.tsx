@@ -32,8 +32,8 @@ const pages: Partial<Record<Page, ComponentType>> = {
   UPDATE_REQUIRED: late(() => import("./pages/update-required.tsx")),
   USER_BLOCKED: late(() => import("./pages/user-blocked.tsx")),
   LOGIN: late(() => import("#accounts/connect/login.tsx")),
-  AGE_GATE: late(() => import("#accounts/settings/age-gate.tsx")),
-  TERMS_AND_CONDITIONS: late(() => import("#accounts/settings/terms-and-conditions.tsx")),
+  AGE_GATE: late(() => import("#accounts/terms/age-gate.tsx")),
+  TERMS_AND_CONDITIONS: late(() => import("#accounts/terms/terms-and-conditions.tsx")),
   LOBBY: Lobby,
   GAME: late(() => import("#game/screens/in-game-page.tsx")),
 };

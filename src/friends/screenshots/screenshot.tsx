@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { formatDate } from "#core/i18n/formats.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
-import { MicroButton } from "#ui-kit/controls/micro-button.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import { MicroButton } from "#ui-kit/lists/micro-button.tsx";
 import { useIsNear } from "#ui-kit/scrolling/nearness.tsx";
 import classes from "./screenshot.module.css";
 import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";

@@ -8,7 +8,7 @@ import {
   profileFacebookSwitchConfirmationAbort,
   profileGoogleSwitchConfirmationAbort,
 } from "#accounts/connect/profiles-actions.ts";
-import { consentsAcceptSuccess, consentsRevokeSuccess } from "#accounts/settings/consents-actions.ts";
+import { consentsAcceptSuccess, consentsRevokeSuccess } from "#accounts/consents/consents-actions.ts";
 import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "../ui-stacks.ts";
 import { type Reactions, setField } from "./reactions.ts";
 

@@ -4,7 +4,7 @@ import { useAppDispatch } from "#core/store/hooks.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LAST_COMMON_LEVEL } from "../legendary-levels.ts";
 import classes from "./legendary-level-reached.module.css";

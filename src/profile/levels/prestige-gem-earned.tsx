@@ -5,7 +5,7 @@ import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { PrestigeGem } from "#ui-kit/avatars/prestige-gem.tsx";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { convertPrestigeCountFromLevelId, LAST_COMMON_LEVEL } from "../legendary-levels.ts";

@@ -1,8 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import classes from "./unlocked-feature.module.css";

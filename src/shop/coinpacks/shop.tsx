@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { ShopOverlayActions } from "../shop-overlay-thunks.ts";
 import { selectShopPromotion } from "../shop-promotion-state.ts";
 import { selectShopStatus } from "../shop-state.ts";

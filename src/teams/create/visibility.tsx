@@ -1,6 +1,6 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { RadioClick } from "#ui-kit/controls/radio-click.tsx";
+import { RadioClick } from "#ui-kit/toggles/radio-click.tsx";
 import { TeamOperations } from "../teams-thunks.ts";
 import classes from "./visibility.module.css";
 

@@ -1,9 +1,9 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { CreateTeam } from "../create/create-team.tsx";
 import { TeamOverviewWrapper } from "../overview/team-overview-wrapper.tsx";
 import type { TeamTabs } from "../team-records.ts";

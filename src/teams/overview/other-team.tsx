@@ -2,9 +2,9 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import { TeamOverviewWrapper } from "./team-overview-wrapper.tsx";
 

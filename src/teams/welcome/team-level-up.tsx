@@ -1,8 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { TeamAvatarImage } from "../identity/team-avatar-image.tsx";

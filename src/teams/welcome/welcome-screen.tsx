@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import classes from "./welcome-screen.module.css";
 
 type WelcomeScreenProps = {

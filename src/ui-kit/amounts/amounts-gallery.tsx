@@ -4,13 +4,12 @@ import { Specimens } from "#gallery/specimens.tsx";
 import coinLooks from "#styles/icons/coin-icon.module.css";
 import { NewAvatarFigure } from "../avatars/new-avatar-figure.tsx";
 import { ButtonBar } from "../controls/button-bar.tsx";
-import { somePlayers, withPlayer, withProfiles } from "../player-fixture.ts";
+import { somePlayers, withProfiles } from "../player-fixture.ts";
 import classes from "./amounts-gallery.module.css";
 import { AnimatedValue } from "./animated-value.tsx";
 import { BoldText } from "./bold-text.tsx";
 import { BonusNotification } from "./bonus-notification.tsx";
 import { BonusReward } from "./bonus-reward.tsx";
-import { Credits } from "./credits.tsx";
 import { CreditsFontStyle } from "./credits-font-style.tsx";
 import { CreditsWithCoin } from "./credits-with-coin.tsx";
 import { PriceTag } from "./price-tag.tsx";
@@ -18,13 +17,9 @@ import { PromotionCredits } from "./promotion-credits.tsx";
 import { RewardBox } from "./reward-box.tsx";
 import ticketAmounts from "./ticket-amount.module.css";
 import { TicketAmount } from "./ticket-amount.tsx";
-import ticketFields from "./tickets.module.css";
-import { Tickets } from "./tickets.tsx";
 import { UserWithCredits } from "./user-with-credits.tsx";
 import { XpAmount } from "./xp-amount.tsx";
 
-const creditFields = { "top-bar": 0, "title-bar": 0, "slot-ui": 0, "tickets-and-credits": 0 };
-const balances = [0, 12_500, 9_876_543, 1_234_567_890, 98_765_432_109_876];
 const promotions = { top: "promotion-coin", bottom: "promotion-coin-small" } as const;
 const tags = { "price-tag": 0, "price-tag-outline": 0 };
 const prices = [
@@ -42,32 +37,6 @@ const furtherRewards = {
 export default function AmountsGallery() {
   return (
     <>
-      <Specimens title="The player's credits" of={creditFields}>
-        {(look) => (
-          <div className={classes.fields}>
-            {balances.map((credits) => (
-              <WithState key={credits} change={withPlayer({ credits })}>
-                <div className={classes.field}>
-                  <Credits styleCSS={look} />
-                </div>
-              </WithState>
-            ))}
-          </div>
-        )}
-      </Specimens>
-      <Specimens title="The player's tickets" of={ticketFields}>
-        {(look) => (
-          <div className={classes.fields}>
-            {[3, 123_456].map((tickets) => (
-              <WithState key={tickets} change={withPlayer({ tickets })}>
-                <div className={classes.field}>
-                  <Tickets styleCSS={look} />
-                </div>
-              </WithState>
-            ))}
-          </div>
-        )}
-      </Specimens>
       <Specimens title="Credits" of={coinLooks}>
         {(look) => <CreditsWithCoin credits={1_250_000} styleCSS={look} />}
       </Specimens>

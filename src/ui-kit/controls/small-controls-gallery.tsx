@@ -1,15 +1,10 @@
 import { t } from "#core/i18n/i18n.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
-import { Badges } from "./badges.tsx";
 import { CloseButton } from "./close-button.tsx";
 import { LabelButton } from "./label-button.tsx";
-import { MicroButton } from "./micro-button.tsx";
-import { ShowMoreButton } from "./show-more-button.tsx";
-import { ShowMoreContributors } from "./show-more-contributors.tsx";
 import { ShrinkAnimation } from "./shrink-animation.tsx";
 import classes from "./small-controls-gallery.module.css";
 import { TextClick } from "./text-click.tsx";
-import { ToggleTabButton } from "./toggle-tab-button.tsx";
 import { TouchClickSelectableIcon } from "./touch-click-selectable-icon.tsx";
 
 const toLadder = t("overlays.teamLeagues.divisionOverview.ladder.button");
@@ -44,26 +39,8 @@ const pills = {
   ),
 };
 
-const corners = {
-  "micro-add": <MicroButton styleCSS="micro-add" />,
-  "micro-notify": <MicroButton styleCSS="micro-notify" />,
-  "micro-radio": <MicroButton styleCSS="micro-radio" />,
-  "micro-radio-checked": <MicroButton styleCSS="micro-radio-checked" />,
-  loading: <Badges styleCSS="loading" />,
-  waiting: <Badges styleCSS="waiting" />,
-  error: <Badges styleCSS="error" />,
-};
-
 const links = {
   TextClick: <TextClick>{t("popups.loginEmail.footer.sendAgain")}</TextClick>,
-  ShowMoreButton: <ShowMoreButton />,
-  ShowMoreContributors: (
-    <ShowMoreContributors
-      text={t("overlays.teamMissionsOverview.mission.ranking.showAll")}
-      showMore={() => {}}
-    />
-  ),
-  ToggleTabButton: <ToggleTabButton textKey="overlays.friends.title" />,
 };
 
 const picture = <div className={classes.entry} />;
@@ -81,10 +58,7 @@ export default function SmallControlsGallery() {
       <Specimens title="Label buttons" of={pills}>
         {(look) => pills[look]}
       </Specimens>
-      <Specimens title="On the corner of an entry" of={corners}>
-        {(look) => <div className={classes.entry}>{corners[look]}</div>}
-      </Specimens>
-      <Specimens title="Links and tabs" of={links}>
+      <Specimens title="Links" of={links}>
         {(name) => links[name]}
       </Specimens>
       <Specimens title="Pictures that yield to a press" of={pressed}>

@@ -5,7 +5,7 @@ import type { Looks } from "#styles/looks.ts";
 import classes from "#styles/popups/popup-shell-new.module.css";
 import { Button, type ButtonLook } from "../controls/button.tsx";
 import { CloseButton } from "../controls/close-button.tsx";
-import { Glimmer } from "./glimmer.tsx";
+import { Glimmer } from "../effects/glimmer.tsx";
 import { MinWrapper } from "./min-wrapper.tsx";
 import { SideDecoration, type SideDecorationLook } from "./side-decoration.tsx";
 

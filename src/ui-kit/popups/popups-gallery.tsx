@@ -3,11 +3,11 @@ import { Specimens } from "#gallery/specimens.tsx";
 import shell from "#styles/popups/popup-shell-new.module.css";
 import vip from "#styles/popups/popup-template-vip.module.css";
 import claim from "#styles/popups/shared-bonus-and-claim-success.module.css";
+import { Shine } from "../effects/shine.tsx";
 import { PopupShellNew } from "./popup-shell-new.tsx";
 import { PopupTemplate, type PopupTemplateProps } from "./popup-template.tsx";
 import { PopupTemplateVip } from "./popup-template-vip.tsx";
 import classes from "./popups-gallery.module.css";
-import { Shine } from "./shine.tsx";
 import decorations from "./side-decoration.module.css";
 
 const nothing = () => {};

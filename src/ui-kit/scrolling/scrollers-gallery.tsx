@@ -1,5 +1,5 @@
 import { Scene } from "#gallery/specimens.tsx";
-import { BatchDeleteFooter } from "../status/batch-delete-footer.tsx";
+import { BatchDeleteFooter } from "../lists/batch-delete-footer.tsx";
 import { ScrollableWrapper } from "./scrollable-wrapper.tsx";
 import { Scroller } from "./scroller.tsx";
 import classes from "./scrollers-gallery.module.css";

@@ -4,7 +4,7 @@ import { getTitleForVipStatus } from "#core/i18n/text-builders.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { PopupTemplateVip } from "#ui-kit/popups/popup-template-vip.tsx";
 import { VipBadge } from "../badges/vip-badge.tsx";
 import { VipSelectors } from "../vip-selectors.ts";

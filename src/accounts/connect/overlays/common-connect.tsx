@@ -4,12 +4,12 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { userProfile } from "#profile/profile-selectors.ts";
 import note from "#styles/labels/email-note.module.css";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import classes from "./common-connect.module.css";
 
 interface CommonConnectProps {

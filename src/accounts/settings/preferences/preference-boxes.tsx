@@ -4,7 +4,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { type PreferenceKey, PreferencesSlice, selectPreference } from "#game/session/preferences-state.ts";
-import { ToggleClick } from "#ui-kit/controls/toggle-click.tsx";
+import { ToggleClick } from "#ui-kit/toggles/toggle-click.tsx";
 import { OptionGroup } from "./option-group.tsx";
 import { SettingsBox } from "./settings-box.tsx";
 

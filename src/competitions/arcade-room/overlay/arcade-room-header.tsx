@@ -2,7 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { Tickets } from "#ui-kit/amounts/tickets.tsx";
+import { Tickets } from "#ui-kit/balance/tickets.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import type { ArcadeRoomRecord } from "../arcade-room-records.ts";

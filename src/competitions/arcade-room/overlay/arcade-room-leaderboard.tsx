@@ -2,7 +2,7 @@ import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
-import { MicroButton } from "#ui-kit/controls/micro-button.tsx";
+import { MicroButton } from "#ui-kit/lists/micro-button.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import type { ArcadeRoomRecord } from "../arcade-room-records.ts";
 import {

@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
@@ -15,6 +14,7 @@ import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-divid
 import { ContentHiddenLoader } from "#ui-kit/loading/content-hidden-loader.tsx";
 import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { SlotTourSelectors, type SpecialTour } from "../slot-tour-selectors.ts";
 import { selectCurrentTour } from "../slot-tours-state.ts";
 import { SlotTourThunks } from "../slot-tours-thunks.ts";

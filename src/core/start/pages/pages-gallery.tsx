@@ -1,6 +1,6 @@
 import Login from "#accounts/connect/login.tsx";
-import AgeGate from "#accounts/settings/age-gate.tsx";
-import TermsAndConditions from "#accounts/settings/terms-and-conditions.tsx";
+import AgeGate from "#accounts/terms/age-gate.tsx";
+import TermsAndConditions from "#accounts/terms/terms-and-conditions.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { SessionOver } from "./bootup.tsx";
 import { FirstPage } from "./first-page.tsx";

@@ -6,7 +6,7 @@ import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { getInGameBadgeType } from "#overlays/ui-selectors.ts";
 import { SavingPiggyBank } from "#shop/piggy-bank/saving-piggy-bank.tsx";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
-import { Credits } from "#ui-kit/amounts/credits.tsx";
+import { Credits } from "#ui-kit/balance/credits.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { HighrollerBadgeWrapper } from "#vip/highroller/highroller-badge-wrapper.tsx";
 import { HighrollerLevelProgress } from "#vip/highroller/levels/highroller-level-progress.tsx";

@@ -8,8 +8,8 @@ import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.
 import { type PreferenceKey, PreferencesSlice, selectPreference } from "#game/session/preferences-state.ts";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
-import { ToggleClick } from "#ui-kit/controls/toggle-click.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { ToggleClick } from "#ui-kit/toggles/toggle-click.tsx";
 import { SettingsElement, type SettingsIcon } from "./settings-element.tsx";
 
 type RowProps = { icon: SettingsIcon; name: PlainTextKey };

@@ -5,8 +5,8 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
-import { RadioClick } from "#ui-kit/controls/radio-click.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { RadioClick } from "#ui-kit/toggles/radio-click.tsx";
 import classes from "./report-game-error-popup.module.css";
 import { GAME_ERROR_TEXTS, type GameErrorCode, reportErrorFromPopup } from "./report-game-error-thunks.ts";
 

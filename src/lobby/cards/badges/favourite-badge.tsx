@@ -1,4 +1,4 @@
-import { ToggleClick } from "#ui-kit/controls/toggle-click.tsx";
+import { ToggleClick } from "#ui-kit/toggles/toggle-click.tsx";
 import classes from "./favourite-badge.module.css";
 
 interface FavouriteBadgeProps {

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import type { Order } from "#shop/purchase/purchase-records.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { CheckboxWithLabel } from "#ui-kit/controls/checkbox-with-label.tsx";
+import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { BenefitsSummary } from "./benefits-summary.tsx";
 import { CountryCodeSelect } from "./country-code-select.tsx";
 import { GameSummary } from "./game-summary.tsx";

@@ -1,8 +1,8 @@
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { LadderOverview } from "./ladder-overview.tsx";
 
 /** The league for players without a team. */

@@ -3,7 +3,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { getRelegationText } from "#core/i18n/text-builders.ts";
-import { AnimatedRays } from "#ui-kit/controls/animated-rays.tsx";
+import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
 import { getLuckyMark } from "../league-division.ts";
 import classes from "./season-result-header.module.css";

@@ -11,7 +11,6 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
-import { TitleBar } from "#ui-kit/amounts/title-bar.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
@@ -20,6 +19,7 @@ import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-divid
 import { MissionGameBackgroundHeader } from "#ui-kit/frames/mission-game-background-header.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
+import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { MissionTask } from "../mission-task.tsx";
 import { LoadedRanking } from "../ranking/loaded-ranking.tsx";

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useEffect, useRef, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { EditModeToggle } from "#ui-kit/controls/edit-mode-toggle.tsx";
+import { EditModeToggle } from "#ui-kit/lists/edit-mode-toggle.tsx";
 import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
 import { TeamOperations } from "../../teams-thunks.ts";
 import classes from "./team-description.module.css";

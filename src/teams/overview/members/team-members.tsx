@@ -4,7 +4,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
-import { ShowMoreContributors } from "#ui-kit/controls/show-more-contributors.tsx";
+import { ShowMoreContributors } from "#ui-kit/lists/show-more-contributors.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { type RenderDelayed, withRenderDelayed } from "#ui-kit/scrolling/render-delayed.tsx";
 import type { TeamRecord } from "../../team-records.ts";

@@ -6,7 +6,7 @@ import { GameInfoHeader } from "#lobby/cards/decorations/game-info-header.tsx";
 import { LobbySelectors } from "#lobby/state/lobby-selectors.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { Tickets } from "#ui-kit/amounts/tickets.tsx";
+import { Tickets } from "#ui-kit/balance/tickets.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { selectIsUnlockingInProgress } from "../highroller-bundles-state.ts";

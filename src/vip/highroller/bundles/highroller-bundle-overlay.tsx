@@ -5,11 +5,11 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGamesEntities } from "#lobby/state/game-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { Tickets } from "#ui-kit/amounts/tickets.tsx";
-import { CheckboxWithLabel } from "#ui-kit/controls/checkbox-with-label.tsx";
+import { Tickets } from "#ui-kit/balance/tickets.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
+import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { HighrollerBadge } from "../highroller-badge.tsx";
 import {
   HighrollerBundlesSlice,

@@ -7,7 +7,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { TextClick } from "#ui-kit/controls/text-click.tsx";
-import { ToggleClick } from "#ui-kit/controls/toggle-click.tsx";
+import { ToggleClick } from "#ui-kit/toggles/toggle-click.tsx";
 import { hasPublicVipLevel, togglePublicVipLevel } from "../../public-vip-level-thunks.ts";
 import { AccountRow } from "./account-row.tsx";
 import { ConnectContent } from "./connect-content.tsx";

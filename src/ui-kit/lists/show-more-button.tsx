@@ -1,6 +1,6 @@
 import { t } from "#core/i18n/i18n.ts";
+import { TextClick } from "../controls/text-click.tsx";
 import classes from "./show-more-button.module.css";
-import { TextClick } from "./text-click.tsx";
 
 export const ShowMoreButton = ({ onAction }: { onAction?: () => void }) => (
   <p className={classes["show-more"]}>

@@ -3,7 +3,7 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
-import { ConsentThunks } from "./consent-thunks.ts";
+import { ConsentThunks } from "../consents/consent-thunks.ts";
 import classes from "./terms-and-conditions-popup.module.css";
 import { TermsText } from "./terms-text.tsx";
 import { useAnswer } from "./use-answer.ts";

@@ -1,5 +1,5 @@
+import { type IconButton, TouchClick } from "../controls/touch-click.tsx";
 import classes from "./shared-micro-badges.module.css";
-import { type IconButton, TouchClick } from "./touch-click.tsx";
 
 type MicroButtonProps = {
   styleCSS: Extract<IconButton, `micro-${string}`>;

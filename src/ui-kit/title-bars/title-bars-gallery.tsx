@@ -1,16 +1,16 @@
 import { t } from "#core/i18n/i18n.ts";
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
+import { BonusNotification } from "../amounts/bonus-notification.tsx";
 import { ProfileStarIcon } from "../avatars/profile-star-icon.tsx";
-import { ToggleTabButton } from "../controls/toggle-tab-button.tsx";
+import { Xp } from "../balance/xp.tsx";
 import { withProgress } from "../player-fixture.ts";
-import { BonusNotification } from "./bonus-notification.tsx";
 import { HeaderBackground } from "./header-background.tsx";
 import tabs from "./navigation-tabs.module.css";
 import { NavigationTitleBar } from "./navigation-title-bar.tsx";
 import { TitleBar } from "./title-bar.tsx";
 import classes from "./title-bars-gallery.module.css";
-import { Xp } from "./xp.tsx";
+import { ToggleTabButton } from "./toggle-tab-button.tsx";
 
 const close = () => {};
 

@@ -5,8 +5,8 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import { MessagePage } from "#core/start/pages/message-page.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
-import { CheckboxConfirmationDialog } from "#ui-kit/controls/checkbox-confirmation-dialog.tsx";
-import type { ConsentType } from "./consents-records.ts";
+import { CheckboxConfirmationDialog } from "#ui-kit/toggles/checkbox-confirmation-dialog.tsx";
+import type { ConsentType } from "../consents/consents-records.ts";
 import classes from "./terms-form.module.css";
 import { TermsText } from "./terms-text.tsx";
 

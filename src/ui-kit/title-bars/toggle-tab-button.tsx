@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
-import { ShrinkAnimation } from "./shrink-animation.tsx";
-import { type TouchAnimation, withTouchAnimation } from "./touch-animation.tsx";
-import { TouchClick } from "./touch-click.tsx";
+import { ShrinkAnimation } from "../controls/shrink-animation.tsx";
+import { type TouchAnimation, withTouchAnimation } from "../controls/touch-animation.tsx";
+import { TouchClick } from "../controls/touch-click.tsx";
 
 type ToggleTabButtonProps = { onAction?: () => void; textKey: PlainTextKey; children?: ReactNode };
 

@@ -5,6 +5,7 @@ import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { PageThunks } from "../terms/page-thunks.ts";
 import { ConsentThunks } from "./consent-thunks.ts";
 import { consentsAcceptSuccess, consentsReceive } from "./consents-actions.ts";
 import {
@@ -15,7 +16,6 @@ import {
   selectIsAccepting,
   selectIsRevokingMarketing,
 } from "./consents-state.ts";
-import { PageThunks } from "./page-thunks.ts";
 
 const setConsent = vi.spyOn(ApiClient, "setConsent");
 beforeEach(() => void setConsent.mockReset().mockResolvedValue(undefined));

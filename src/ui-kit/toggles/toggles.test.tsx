@@ -1,26 +1,14 @@
 // @vitest-environment jsdom
 import { act } from "react";
-import { beforeEach, expect, it, test, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { show, tap } from "../page-fixture.tsx";
-import { ButtonBar } from "./button-bar.tsx";
 import { RadioClick } from "./radio-click.tsx";
 import { ToggleClick } from "./toggle-click.tsx";
 
 beforeEach(() => document.body.replaceChildren());
 
 const find = (selector: string) => document.querySelector<HTMLElement>(selector);
-
-test.each([
-  ["big", {}],
-  ["big-loading", { loading: true, checked: true }],
-  ["big-icon-checked", { buttonType: "medium", checked: true }],
-  ["medium-borderless", { buttonType: "medium" }],
-  ["medium-borderless-loading", { buttonType: "medium", loading: true }],
-] as const)("a bar's button looks %s, given %o", (look, props) => {
-  show(<ButtonBar label="Collect" {...props} />);
-  expect(find("button")?.className).toContain(`_${look}_`);
-});
 
 it("leaves a toggle's state to the caller", () => {
   const play = vi.spyOn(SoundPlayer, "playAppSound").mockImplementation(() => {});

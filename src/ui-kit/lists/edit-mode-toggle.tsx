@@ -1,4 +1,4 @@
-import { TouchClick } from "./touch-click.tsx";
+import { TouchClick } from "../controls/touch-click.tsx";
 
 type EditModeToggleProps = { isInEditMode: boolean; onToggle: () => void };
 

@@ -1,7 +1,7 @@
+import { Credits } from "../balance/credits.tsx";
+import { Tickets } from "../balance/tickets.tsx";
 import { TouchClick } from "../controls/touch-click.tsx";
-import { Credits } from "./credits.tsx";
 import { HeaderBackground, type HeaderBackgroundProps } from "./header-background.tsx";
-import { Tickets } from "./tickets.tsx";
 import classes from "./title-bar-base.module.css";
 
 type CurrencyType = "credits" | "tickets" | "tickets-and-credits";

@@ -10,10 +10,10 @@ import {
   termsAndConditionsPageShow,
 } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { ConsentThunks } from "./consent-thunks.ts";
-import { consentsAcceptSuccess } from "./consents-actions.ts";
-import type { ConsentType } from "./consents-records.ts";
-import { hasAcceptedLatest, selectHasAcceptedTermsBeforeLogin } from "./consents-state.ts";
+import { ConsentThunks } from "../consents/consent-thunks.ts";
+import { consentsAcceptSuccess } from "../consents/consents-actions.ts";
+import type { ConsentType } from "../consents/consents-records.ts";
+import { hasAcceptedLatest, selectHasAcceptedTermsBeforeLogin } from "../consents/consents-state.ts";
 
 const passed = new Emitter<{ AGE_GATE: []; TERMS_AND_CONDITIONS: [] }>();
 const playerPasses = (page: "AGE_GATE" | "TERMS_AND_CONDITIONS") =>

@@ -1,5 +1,5 @@
+import { TouchClick } from "../controls/touch-click.tsx";
 import classes from "./show-more-contributors.module.css";
-import { TouchClick } from "./touch-click.tsx";
 
 type ShowMoreContributorsProps = { text: string; showMore: () => void };
 

@@ -4,7 +4,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { TextClick } from "#ui-kit/controls/text-click.tsx";
-import { selectConsentTextUrls } from "./consents-state.ts";
+import { selectConsentTextUrls } from "../consents/consents-state.ts";
 
 /** What the player agrees to, with the ways to read it. */
 export function TermsText() {
