@@ -1,8 +1,11 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { someDailyBonus } from "#bonuses/bonus-fixture.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { PreferencesSlice } from "#game/session/preferences-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameBridgeMiddleware } from "./game-bridge-middleware.ts";
@@ -47,6 +50,14 @@ it("lets the game draw under its own celebrations, but under nothing else", () =
   dispatch(UiActions.hideCurrentOverlay());
   expect(told.at(-1)).toBe("resumeRendering");
   dispatch(UiActions.showOverlay("shop"));
+  expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
+});
+
+it("lets no game play on by itself under a bonus that comes between two spins", () => {
+  const { dispatch } = enterGame();
+  dispatch(bonusReceive({ bonus: someDailyBonus }));
+  expect(told).not.toContain("stopAutoplay");
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
 });
 

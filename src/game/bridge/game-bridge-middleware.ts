@@ -12,6 +12,7 @@ import { systemAppPause } from "#core/system/system-actions.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { vibrate } from "#device/vibration.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
 import { PreferencesSlice, selectPreference } from "#game/session/preferences-state.ts";
 import { BONUS_GAME_HELD_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
 import { POINTER_TRANSPARENT_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
@@ -47,11 +48,15 @@ export const gameBridgeMiddleware: AppMiddleware =
     return result;
   };
 
-function updateRendering(state: RootState) {
+function isCovered(state: RootState) {
   const shownOverlay = overlay(state);
-  const isCovered = shownOverlay && !OVERLAYS_OF_THE_GAME.includes(shownOverlay.type);
-  if (popup(state) || isCovered) GameWrapper.pauseRendering();
-  else if (!shownOverlay) GameWrapper.resumeRendering();
+  const isOfTheGame = !shownOverlay || OVERLAYS_OF_THE_GAME.includes(shownOverlay.type);
+  return !isOfTheGame || popup(state) !== undefined;
+}
+
+function updateRendering(state: RootState) {
+  if (isCovered(state)) GameWrapper.pauseRendering();
+  else if (!overlay(state)) GameWrapper.resumeRendering();
 }
 
 const react = actionTable<RootState>((on) => {
@@ -63,6 +68,10 @@ const react = actionTable<RootState>((on) => {
   });
   on(overlayShow, (_, { type }) => {
     if (!POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type)) GameWrapper.stopAutoplay();
+  });
+  // What has come by itself may lie over the game from now on. Some games would go on betting under it.
+  on(ingameShowablesAdd, (state) => {
+    if (isCovered(state)) GameWrapper.stopAutoplay();
   });
   on([errorMaintenance, errorMultipleSessions, errorUnauthorized, errorUnexpected], () =>
     GameWrapper.stopAutoplay(),
