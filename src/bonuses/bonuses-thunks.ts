@@ -14,18 +14,24 @@ import { BonusSelectors } from "./bonus-selectors.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 
+/** Answers may overtake each other. */
+let questionsCount = 0;
+let newestAnswered = 0;
+
 /** Settles when the bonuses are stored, or when there was no answer. */
 export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const question = ++questionsCount;
   const { id: userId, credits } = selectCurrentUser(getState());
   const known = selectBonusEntities(getState());
   const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
   const now = selectCurrentUser(getState());
-  if (!answer || now.id !== userId) return;
+  if (!answer || now.id !== userId || question < newestAnswered) return;
+  newestAnswered = question;
 
-  // What has changed since the question is newer than the answer, the balance too.
+  // What was claimed since the question is newer than the answer, the balance too.
   const isOutdated = (id: number) => {
-    const bonus = selectBonusEntities(getState()).get(id);
-    return bonus !== known.get(id) || bonus?.claimState === "CLAIMING";
+    const claimState = selectBonusEntities(getState()).get(id)?.claimState;
+    return claimState === "CLAIMING" || (claimState === "CLAIMED" && known.get(id)?.claimState !== "CLAIMED");
   };
   const { bonuses, user, nextDailyBonusAt } = answer;
   if (nextDailyBonusAt) {

@@ -78,6 +78,26 @@ it("believes a claim more than an answer that was asked for before it", async ()
   expect(selectCurrentUser(store.getState()).credits).toBe(800);
 });
 
+it.each([[[0, 1]], [[1, 0]]])(
+  "ends with what was asked for last when the answers come as %j",
+  async (order) => {
+    list(consent);
+    await fetch();
+    const answers: (() => void)[] = [];
+    vi.spyOn(ApiClient, "fetchBonuses").mockImplementation(() => {
+      const credits = 100 * (answers.length + 1);
+      const answer = { bonuses: [{ ...consent, credits }], user: {} };
+      return new Promise((resolve) => answers.push(() => resolve(answer)));
+    });
+    const fetching = [fetch(), fetch()];
+    for (const place of order) {
+      answers[place]?.();
+      await fetching[place];
+    }
+    expect(selectBonusEntities(store.getState()).get(1)?.credits).toBe(200);
+  },
+);
+
 it("lets the player read what lies over a bonus that is told again", async () => {
   list(consent, compensation);
   await fetch();
