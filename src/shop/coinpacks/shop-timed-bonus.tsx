@@ -15,28 +15,29 @@ import classes from "./shop-timed-bonus.module.css";
 
 type ShopTimedBonusProps = { bonus: BonusRecord<"shop_timed">; buttonWidth?: number };
 
-/** The shop's gift, again and again. The top bar points it out until it has been seen here. */
+/** The shop's gift, again and again. The top bar points out each one that is ready, until it has been seen here. */
 export function ShopTimedBonus({ bonus, buttonWidth }: ShopTimedBonusProps) {
   const dispatch = useAppDispatch();
   const isInPromotion = isShopBackgroundValid(useAppSelector(selectShopPromotion));
+  const isReady = bonus.claimState !== "UNCLAIMABLE";
   useEffect(() => {
-    dispatch(markShopTimedAsSeen(bonus.id));
-  }, [bonus.id, dispatch]);
+    if (isReady) dispatch(markShopTimedAsSeen(bonus.id));
+  }, [isReady, bonus.id, dispatch]);
   return (
     <ShopRow
       styleCSS={isInPromotion ? "coin-pack-row-gift-promotion" : "coin-pack-row-gift"}
       discount={<Discount labeltext={t("overlays.shop.timedbonus.bonus")} />}
       buttonWidth={buttonWidth}
       action={
-        bonus.claimState === "UNCLAIMABLE" ? (
-          <ShopCountdown secondsRemaining={toBonus(bonus).secondsRemaining} />
-        ) : (
+        isReady ? (
           <Button
             styleCSS={bonus.claimState === "CLAIMING" ? "small-loading" : "small"}
             onAction={() => dispatch(BonusClaims.claimById(bonus.id))}
           >
             {t("overlays.shop.timedbonus.free")}
           </Button>
+        ) : (
+          <ShopCountdown secondsRemaining={toBonus(bonus).secondsRemaining} />
         )
       }
     >

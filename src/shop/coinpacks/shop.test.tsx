@@ -2,14 +2,18 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { bonusReady, bonusReceive } from "#bonuses/bonus-actions.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { coinpack } from "../shop-fixture.ts";
 import { ShopPromotionSlice } from "../shop-promotion-state.ts";
 import Shop from "./shop.tsx";
+import { ShopTimedBonus } from "./shop-timed-bonus.tsx";
 
 vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
 
@@ -75,4 +79,24 @@ it("can be asked again when it couldn't be loaded", async () => {
   expect(rows()).toEqual([]);
   act(() => page.querySelector<HTMLElement>("button:not([class*=round])")?.click());
   await act(() => vi.waitFor(() => expect(rows()).toHaveLength(1)));
+});
+
+it("has its gift pointed out when that is ready, also to players who have seen it counting down", () => {
+  const { store } = createFreeStore((state) => state);
+  const wait = { secondsRemaining: 60, claimableAtDeviceTime: 0 };
+  const gift = { id: 7, type: "shop_timed", claimState: "UNCLAIMABLE", credits: 100, ...wait } as const;
+  store.dispatch(bonusReceive({ bonus: gift }));
+  const visit = () => {
+    const bonus = BonusSelectors.shopTimed(store.getState()) ?? gift;
+    show(
+      <Provider store={store}>
+        <ShopTimedBonus bonus={bonus} />
+      </Provider>,
+    ).leave();
+  };
+  visit();
+  store.dispatch(bonusReady({ bonusId: 7 }));
+  expect(shouldShowShopTimedBonusNotification(store.getState())).toBe(true);
+  visit();
+  expect(shouldShowShopTimedBonusNotification(store.getState())).toBe(false);
 });
