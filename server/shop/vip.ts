@@ -31,16 +31,16 @@ const level = (
   dailyBonusFactor,
 });
 
-/** From the lowest to the highest. */
+/** From the lowest to the highest. "Bonus every 2 ½ hours!" reads well only from more than one hour on. */
 const levels: VipLevelRecord[] = [
-  level("none", 1, 0, 60, 5, 0),
-  level("bronze", 100, 5, 45, 8, 0.1),
-  level("silver", 250, 10, 45, 10, 0.2),
-  level("gold", 500, 15, 30, 15, 0.4),
-  level("platinum", 1000, 20, 30, 20, 0.6),
-  level("ruby", 2500, 25, 30, 25, 0.8),
-  level("diamond", 5000, 30, 15, 30, 1),
-  level("black", 0, 40, 15, 50, 2),
+  level("none", 1, 0, 180, 5, 0),
+  level("bronze", 100, 5, 150, 8, 0.1),
+  level("silver", 250, 10, 150, 10, 0.2),
+  level("gold", 500, 15, 120, 15, 0.4),
+  level("platinum", 1000, 20, 120, 20, 0.6),
+  level("ruby", 2500, 25, 120, 25, 0.8),
+  level("diamond", 5000, 30, 90, 30, 1),
+  level("black", 0, 40, 90, 50, 2),
 ].map((each, priority) => ({ ...each, priority }));
 
 /** What the player's VIP status gives. Whoever has bought nothing in a whole term has fallen by one level. */
