@@ -2,7 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UrlOpener } from "#device/url-opener.ts";
-import { overlay } from "#overlays/shown-selectors.ts";
+import { doOverlaysContainPartnerApps } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { PartnerAppsSlice } from "./partner-apps-state.ts";
@@ -16,7 +16,7 @@ export const fetchPartnerApps = (): AppThunk<Promise<void>> => async (dispatch, 
   dispatch(receive({ partnerApps, mirnFactor: answer.mirnFactor }));
   const targetApp = takeNewlyLinked(partnerApps);
   if (!targetApp || !VipSelectors.isVip(getState())) return;
-  const shouldOpenPartnerAppsOverlay = overlay(getState())?.type !== "partner-apps";
+  const shouldOpenPartnerAppsOverlay = !doOverlaysContainPartnerApps(getState());
   dispatch(UiActions.showPopup("vip-share-success", { targetApp, shouldOpenPartnerAppsOverlay }));
 };
 
