@@ -14,11 +14,11 @@ import { selectCurrentStatus } from "#vip/vip-state.ts";
 import { BonusClaims } from "../bonus-claims-thunks.ts";
 import { type BonusRecord, toBonus } from "../bonus-records.ts";
 import { BonusPromotionSelectors } from "../events/bonus-promotion-selectors.ts";
-import { BonusParts } from "./bonus-parts.tsx";
+import { TimedBonusTeaser } from "./hints/timed-bonus-teaser.tsx";
 import { MaxFriendsReachedHint } from "./max-friends-reached.tsx";
+import { BonusParts } from "./parts/bonus-parts.tsx";
 import { ReminderBar } from "./reminder-bar.tsx";
 import classes from "./timed-bonus-content.module.css";
-import { TimedBonusTeaser } from "./timed-bonus-teaser.tsx";
 
 type TimedBonusProps = { bonus: BonusRecord<"timed"> };
 

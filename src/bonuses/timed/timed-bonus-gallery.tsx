@@ -7,12 +7,12 @@ import { Scene, Specimens } from "#gallery/specimens.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { someTimedBonus, withBonuses } from "../bonus-fixture.ts";
 import type { BonusRecord } from "../bonus-records.ts";
+import { TIMED_BONUS_BOX_TYPE_ORDER, type TimedBonusBoxType } from "./hints/timed-bonus-box-selectors.ts";
+import { TimedBonusHint } from "./hints/timed-bonus-hint.tsx";
+import { VideoBox } from "./parts/video-box.tsx";
 import bars from "./reminder-bar.module.css";
 import { ReminderBar } from "./reminder-bar.tsx";
-import { TIMED_BONUS_BOX_TYPE_ORDER, type TimedBonusBoxType } from "./timed-bonus-box-selectors.ts";
-import { TimedBonusHint } from "./timed-bonus-hint.tsx";
 import TimedBonusOverlay from "./timed-bonus-overlay.tsx";
-import { VideoBox } from "./video-box.tsx";
 
 const level = (key: VipLevelRecord["key"], priority: number): VipLevelRecord => ({
   key,

@@ -10,8 +10,8 @@ import { show } from "#ui-kit/page-fixture.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { someTimedBonus, withBonuses } from "../bonus-fixture.ts";
 import type { BonusRecord } from "../bonus-records.ts";
+import { TimedBonusTeaser } from "./hints/timed-bonus-teaser.tsx";
 import TimedBonusOverlay from "./timed-bonus-overlay.tsx";
-import { TimedBonusTeaser } from "./timed-bonus-teaser.tsx";
 
 await I18n.initialize("en");
 beforeEach(() => localStorage.clear());

@@ -1,4 +1,4 @@
-import { VipLabelBadge } from "#bonuses/timed/vip-label-badge.tsx";
+import { VipLabelBadge } from "#bonuses/timed/hints/vip-label-badge.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";

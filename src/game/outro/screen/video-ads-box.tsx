@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import { FigureVideo } from "#bonuses/timed/figure-video.tsx";
+import { FigureVideo } from "#bonuses/timed/parts/figure-video.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { markTimedBoxTypeAsSeen } from "./timed-bonus-actions.ts";
+import { markTimedBoxTypeAsSeen } from "../timed-bonus-actions.ts";
 import { getTimedBonusBoxTypeIndex, TIMED_BONUS_BOX_TYPE_ORDER } from "./timed-bonus-box-selectors.ts";
 import { TimedBonusHint } from "./timed-bonus-hint.tsx";
 

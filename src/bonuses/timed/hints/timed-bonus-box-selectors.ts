@@ -5,8 +5,8 @@ import type { RootState } from "#core/store/root-state.ts";
 import { selectFriends } from "#friends/friends-state.ts";
 import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
-import { BonusSelectors } from "../bonus-selectors.ts";
-import { BonusPromotionSelectors } from "../events/bonus-promotion-selectors.ts";
+import { BonusSelectors } from "../../bonus-selectors.ts";
+import { BonusPromotionSelectors } from "../../events/bonus-promotion-selectors.ts";
 
 /** In the order in which they take turns. The first suits everybody. */
 export const TIMED_BONUS_BOX_TYPE_ORDER = [
