@@ -104,7 +104,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     startSlotBattle: (seconds?: Partial<ContestSeconds>) => world.slotBattles.start(seconds),
     /** Opens a room for a game; `{ announced: 60 }` keeps players waiting. The app asks for it with its page of events. */
     openArcadeRoom: (gameId: number, seconds?: Partial<ContestSeconds>, awardedSubmissionCount?: number) =>
-      world.arcadeRooms.open(gameId, { announced: 0, ...seconds }, awardedSubmissionCount),
+      world.arcadeRooms.open(gameId, { seconds: { announced: 0, ...seconds }, awardedSubmissionCount }),
     closeArcadeRoomsIn: (seconds: number) => world.arcadeRooms.closeIn(seconds),
     /** The slot tour that the player is on is over in so many seconds. */
     endSlotTourIn(seconds: number, player?: Player) {

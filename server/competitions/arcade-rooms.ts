@@ -54,6 +54,10 @@ export interface Room {
   submissions: Submission[];
 }
 
+interface RoomTerms extends Partial<Pick<Room, "awardedSubmissionCount" | "isForAll">> {
+  seconds?: Partial<ContestSeconds>;
+}
+
 export const phaseOf = ({ contest }: Room) => phases[contest.phase];
 
 export const submittedBy = (room: Room, player: Player) =>
@@ -135,12 +139,7 @@ export function createArcadeRooms(
     });
 
   return {
-    open(
-      gameId: number,
-      seconds: Partial<ContestSeconds> = {},
-      awardedSubmissionCount = 25,
-      isForAll = true,
-    ) {
+    open(gameId: number, { seconds, awardedSubmissionCount = 25, isForAll = true }: RoomTerms = {}) {
       count += 1;
       const id = count;
       const contest = run(id, { ...SECONDS, ...seconds });
@@ -173,7 +172,7 @@ export function createArcadeRooms(
       const isAnyAhead = rooms.some(({ contest }) => Date.now() < contest.endsAt);
       const gameId = GAMES[count % GAMES.length] ?? 1;
       if (bonuses.comeByThemselves && !isAnyAhead)
-        this.open(gameId, count > 0 ? {} : { announced: 0 }, undefined, false);
+        this.open(gameId, { seconds: count > 0 ? {} : { announced: 0 }, isForAll: false });
       return rooms.filter(
         (room) => phaseOf(room) !== "RETIRED" && (room.isForAll || hasReached(player, "events")),
       );
