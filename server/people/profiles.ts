@@ -76,18 +76,21 @@ function winsOf({ id, levelId }: Person) {
 
 const findPlayer = ({ world, params }: Call) => world.players.withId(Number(params.userId));
 
-function findVisiblePerson({ params }: Call) {
-  const person = findPerson(Number(params.userId));
-  return person && !person.isBlocked ? person : refuse(404);
+function findVisiblePerson(userId: number) {
+  const person = findPerson(userId);
+  return person?.isBlocked ? undefined : person;
 }
 
 export const profileOperations: Operations = {
-  "GET v2/user_profiles/:userId"(call): AnswerOf<typeof profileApi.fetchUserProfile> {
-    const player = findPlayer(call);
+  "GET v2/user_profiles"({ world, query, origin }): AnswerOf<typeof profileApi.fetchUserProfiles> {
+    const userIds = (query.userIds ?? "").split(",").map(Number);
     return {
-      userProfile: player
-        ? profileOfPlayer(player, call.origin)
-        : profileOfPerson(findVisiblePerson(call), call.origin),
+      userProfiles: userIds.flatMap((userId) => {
+        const player = world.players.withId(userId);
+        if (player) return profileOfPlayer(player, origin);
+        const person = findVisiblePerson(userId);
+        return person ? profileOfPerson(person, origin) : [];
+      }),
     };
   },
 
@@ -101,7 +104,7 @@ export const profileOperations: Operations = {
         biggestWins: toWins(player.biggestWins),
       };
     }
-    const person = findVisiblePerson(call);
+    const person = findVisiblePerson(Number(call.params.userId)) ?? refuse(404);
     const [countryCode, ...town] = person.home.split(" ");
     return {
       userProfile: {

@@ -44,7 +44,9 @@ const api = {
   removeFriend: vi.spyOn(ApiClient, "removeFriend"),
 };
 vi.spyOn(ApiClient, "fetchFriendRequestsCount").mockResolvedValue({ friendRequestsCount: 2 });
-const fetchUserProfile = vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+const fetchUserProfiles = vi
+  .spyOn(ApiClient, "fetchUserProfiles")
+  .mockRejectedValue(new ApiError("gone", 404));
 const reconfigureTimedBonus = vi.spyOn(BonusClaims, "reconfigureTimedBonus").mockReturnValue(async () => {});
 
 type Tab = "active" | "inactive" | "find";
@@ -83,7 +85,7 @@ it("says that friends or requests can't be had, and does with the friends known 
   };
   api.fetchFriends.mockRejectedValueOnce(lost);
   expect(await load()).toEqual({ status: "ERROR", friendIds: [] });
-  fetchUserProfile.mockRejectedValueOnce(lost);
+  fetchUserProfiles.mockRejectedValueOnce(lost);
   expect(await load()).toEqual({ status: "ERROR", friendIds: [] });
   expect(await load()).toEqual({ status: "READY", friendIds: [2, 3] });
 

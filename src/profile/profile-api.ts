@@ -5,9 +5,11 @@ import type { ApiPlayerProfile, ApiUserProfile } from "#core/data/profile-record
 export const profileApi = {
   fetchLevel: () => sendRequest<ApiLevel>("GET", path`v2/level`),
 
-  /** Name and face of a player. */
-  fetchUserProfile: (userId: number) =>
-    sendRequest<{ userProfile: ApiUserProfile }>("GET", path`v2/user_profiles/${userId}`),
+  /** Names and faces of those players whom the server knows. */
+  fetchUserProfiles: (userIds: readonly number[]) =>
+    sendRequest<{ userProfiles: ApiUserProfile[] }>("GET", path`v2/user_profiles`, {
+      userIds: userIds.join(),
+    }),
 
   /** All that the profile screen shows of a player. */
   fetchPlayerProfile: (userId: number) =>

@@ -5,16 +5,26 @@ import { createAppStore } from "#core/store/store.ts";
 import { UserProfileThunks } from "./user-profile-thunks.ts";
 import { selectUserProfileById } from "./user-profiles-state.ts";
 
-it("asks once for a player whom two lists want to show, and once more after a lost answer", async () => {
-  const fetchUserProfile = vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValueOnce(new ApiError("", 0));
-  fetchUserProfile.mockResolvedValue({ userProfile: { userId: 7, name: "Kofi", levelId: 3 } });
+it("asks once for all players whom two lists want to show, and once more after a lost answer", async () => {
+  const people = [7, 8].map((userId) => ({ userId, name: `Kofi ${userId}`, levelId: 3 }));
+  const fetchUserProfiles = vi
+    .spyOn(ApiClient, "fetchUserProfiles")
+    .mockResolvedValue({ userProfiles: people });
+  fetchUserProfiles.mockRejectedValueOnce(new ApiError("", 0));
   const store = createAppStore([]);
   const showInBoth = () =>
-    Promise.all([1, 2].map(() => store.dispatch(UserProfileThunks.fetchUserProfileIfNeeded(7))));
+    Promise.all(
+      [7, 8, 7, 9].map((userId) => store.dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
+    );
   await showInBoth();
-  expect(fetchUserProfile).toHaveBeenCalledTimes(1);
+  expect(fetchUserProfiles.mock.calls).toEqual([[[7, 8, 9]]]);
   await showInBoth();
+  expect([7, 8, 9].map((userId) => selectUserProfileById(userId)(store.getState())?.name)).toEqual([
+    "Kofi 7",
+    "Kofi 8",
+    undefined,
+  ]);
+  // The server doesn't know the third.
   await showInBoth();
-  expect(fetchUserProfile).toHaveBeenCalledTimes(2);
-  expect(selectUserProfileById(7)(store.getState())?.name).toBe("Kofi");
+  expect(fetchUserProfiles).toHaveBeenLastCalledWith([9]);
 });

@@ -1,3 +1,4 @@
+/** Names and faces of players. A list asks for all of its players in the same moment, so one answer brings them. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
@@ -9,6 +10,9 @@ import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.
 /** Several lists may show the same players, and ask for them at the same time. */
 const questions = new OpenQuestions<number>();
 
+/** Those asked for in this moment. */
+let collected: { userIds: number[]; answer: Promise<void> } | undefined;
+
 /** Settles when name and face of the player are there, or the server has none. Rejects when no answer came. */
 const loadUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
@@ -19,16 +23,26 @@ const loadUserProfile =
 
 const requestUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
-      const { userProfile } = await ApiClient.fetchUserProfile(userId);
-      const factor = selectSystem(getState()).display?.imageFactor;
-      const profile = mapApiPublicUserProfile(userProfile, factor);
-      dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile: profile }));
-    } catch (error) {
-      if (isApiError(error) && !error.status) throw error;
-    }
+  (dispatch) => {
+    collected ??= { userIds: [], answer: Promise.resolve().then(() => dispatch(requestCollected())) };
+    collected.userIds.push(userId);
+    return collected.answer;
   };
+
+const requestCollected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userIds = [] } = collected ?? {};
+  collected = undefined;
+  try {
+    const { userProfiles } = await ApiClient.fetchUserProfiles(userIds);
+    const factor = selectSystem(getState()).display?.imageFactor;
+    for (const profile of userProfiles) {
+      const userProfile = mapApiPublicUserProfile(profile, factor);
+      dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
+    }
+  } catch (error) {
+    if (isApiError(error) && !error.status) throw error;
+  }
+};
 
 /** Settles when name and face of the player are there, or can't be had. */
 const fetchUserProfileIfNeeded =

@@ -30,7 +30,7 @@ const api = {
   fetchCurrentTeamMission: vi.spyOn(ApiClient, "fetchCurrentTeamMission"),
   fetchPlayerProfile: vi.spyOn(ApiClient, "fetchPlayerProfile"),
 };
-vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+vi.spyOn(ApiClient, "fetchUserProfiles").mockRejectedValue(new ApiError("gone", 404));
 
 beforeEach(() => {
   localStorage.clear();

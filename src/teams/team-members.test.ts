@@ -34,7 +34,7 @@ const api = {
   promoteMember: vi.spyOn(ApiClient, "promoteMember"),
   fetchPlayerProfile: vi.spyOn(ApiClient, "fetchPlayerProfile"),
 };
-vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+vi.spyOn(ApiClient, "fetchUserProfiles").mockRejectedValue(new ApiError("gone", 404));
 
 beforeEach(() => {
   localStorage.clear();

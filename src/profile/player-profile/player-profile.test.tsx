@@ -36,7 +36,7 @@ const api = {
   sendFriendRequestToMember: vi.spyOn(ApiClient, "sendFriendRequestToMember").mockResolvedValue(),
 };
 vi.spyOn(ApiClient, "fetchFriendRequestsCount").mockResolvedValue({ friendRequestsCount: 2 });
-vi.spyOn(ApiClient, "fetchUserProfile").mockRejectedValue(new ApiError("gone", 404));
+vi.spyOn(ApiClient, "fetchUserProfiles").mockRejectedValue(new ApiError("gone", 404));
 vi.spyOn(ApiClient, "fetchGame").mockRejectedValue(new ApiError("gone", 404));
 vi.spyOn(ApiClient, "fetchTeam").mockResolvedValue({ team: { id: OWN_TEAM, name: "Owls" } as ApiTeam });
 vi.spyOn(ApiClient, "fetchTeamMembers").mockResolvedValue({

@@ -31,7 +31,7 @@ const api = {
 const lost = new ApiError("lost", 0);
 beforeEach(() => {
   for (const request of Object.values(api)) request.mockReset().mockRejectedValue(lost);
-  for (const request of ["fetchGame", "fetchUserProfile", "fetchBonuses"] as const) {
+  for (const request of ["fetchGame", "fetchUserProfiles", "fetchBonuses"] as const) {
     vi.spyOn(ApiClient, request).mockRejectedValue(lost);
   }
 });
