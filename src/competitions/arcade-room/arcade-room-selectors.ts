@@ -24,6 +24,12 @@ const startedArcadeRoomsPerGameId = createSelector(
 /** The room that the game in play was entered for, also when it has closed. */
 const currentlyPlayingArcadeRoomId = (state: RootState) => selectGameSessionData(state)?.arcadeRoomId;
 
+/** The session earns points in the room that it was opened for, and in no other. */
+const hasNextRoomOpened = (state: RootState, gameId: number) => {
+  const openRoomId = startedArcadeRoomsPerGameId(state).get(gameId);
+  return openRoomId !== undefined && openRoomId !== currentlyPlayingArcadeRoomId(state);
+};
+
 /** The player could still submit what they have earned there. */
 const startedArcadeRoomsWithUnsubmittedPoints = createSelector(
   [startedArcadeRooms, selectArcadeRoomState],
@@ -35,6 +41,7 @@ export const ArcadeRoomSelectors = {
   notRetiredArcadeRooms,
   startedArcadeRoomsPerGameId,
   currentlyPlayingArcadeRoomId,
+  hasNextRoomOpened,
   startedArcadeRoomsWithUnsubmittedPoints,
   hasStartedArcadeRoomsWithUnsubmittedPoints: (state: RootState) =>
     startedArcadeRoomsWithUnsubmittedPoints(state).length > 0,

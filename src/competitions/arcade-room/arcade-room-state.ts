@@ -104,15 +104,19 @@ export const ArcadeRoomSlice = createSlice({
     fetchEnrichmentDataComplete({ isEnrichmentDataLoading }, { payload }: OfRoom) {
       isEnrichmentDataLoading.delete(payload.id);
     },
+    // Points and submissions only grow: an answer with fewer is older than the last win, or the last submission.
     pointsReceive({ points }, { payload }: PayloadAction<{ arcadeRoomId: number; arcadePoints: number }>) {
-      points.set(payload.arcadeRoomId, payload.arcadePoints);
+      const { arcadeRoomId, arcadePoints } = payload;
+      points.set(arcadeRoomId, Math.max(points.get(arcadeRoomId) ?? 0, arcadePoints));
     },
     submissionsReceive(
       state,
       { payload: { submissions } }: PayloadAction<{ submissions: ArcadeSubmissionRecord[] }>,
     ) {
       const [newest] = submissions;
-      if (newest) state.submissions.set(newest.arcadeRoomId, submissions);
+      if (!newest) return;
+      const known = state.submissions.get(newest.arcadeRoomId) ?? [];
+      if (submissions.length >= known.length) state.submissions.set(newest.arcadeRoomId, submissions);
     },
     submitScoreStart: setSubmitting(true),
     submitScoreError: setSubmitting(false),

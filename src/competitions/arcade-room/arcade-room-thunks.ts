@@ -5,6 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
 import {
   FIRST_LEADERBOARD_PAGE,
@@ -18,7 +19,6 @@ import {
   selectArcadeRoomById,
   selectArcadeRoomEntities,
   selectLeaderboardForArcadeRoom,
-  selectSubmissionsForArcadeRoom,
 } from "./arcade-room-state.ts";
 import { restoreSeenArcadeRooms } from "./arcade-room-storage.ts";
 
@@ -31,7 +31,14 @@ const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const answer = await ApiClient.fetchArcadeRooms();
   const arcadeRooms = answer.arcadeRooms.filter(({ state }) => isArcadeRoomPhase(state));
   const factor = selectSystem(getState()).display?.imageFactor;
-  dispatch(cleanup({ arcadeRoomIds: arcadeRooms.map(({ id }) => id) }));
+  const arcadeRoomIds = arcadeRooms.map(({ id }) => id);
+  // Who comes back to a room after hours would find it empty.
+  for (const arcadeRoomId of before.keys()) {
+    if (!arcadeRoomIds.includes(arcadeRoomId)) {
+      dispatch(UiActions.hideOverlay("arcade-room", { arcadeRoomId }));
+    }
+  }
+  dispatch(cleanup({ arcadeRoomIds }));
   for (const room of arcadeRooms) {
     const known = selectArcadeRoomById(room.id)(getState());
     // A phase that has begun since the question is newer than the answer.
@@ -80,19 +87,9 @@ const fetchArcadeRoomRewardPool = store(async (arcadeRoomId) => {
   return receiveRewardPool({ arcadeRoomId, credits });
 });
 
-const fetchArcadeRoomUserSubmissions =
-  (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    try {
-      const { submissions } = await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId);
-      const known = selectSubmissionsForArcadeRoom(arcadeRoomId)(getState()) ?? [];
-      // With fewer, the answer is older than the last submission.
-      if (submissions.length >= known.length) dispatch(submissionsReceive({ submissions }));
-      return true;
-    } catch {
-      return false;
-    }
-  };
+const fetchArcadeRoomUserSubmissions = store(async (arcadeRoomId) =>
+  submissionsReceive(await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
+);
 
 /** The server tells the sum with each win. */
 const updateArcadePoints = (data: { arcadeRoomId: number; arcadePoints: number }) => pointsReceive(data);

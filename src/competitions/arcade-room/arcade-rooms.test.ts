@@ -5,6 +5,8 @@ import { ApiError } from "#core/api/request.ts";
 import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { arcadeRoomOf, withArcadeRoom, withArcadeRooms } from "./arcade-room-fixture.ts";
@@ -74,10 +76,21 @@ it("keeps what has happened in a room while the server was answering", async () 
   const room = arcadeRoomOf(2, { state: "PROCESSING" });
   const { dispatch, getState } = start(room);
   answerRooms(room);
-  const answer = dispatch(fetchArcadeRooms());
+  vi.spyOn(ApiClient, "fetchArcadeRoomUserPoints").mockResolvedValue({ arcadePoints: 300 });
+  const answers = [dispatch(fetchArcadeRooms()), dispatch(ArcadeRoomThunks.fetchArcadeRoomUserPoints(2))];
   dispatch(updateFinalisedArcadeRoom({ arcadeRoomId: 2 }));
-  await answer;
+  dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 400 }));
+  await Promise.all(answers);
   expect(selectArcadeRoomById(2)(getState())?.state).toBe("FINALISED");
+  expect(selectPointsForArcadeRoom(2)(getState())).toBe(400);
+});
+
+it("leads out of a room that has gone while the app was away", async () => {
+  const { dispatch, getState } = start(arcadeRoomOf(2), arcadeRoomOf(3));
+  for (const arcadeRoomId of [3, 2]) dispatch(UiActions.showOverlay("arcade-room", { arcadeRoomId }));
+  answerRooms(arcadeRoomOf(3));
+  await dispatch(fetchArcadeRooms());
+  expect([...selectUi(getState()).get("overlays")]).toMatchObject([{ data: { arcadeRoomId: 3 } }]);
 });
 
 it("takes the server's word on what has changed, however many answers come at a time", async () => {

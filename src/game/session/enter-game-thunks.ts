@@ -182,14 +182,8 @@ const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, high
   selectGamePlayGameId(state) === gameId &&
   !selectIsLeavingGame(state) &&
   selectGameSessionData(state)?.gameMode === gameMode &&
-  !(gameMode === "arcade-room" && hasNextRoomOpened(state, gameId)) &&
+  !(gameMode === "arcade-room" && ArcadeRoomSelectors.hasNextRoomOpened(state, gameId)) &&
   selectGameSessionHighrollerLevel(state) === highrollerLevel;
-
-/** The session earns points in the room that it was opened for, and in no other. */
-const hasNextRoomOpened = (state: RootState, gameId: number) => {
-  const openRoomId = ArcadeRoomSelectors.startedArcadeRoomsPerGameId(state).get(gameId);
-  return openRoomId !== undefined && openRoomId !== selectGameSessionData(state)?.arcadeRoomId;
-};
 
 /** The player's last bet, in whichever game, if this session allows it. */
 const selectDesiredBet = (state: RootState) => {

@@ -2,6 +2,7 @@
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
@@ -98,6 +99,12 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
     case: "doesn't take another goal for the tour's present one",
     wish: { gameMode: "slot-tour" },
     change: playing(1, "slot-tour"),
+    sees: { popup: "highlight-game", overlay: "shop", game: 1 },
+  },
+  {
+    case: "doesn't take the last arcade room for the one that has opened since",
+    wish: { gameMode: "arcade-room" },
+    change: (state) => withArcadeRoom(arcadeRoomOf(1))(playing(1, "arcade-room")(state)),
     sees: { popup: "highlight-game", overlay: "shop", game: 1 },
   },
   {

@@ -1,5 +1,6 @@
 /** The way into a game from everywhere but the lobby's cards. */
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
@@ -55,6 +56,7 @@ const isPlayedAsWished = (state: RootState, { gameId, gameMode }: GameWish) =>
   selectGamePlayGameId(state) === gameId &&
   gameMode !== undefined &&
   selectGameSessionData(state)?.gameMode === gameMode &&
-  (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state));
+  (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state)) &&
+  !(gameMode === "arcade-room" && ArcadeRoomSelectors.hasNextRoomOpened(state, gameId));
 
 export const GameHighlight = { show: presentGame, findGame, highlightOrStartGame };
