@@ -10,8 +10,8 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { withSpinOff } from "../spin-off-fixture.ts";
 import SpinOff from "./spin-off.tsx";
-import { withSpinOff } from "./spin-off-fixture.ts";
 
 await I18n.initialize("en-US");
 const startGame = vi.spyOn(GameHighlight, "highlightOrStartGame").mockReturnValue(async () => {});

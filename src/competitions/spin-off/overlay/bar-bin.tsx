@@ -10,9 +10,9 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { WordArt } from "#ui-kit/pictures/word-art.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+import { SpinOffSelectors } from "../spin-off-selectors.ts";
 import classes from "./bar-bin.module.css";
 import { SpinOffGame } from "./spin-off-game.tsx";
-import { SpinOffSelectors } from "./spin-off-selectors.ts";
 
 interface BarBinProps extends SpinOffResult {
   spinOff: SpinOffRecord;

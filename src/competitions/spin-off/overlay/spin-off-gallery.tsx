@@ -1,8 +1,8 @@
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
+import { withSpinOff } from "../spin-off-fixture.ts";
 import SpinOff from "./spin-off.tsx";
-import { withSpinOff } from "./spin-off-fixture.ts";
 
 const gameIds = [1, 2, 3, 4, 9, 12];
 const lobby = lobbyOf(

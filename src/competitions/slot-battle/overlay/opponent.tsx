@@ -7,7 +7,7 @@ import { GameCardDecoration } from "#lobby/cards/decorations/game-card-decoratio
 import { GameCard } from "#lobby/cards/game-card.tsx";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { LevelBadge } from "#ui-kit/avatars/level-badge.tsx";
-import { ContestMarks } from "../contest-marks.tsx";
+import { ContestMarks } from "../../contest-marks.tsx";
 import classes from "./opponent.module.css";
 
 interface OpponentProps {

@@ -1,8 +1,8 @@
 import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
+import { withSlotBattle } from "../slot-battle-fixture.ts";
 import SlotBattle from "./slot-battle.tsx";
-import { withSlotBattle } from "./slot-battle-fixture.ts";
 
 const lobby = lobbyOf(
   [1, 2].map((id) =>

@@ -10,8 +10,8 @@ import { wait } from "#core/time/wait.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import { battleDetailsOf, withSlotBattle } from "../slot-battle-fixture.ts";
 import SlotBattle from "./slot-battle.tsx";
-import { battleDetailsOf, withSlotBattle } from "./slot-battle-fixture.ts";
 
 await I18n.initialize("en-US");
 const startGame = vi.spyOn(GameHighlight, "highlightOrStartGame").mockReturnValue(async () => {});

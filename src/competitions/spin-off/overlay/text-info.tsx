@@ -5,7 +5,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { getGameFeatureDescription } from "#core/i18n/text-builders.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { SpinOffSelectors } from "./spin-off-selectors.ts";
+import { SpinOffSelectors } from "../spin-off-selectors.ts";
 import classes from "./text-info.module.css";
 
 /** What the contest offers, and who has won it. */

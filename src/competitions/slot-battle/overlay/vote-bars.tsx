@@ -1,6 +1,6 @@
 import type { SlotBattleDetailsRecord } from "#core/data/competition-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
-import { computeLeadingSide, computeScores } from "./slot-battle-score.ts";
+import { computeLeadingSide, computeScores } from "../slot-battle-score.ts";
 import classes from "./vote-bars.module.css";
 
 /** In percent. Where there is nothing to share, both have half. */

@@ -4,13 +4,13 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
-import { useRepeated } from "../use-repeated.ts";
+import { useRepeated } from "../../use-repeated.ts";
+import { SpinOffSelectors, selectSpinOff } from "../spin-off-selectors.ts";
+import { SpinOffSlideImage } from "../spin-off-slide-image.tsx";
+import { SpinOffThunks } from "../spin-off-thunks.ts";
 import { BarBin } from "./bar-bin.tsx";
 import { CustomBackground } from "./custom-background.tsx";
 import classes from "./spin-off.module.css";
-import { SpinOffSelectors, selectSpinOff } from "./spin-off-selectors.ts";
-import { SpinOffSlideImage } from "./spin-off-slide-image.tsx";
-import { SpinOffThunks } from "./spin-off-thunks.ts";
 import { TextInfo } from "./text-info.tsx";
 
 const LOOK_AGAIN_MS = 10_000;

@@ -7,7 +7,7 @@ import { GameCard } from "#lobby/cards/game-card.tsx";
 import { PurchaseMarker } from "#lobby/cards/purchase-marker.tsx";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
-import { ContestMarks } from "../contest-marks.tsx";
+import { ContestMarks } from "../../contest-marks.tsx";
 import classes from "./spin-off-game.module.css";
 
 interface DecorationProps {

@@ -5,18 +5,18 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
-import { useRepeated } from "../use-repeated.ts";
-import { BattleText } from "./battle-text.tsx";
-import { MixedBackground } from "./mixed-background.tsx";
-import { Opponent } from "./opponent.tsx";
-import classes from "./slot-battle.module.css";
+import { useRepeated } from "../../use-repeated.ts";
 import {
   areSlotBattleDetailsReady,
   selectCurrentSlotBattle,
   selectSlotBattleDetails,
   selectSlotBattleLeadingSide,
-} from "./slot-battle-selectors.ts";
-import { SlotBattleThunks } from "./slot-battle-thunks.ts";
+} from "../slot-battle-selectors.ts";
+import { SlotBattleThunks } from "../slot-battle-thunks.ts";
+import { BattleText } from "./battle-text.tsx";
+import { MixedBackground } from "./mixed-background.tsx";
+import { Opponent } from "./opponent.tsx";
+import classes from "./slot-battle.module.css";
 import { StatusBadge } from "./status-badge.tsx";
 import { VoteBars } from "./vote-bars.tsx";
 import { VoteInfo } from "./vote-info.tsx";
