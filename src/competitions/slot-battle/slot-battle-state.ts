@@ -39,16 +39,24 @@ const makeCurrent = (state: typeof initialState, battle: SlotBattleRecord) =>
     .set("current", battle)
     .set("upcoming", undefined);
 
+const PHASES: readonly SlotBattleRecord["state"][] = ["published", "active", "processing", "finalised"];
+
+/** The server may have told of the battle's start or end while the answer was on its way. */
+const isOutdated = ({ id, state }: SlotBattleRecord, known?: SlotBattleRecord) =>
+  known?.id === id && PHASES.indexOf(state) < PHASES.indexOf(known.state);
+
 export const slotBattleReducer = immutableReducer(initialState, (on) => {
   on(slotBattleReceive, (state, { slotBattle }) => {
+    const known = state.get("current");
+    if (isOutdated(slotBattle, known)) return state;
     if (slotBattle.state === "published") return state.set("upcoming", slotBattle);
     const next = makeCurrent(state, slotBattle);
     if (slotBattle.state !== "finalised") return next;
+    const decided = next.set("isFinishedButNotUpdated", false);
     // The points from before the end may still name another winner.
-    const hasResult = state.get("current")?.state === "finalised";
-    return next
-      .set("isFinishedButNotUpdated", false)
-      .update("detailsInitializationStatus", (status) => (hasResult ? status : undefined));
+    return known?.state === "finalised"
+      ? decided
+      : decided.set("details", undefined).set("detailsInitializationStatus", undefined);
   });
   on(slotBattleReset, () => initialState);
   on(slotBattleDetailsFetchStart, (state) => state.set("detailsInitializationStatus", "INITIALIZING"));

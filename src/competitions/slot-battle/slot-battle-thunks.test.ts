@@ -96,8 +96,9 @@ it("tells a player in the battle that it is over, and brings the result to whoev
   await dispatch(SlotBattleUi.show());
   dispatch(SlotBattleThunks.notifySlotBattleEnded());
   expect([phase(), opened()]).toEqual(["processing", "slot-battle,slot-battle-over"]);
-  vi.mocked(ApiClient.fetchSlotBattle).mockClear();
-  await answerWith("processing");
+  // An answer that was on its way before the end.
+  await answerWith("active");
+  expect(phase()).toBe("processing");
   const slotbattle = { id: 1, state: "finalised", leftGameId: 1, rightGameId: 2, endTime: "" } as const;
   vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
   await dispatch(SlotBattleThunks.notifySlotBattleFinalised());
@@ -126,6 +127,15 @@ it("forgets a battle whose end the app has slept through when the next one is an
   vi.setSystemTime(Date.now() + 20 * HOUR_MS);
   await answerWith("published", 2, inHours(10));
   expect(phase()).toBeUndefined();
+});
+
+it("leads out of a battle that the server has forgotten, and says so to whoever comes to see it", async () => {
+  const { answerWith, dispatch, opened } = await start();
+  await answerWith("processing");
+  dispatch(SlotBattleThunks.notifySlotBattleFinalised());
+  vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle: null });
+  await dispatch(SlotBattleUi.show());
+  expect(opened()).toBe("no-slot-battle-running");
 });
 
 it("asks for a result that was missed with the next look, and then no more", async () => {

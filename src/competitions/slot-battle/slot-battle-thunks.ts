@@ -57,9 +57,15 @@ const resetSlotBattle = (): AppThunk => (dispatch) => {
   dispatch(slotBattleReset());
 };
 
+/** There is nothing left to look at. */
+const forgetSlotBattle = (): AppThunk => (dispatch) => {
+  dispatch(resetSlotBattle());
+  dispatch(UiActions.hideOverlay("slot-battle"));
+};
+
 const loadSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { slotbattle } = await ApiClient.fetchSlotBattle();
-  if (!slotbattle) return dispatch(resetSlotBattle());
+  if (!slotbattle) return dispatch(forgetSlotBattle());
   await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
   const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
   if (slotBattle.state === "published") dispatch(forgetMissedBattle());
@@ -70,8 +76,7 @@ const loadSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState)
 const forgetMissedBattle = (): AppThunk => (dispatch, getState) => {
   const battle = selectCurrentSlotBattle(getState());
   if (!battle || battle.state === "finalised" || ApiClient.calculateSecondsUntil(battle.endsAt) > 0) return;
-  dispatch(resetSlotBattle());
-  dispatch(UiActions.hideOverlay("slot-battle"));
+  dispatch(forgetSlotBattle());
 };
 
 const receiveSlotBattle =
@@ -164,6 +169,8 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const arrival = dispatch(isResultMissing ? retrySlotBattle() : refreshSlotBattleDetails());
   dispatch(UiActions.showOverlay("slot-battle"));
   await arrival;
+  // The server may have gone on without the app, and the screen has closed again.
+  if (!selectCurrentSlotBattle(getState())) dispatch(UiActions.showPopup("no-slot-battle-running"));
 };
 
 export const SlotBattleThunks = {
