@@ -5,16 +5,20 @@ import { startGameServer } from "#server/listen.ts";
 import { fetchLoginData } from "./login-data.ts";
 import { areProfilesKnown } from "./profiles-state.ts";
 
-it("asks once more for what the lobby can do without, when an answer got lost", async () => {
+it("asks once more for what got lost of the things that the lobby can do without, and for nothing else", async () => {
   const server = await startGameServer();
   vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
   const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
   const device = { deviceIdentifier: "phone", platform: "browser", properties, locale: "en" } as const;
   ApiClient.setAuthenticationToken((await ApiClient.loginWithDeviceIdentifier(device)).authenticationToken);
 
+  const requests = vi.spyOn(globalThis, "fetch");
+  const count = (path: string) =>
+    requests.mock.calls.filter(([address]) => `${address}`.endsWith(path)).length;
   server.control.disturb("GET v2/profiles", { cut: true, times: 1 });
   const { dispatch, getState } = createAppStore([]);
   await dispatch(fetchLoginData());
   await vi.waitFor(() => expect(areProfilesKnown(getState())).toBe(true), 20_000);
+  expect([count("v2/profiles"), count("v2/bonus_promotions")]).toEqual([2, 1]);
   await server.stop();
 });

@@ -6,10 +6,8 @@ import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
-import { countLostAnswers } from "#core/api/request.ts";
+import { insistOnAnswers } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { wait } from "#core/time/wait.ts";
-import { randomBetween } from "#core/utils/random-utils.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/theme/ui-theme-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -117,14 +115,5 @@ export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) =>
   const start = (fetches: readonly Fetch[]) => fetches.map((fetch) => dispatch(fetch()));
   await Promise.all([...start(needed), Promise.allSettled(start(wished))]);
   // A browser asks for six things at a time: these would hold up the games.
-  askTwiceIfLost(() => Promise.allSettled(start(further)));
+  insistOnAnswers(() => Promise.allSettled(start(further)));
 };
-
-/** A phone that changes from one network to another loses all answers that are on their way, and tells nobody. */
-async function askTwiceIfLost(ask: () => Promise<unknown>) {
-  const lostBefore = countLostAnswers();
-  await ask();
-  if (countLostAnswers() === lostBefore) return;
-  await wait(1000 * randomBetween(1, 2));
-  await ask();
-}

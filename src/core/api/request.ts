@@ -1,6 +1,8 @@
 /** The way to the game server: a request with the player's identity, its answer, and its failure by name. */
+import { wait } from "#core/time/wait.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import { randomBetween } from "#core/utils/random-utils.ts";
 import { beginCachedRequest, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
 import { setServerTime } from "./server-clock.ts";
@@ -44,10 +46,18 @@ export const abandonRequests = () => {
   return underWay.size > 0;
 };
 
-let lostAnswers = 0;
+let insistentCallers = 0;
 
-/** So many requests have got no answer since the start of the app. */
-export const countLostAnswers = () => lostAnswers;
+/**
+ * While this works, a GET that gets no answer is sent once more. A phone that changes from one network to another loses
+ * all answers that are on their way, and tells nobody.
+ */
+export async function insistOnAnswers(work: () => Promise<unknown>) {
+  insistentCallers += 1;
+  await work().finally(() => {
+    insistentCallers -= 1;
+  });
+}
 
 let deviceIdentifier: string | undefined;
 let authenticationToken: string | undefined;
@@ -105,8 +115,13 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
 
 async function get(endpoint: ApiPath, query?: Query): Promise<unknown> {
   const request = beginCachedRequest(endpoint, query);
-  const address = `${endpoint}${toQueryText(query)}`;
-  return resolveParsedResponse(request, await send("GET", address, { eTag: request.known?.eTag }));
+  const ask = () => send("GET", `${endpoint}${toQueryText(query)}`, { eTag: request.known?.eTag });
+  const askAgain = async (error: ApiError) => {
+    if (!insistentCallers || error.status) throw error;
+    await wait(1000 * randomBetween(1, 2));
+    return ask();
+  };
+  return resolveParsedResponse(request, await ask().catch(askAgain));
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -118,7 +133,6 @@ async function send(method: string, address: string, { body, eTag }: { body?: st
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
   const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {
-    lostAnswers += 1;
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const { status, headers } = response;
