@@ -4,6 +4,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { TextClick } from "#ui-kit/controls/text-click.tsx";
+import { ConsentTextLink } from "../consents/consent-text-link.tsx";
 import { selectConsentTextUrls } from "../consents/consents-state.ts";
 
 /** What the player agrees to, with the ways to read it. */
@@ -13,11 +14,15 @@ export function TermsText() {
   return (
     <Markup
       text="termsAndConditions.consent.terms"
-      spans={{ terms: linkTo(termsUrl), privacy: linkTo(privacyPolicyUrl), cookie: linkTo(legalUrl) }}
+      spans={{
+        terms: (words) => <ConsentTextLink url={termsUrl}>{words}</ConsentTextLink>,
+        privacy: linkTo(privacyPolicyUrl),
+        cookie: linkTo(legalUrl),
+      }}
     />
   );
 }
 
-const linkTo = (url: string | undefined) => (words: ReactNode) => (
-  <TextClick onAction={() => url && UrlOpener.openExternalURL(url)}>{words}</TextClick>
-);
+/** A page that the server doesn't name has no link. */
+const linkTo = (url: string | undefined) => (words: ReactNode) =>
+  url ? <TextClick onAction={() => UrlOpener.openExternalURL(url)}>{words}</TextClick> : words;

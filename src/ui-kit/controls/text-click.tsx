@@ -8,7 +8,7 @@ type TextClickProps = { onAction?: () => void; children?: ReactNode };
 export const TextClick = ({ onAction, children }: TextClickProps) => (
   <span className={classes.text}>
     <TouchClick nodeName="span" onAction={onAction}>
-      {children}
+      <span className={classes.words}>{children}</span>
     </TouchClick>
   </span>
 );
