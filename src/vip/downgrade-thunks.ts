@@ -1,12 +1,14 @@
 /** Tells VIPs in time that their status is about to end, and afterwards that it has ended: each once. */
+import { tooltipShow } from "#chrome/tooltips/tooltip-actions.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { DAY_MS } from "#core/time/time-constants.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "./vip-selectors.ts";
 import { keepKnownStatus, readKnownStatus } from "./vip-storage.ts";
 
 /** The server's clock may differ from the phone's. A term lasts for weeks, so that a day means nothing. */
-const TOLERANCE_MS = 86_400_000;
+const TOLERANCE_MS = DAY_MS;
 
 /** Wants the status that has just come, or whose warnings begin now. */
 export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
@@ -16,6 +18,7 @@ export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
   if (!isFallen) keepKnownStatus(state);
   dispatch(tell("vip-downgrade-confirm", isFallen));
   dispatch(tell("vip-downgrade-warning", !isFallen && isWarningDue(state)));
+  if (isReminderDue(state)) dispatch(tooltipShow("VIP_DOWNGRADE_WARNING"));
 };
 
 /** A purchase, or the fall itself, may come before the player has closed a message. Then that isn't true any more. */
@@ -32,11 +35,21 @@ function hasFallen(state: RootState) {
   return known !== undefined && VipSelectors.levelsGainedSince(state, known) < 0;
 }
 
+const isEnding = (state: RootState) => state.get("vip").get("isAboutToExpire") && VipSelectors.isVip(state);
+
 /** The player has yet to see the warning of this term. */
 function isWarningDue(state: RootState) {
+  if (!isEnding(state)) return false;
   const vip = state.get("vip");
-  if (!vip.get("isAboutToExpire") || !VipSelectors.isVip(state)) return false;
   const { secondsRemainingUntilDowngradeWarning: seconds = 0 } = vip.get("status") ?? {};
   const begunAt = Date.now() + 1000 * Math.min(0, seconds);
   return (vip.get("downgradeWarningPopupShownAt") ?? 0) < begunAt - TOLERANCE_MS;
+}
+
+/** From the day after the warning, the lobby points to it once. */
+function isReminderDue(state: RootState) {
+  if (!isEnding(state) || isWarningDue(state)) return false;
+  const vip = state.get("vip");
+  const warnedAt = vip.get("downgradeWarningPopupShownAt") ?? 0;
+  return warnedAt < Date.now() - DAY_MS && (vip.get("downgradeWarningTooltipShownAt") ?? 0) < warnedAt;
 }

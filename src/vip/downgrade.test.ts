@@ -1,5 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
+import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
+import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
@@ -72,6 +74,22 @@ it("warns once in each term, as soon as its last week begins", async () => {
   have("silver", -1);
   expect((await start()).told()).toEqual(["vip-downgrade-warning"]);
   CountdownRegistry.clear("VIP_DOWNGRADE");
+});
+
+it("points to the warning once more, from the day after on", async () => {
+  const reminder = ({ getState }: Awaited<ReturnType<typeof start>>) =>
+    selectTooltip(getState()).get("forcedData")?.type;
+  have("silver", -1);
+  const { dispatch } = await start();
+  dispatch(UiActions.hidePopup("vip-downgrade-warning"));
+  expect(reminder(await start())).toBe(undefined);
+
+  vi.setSystemTime(Date.now() + 1.5 * DAY * 1000);
+  have("silver", -2.5);
+  const nextDay = await start();
+  expect([nextDay.told(), reminder(nextDay)]).toEqual([[], "VIP_DOWNGRADE_WARNING"]);
+  nextDay.dispatch(tooltipHide("VIP_DOWNGRADE_WARNING"));
+  expect(reminder(await start())).toBe(undefined);
 });
 
 it("tells of a fall until the player has seen it, also one that happened while the app was closed", async () => {

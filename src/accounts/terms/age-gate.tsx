@@ -1,7 +1,10 @@
 import { useState } from "react";
+import { tooltipShow } from "#chrome/tooltips/tooltip-actions.ts";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { MessagePage } from "#core/start/pages/message-page.tsx";
+import { useAppDispatch } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import classes from "./age-gate.module.css";
 import { PageThunks } from "./page-thunks.ts";
@@ -14,25 +17,22 @@ const AGES = Array.from({ length: 100 }, (_, index) => index + 1);
 export default function AgeGate() {
   const [age, setAge] = useState(0);
   const { isSending, hasFailed, send } = useAnswer();
+  const dispatch = useAppDispatch();
   const isTooYoung = age > 0 && age < LEGAL_AGE;
+  const enter = () => {
+    if (age >= LEGAL_AGE) send(PageThunks.passAgeGate());
+    else dispatch(tooltipShow("AGE_GATE_INVALID"));
+  };
 
-  const button =
-    age >= LEGAL_AGE ? (
-      <Button styleCSS={isSending ? "big-loading" : "big"} onAction={() => send(PageThunks.passAgeGate())}>
-        {t("common.letsgo")}
-      </Button>
-    ) : (
-      <Button styleCSS="big-inactive">{t("common.letsgo")}</Button>
-    );
+  const look = isSending ? "big-loading" : age ? "big" : "big-inactive";
+  const button = (
+    <Button styleCSS={look} onAction={enter}>
+      {t("common.letsgo")}
+    </Button>
+  );
   return (
     <MessagePage title={t("pages.ageGate.title")} button={button}>
-      <p>
-        {hasFailed ? (
-          <Markup text="warning.serverDown" />
-        ) : (
-          t(isTooYoung ? "pages.ageGate.error.description" : "pages.ageGate.description")
-        )}
-      </p>
+      <p>{hasFailed ? <Markup text="warning.serverDown" /> : t("pages.ageGate.description")}</p>
       <span className={classes.frame}>
         <select
           className={classes[isTooYoung ? "select-error" : age ? "select" : "select-inactive"]}
@@ -46,6 +46,9 @@ export default function AgeGate() {
             <option key={each}>{each}</option>
           ))}
         </select>
+        <span className={classes.tip}>
+          <TooltipPosition type="AGE_GATE_INVALID" />
+        </span>
       </span>
     </MessagePage>
   );

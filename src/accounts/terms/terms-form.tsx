@@ -1,9 +1,11 @@
 import { type ReactNode, useState } from "react";
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { MessagePage } from "#core/start/pages/message-page.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { CheckboxConfirmationDialog } from "#ui-kit/toggles/checkbox-confirmation-dialog.tsx";
 import type { ConsentType } from "../consents/consents-records.ts";
@@ -21,6 +23,7 @@ type TermsFormProps = {
 /** Asks for what the player must agree to. */
 export function TermsForm({ children, isSending = false, hasFailed = false, onAccept }: TermsFormProps) {
   const [given, setGiven] = useState<readonly ConsentType[]>([]);
+  const { supportId } = useAppSelector(selectCurrentUser);
   const { shouldShowAgeGate } = useAppSelector(selectSettings).application;
 
   const question = (type: ConsentType, text: ReactNode) => {
@@ -44,14 +47,23 @@ export function TermsForm({ children, isSending = false, hasFailed = false, onAc
     <Button styleCSS="big-inactive">{t("common.letsgo")}</Button>
   );
   return (
-    <MessagePage title={t("termsAndConditions.headline")} button={button}>
-      <div className={classes.questions}>
-        <div className={classes.subheadline}>
-          {hasFailed ? <Markup text="warning.serverDown" /> : t("termsAndConditions.description")}
+    <>
+      <MessagePage title={t("termsAndConditions.headline")} button={button}>
+        <div className={classes.questions}>
+          <div className={classes.subheadline}>
+            {hasFailed ? <Markup text="warning.serverDown" /> : t("termsAndConditions.description")}
+          </div>
+          {question("terms_and_conditions", <TermsText />)}
+          {children?.(question)}
         </div>
-        {question("terms_and_conditions", <TermsText />)}
-        {children?.(question)}
-      </div>
-    </MessagePage>
+      </MessagePage>
+      {supportId && (
+        <div className={classes.help}>
+          <TooltipPosition type="TERMS_AND_CONDITIONS_SUPPORT_ID" data={{ supportId }}>
+            <span className={classes.questionmark} />
+          </TooltipPosition>
+        </div>
+      )}
+    </>
   );
 }

@@ -89,6 +89,8 @@ it("shows what a tap asks for, each place with its own words, until the next tou
   await tap("Ada", 0);
 });
 
+const LEAGUE_HINT = "overlays.teamLeagues.divisionOverview.header.tooltip.firstContribution";
+
 it("gives hints by itself, one at a time, once and for all, and not while something covers their place", async () => {
   const openScreen = vi.fn();
   const covering = { loadingText: "…" };
@@ -98,14 +100,14 @@ it("gives hints by itself, one at a time, once and for all, and not while someth
   await see(
     <>
       <TooltipPosition type="VIP_BONUS_READY" />
-      <TooltipPosition type="VIP_DOWNGRADE_WARNING">
+      <TooltipPosition type="TEAM_LEAGUE_FIRST_CONTRIBUTION">
         <i onClick={openScreen} />
       </TooltipPosition>
     </>,
   );
   expect(text()).toBe("");
   await dispatch(UiActions.hideOverlay("user-switch-loader", covering));
-  expect(text()).toContain(t("lobby.tooltip.vip.warning.part2"));
+  expect(text()).toContain(t(`${LEAGUE_HINT}.headline`));
   await release();
   expect(text()).toBe(t("lobby.tooltip.vip.monthlyBonus"));
   await release();
@@ -114,8 +116,10 @@ it("gives hints by itself, one at a time, once and for all, and not while someth
   screen.page.querySelector("i")?.click();
   await pass(100);
   expect([openScreen.mock.calls.length, text()]).toEqual([1, ""]);
-  expect(JSON.parse(localStorage.TOOLTIPS_SEEN)).toEqual(["VIP_DOWNGRADE_WARNING", "VIP_BONUS_READY"]);
-  expect(Number(localStorage.VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT)).toBeGreaterThan(0);
+  expect(JSON.parse(localStorage.TOOLTIPS_SEEN)).toEqual([
+    "TEAM_LEAGUE_FIRST_CONTRIBUTION",
+    "VIP_BONUS_READY",
+  ]);
 });
 
 it("stays for a moment when it comes while the player is busy", async () => {

@@ -21,7 +21,11 @@ export function TopBarVip() {
   return (
     <TouchClickSelectableIcon onAction={() => dispatch(VipThunks.showLoungeOverlay())}>
       {hasBonus ? <TooltipPosition type="VIP_BONUS_READY">{icon}</TooltipPosition> : icon}
-      {isVip && isAboutToExpire && <div className={marks["notification-warning"]} />}
+      {isVip && isAboutToExpire && (
+        <div className={marks["notification-warning"]}>
+          <TooltipPosition type="VIP_DOWNGRADE_WARNING" />
+        </div>
+      )}
       {hasBonus && (
         <div className={marks["notification-bonus"]}>
           <NotificationCounter count={1} />
