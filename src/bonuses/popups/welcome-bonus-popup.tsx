@@ -48,6 +48,7 @@ function Welcome() {
           }}
         />
       </div>
+      <p className={classes.welcome}>{t("popups.welcomeBonus.pinwall.header")}</p>
     </PopupShellNew>
   );
 }

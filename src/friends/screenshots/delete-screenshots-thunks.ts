@@ -25,6 +25,7 @@ export const confirmDeleteScreenshots =
         t(title),
         t(message),
         t("overlays.preferences.account.profile.removeWarning.confirm.browser"),
+        t("popups.ScreenshotPinwall.delete.keep"),
       );
     } catch {
       return false;

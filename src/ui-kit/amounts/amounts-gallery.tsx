@@ -6,10 +6,10 @@ import { NewAvatarFigure } from "../avatars/new-avatar-figure.tsx";
 import { ButtonBar } from "../controls/button-bar.tsx";
 import { somePlayers, withProfiles } from "../player-fixture.ts";
 import classes from "./amounts-gallery.module.css";
-import { AnimatedValue } from "./animated-value.tsx";
 import { BoldText } from "./bold-text.tsx";
 import { BonusNotification } from "./bonus-notification.tsx";
 import { BonusReward } from "./bonus-reward.tsx";
+import { BonusValue } from "./bonus-value.tsx";
 import { CreditsFontStyle } from "./credits-font-style.tsx";
 import { CreditsWithCoin } from "./credits-with-coin.tsx";
 import { PriceTag } from "./price-tag.tsx";
@@ -69,7 +69,7 @@ export default function AmountsGallery() {
               </ButtonBar>
             ),
             medium: <BonusReward credits={75_000} bonusValueStyleCSS="medium" coinStyleCSS="small-coin" />,
-            value: <AnimatedValue>9,876,543</AnimatedValue>,
+            value: <BonusValue>9,876,543</BonusValue>,
             daily: (
               <CreditsFontStyle>
                 +<CreditsWithCoin credits={125_000} styleCSS="xs-coin" />

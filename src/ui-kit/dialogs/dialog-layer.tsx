@@ -20,7 +20,7 @@ export function DialogLayer() {
   );
 }
 
-function DialogBox({ title, message, defaultText, confirmLabel, canCancel, ...dialog }: Dialog) {
+function DialogBox({ title, message, defaultText, confirmLabel, cancelLabel, canCancel, ...dialog }: Dialog) {
   const input = useRef<HTMLInputElement>(null);
   const confirm = () => dialog.confirm(input.current?.value ?? "");
   return (
@@ -45,7 +45,7 @@ function DialogBox({ title, message, defaultText, confirmLabel, canCancel, ...di
         />
       )}
       <div className={classes["btn-container"]}>
-        {canCancel && <Button onAction={dialog.cancel}>{t("common.cancel")}</Button>}
+        {canCancel && <Button onAction={dialog.cancel}>{cancelLabel || t("common.cancel")}</Button>}
         <Button onAction={confirm}>{confirmLabel || t("common.ok")}</Button>
       </div>
     </form>

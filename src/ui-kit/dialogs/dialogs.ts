@@ -6,6 +6,7 @@ interface Question {
   title: string;
   message?: string;
   confirmLabel?: string;
+  cancelLabel?: string;
   /** Without it, the player can only agree. */
   canCancel?: boolean;
   /** Asks for a text, which begins as this one. */
@@ -49,8 +50,13 @@ async function ask(question: Question): Promise<string> {
 }
 
 /** Resolves when the player confirms, and rejects with a `UserCancelledError` otherwise. */
-export async function showConfirmDialog(title: string, message?: string, confirmLabel?: string) {
-  await ask({ title, message, confirmLabel, canCancel: true });
+export async function showConfirmDialog(
+  title: string,
+  message?: string,
+  confirmLabel?: string,
+  cancelLabel?: string,
+) {
+  await ask({ title, message, confirmLabel, cancelLabel, canCancel: true });
 }
 
 /** Resolves with the text as typed, which may be empty. Rejects as `showConfirmDialog`. */

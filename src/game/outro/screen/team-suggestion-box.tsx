@@ -40,6 +40,7 @@ export function TeamSuggestionBox({ gameId }: OutroBoxProps) {
           </h4>
         </div>
       </div>
+      <p>{t("overlays.teamSuggestion.description")}</p>
       {isLoading ? (
         <Button styleCSS="medium-loading" />
       ) : (

@@ -2,6 +2,7 @@ import type { GameRecord } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { InstallProgressBar } from "#ui-kit/loading/install-progress-bar.tsx";
+import { LoadingText } from "#ui-kit/loading/loading-text.tsx";
 import { FadingInfoBox } from "./fading-info-box.tsx";
 import { GameInfo } from "./game-info.tsx";
 import classes from "./game-intro-details.module.css";
@@ -31,6 +32,11 @@ export function GameIntroDetails({ game }: { game: GameRecord }) {
         <FadingInfoBox blocks={useSessionNotes(game)} />
         <div className={classes.progress}>
           <InstallProgressBar progress={progress} />
+          {progress === 100 && (
+            <div className={classes.status}>
+              <LoadingText />
+            </div>
+          )}
         </div>
       </div>
     </>

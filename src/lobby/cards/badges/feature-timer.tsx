@@ -9,6 +9,7 @@ const LONGEST_COUNTED_DAYS = 99;
 export function FeatureTimer({ secondsRemaining }: { secondsRemaining: number }) {
   const days = calculateDaysFromSeconds(secondsRemaining);
   if (days > LONGEST_COUNTED_DAYS) return <InfinitySign styleCSS="featured-badge" />;
+  if (days === 1) return <Markup text="common.timer.remaining.day.short" />;
   if (days > 1) return <Markup text="common.timer.remaining.days.short" values={{ days }} />;
   if (secondsRemaining >= SECONDS_PER_HOUR) {
     const hours = convertSecondsToHours(secondsRemaining);
