@@ -35,13 +35,13 @@ it("gives a new player the welcome bonus and the first daily one, each once", as
   const page = await openApp();
   const welcome = page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] });
   await welcome.dblclick();
-  await expect.poll(() => balanceOn(page)).toBe(written(150_000));
+  await expect.poll(() => balanceOn(page)).toBe(written(100_000));
   await collect(page).dblclick();
-  await expect.poll(() => balanceOn(page)).toBe(written(162_500));
+  await expect.poll(() => balanceOn(page)).toBe(written(112_500));
 
   await reload(page);
   await cardOf(page, 1).waitFor();
-  expect(await balanceOn(page)).toBe(written(162_500));
+  expect(await balanceOn(page)).toBe(written(112_500));
   expect([await welcome.count(), await collect(page).count()]).toEqual([0, 0]);
 });
 

@@ -22,6 +22,7 @@ function logIn({ world, body, origin }: Call): LoginAnswer {
     `${body.locale}`,
     supportsWebgl,
   );
+  world.bonuses.welcome(player);
   const { device, userDevice } = player;
   const reactivated = player.isToBeDeleted;
   player.isToBeDeleted = false;

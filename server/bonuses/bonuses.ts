@@ -30,14 +30,6 @@ export function createBonuses(
     return bonus;
   }
 
-  /** Who has never been here. */
-  function welcome(player: Player) {
-    const { waiting, claimed } = player.bonuses;
-    if ([...waiting, ...claimed].some(({ type }) => type === "welcome")) return;
-    for (const type of FOR_NEWCOMERS) add(player, type);
-    add(player, "timed", { claimableAt: new Date(Date.now() + FIRST_WAIT_MS).toISOString() });
-  }
-
   /** One for each calendar day on which the player comes, after the welcome. Yesterday's is gone. */
   function bringDailyBonus(player: Player) {
     const { bonuses } = player;
@@ -72,6 +64,15 @@ export function createBonuses(
     /** For a player who hears of it by another event. */
     add,
 
+    /** Who has never been here begins with what the welcome brings, and nothing else. */
+    welcome(player: Player) {
+      const { waiting, claimed } = player.bonuses;
+      if (!this.comeByThemselves || [...waiting, ...claimed].some(({ type }) => type === "welcome")) return;
+      player.user.credits = 0;
+      for (const type of FOR_NEWCOMERS) add(player, type);
+      add(player, "timed", { claimableAt: new Date(Date.now() + FIRST_WAIT_MS).toISOString() });
+    },
+
     grant<Type extends BonusType>(player: Player, type: Type, changes?: Partial<ApiBonus<Type>>) {
       const bonus = add(player, type, changes);
       tell(player, "bonus", {});
@@ -99,16 +100,22 @@ export function createBonuses(
       if (videoAdWatched) this.countVideoAd(player);
     },
 
+    /** The one in the shop may have waited since the first level. */
+    recountShopBonus(player: Player) {
+      const waiting = player.bonuses.waiting.find(({ type }) => type === "shop_timed");
+      if (waiting) waiting.credits = make(player, "shop_timed").credits;
+    },
+
     /** The app asks for it when it hears of the level. */
     rewardLevelUp(player: Player) {
       if (!this.comeByThemselves) return;
       add(player, "level_up", dropAvatars(player));
       this.recountTimedBonus(player);
+      this.recountShopBonus(player);
     },
 
     waitingFor(player: Player) {
       if (this.comeByThemselves) {
-        welcome(player);
         bringDailyBonus(player);
         const credits = takeMonthlyBonus(player);
         if (credits) add(player, "vip", { credits });

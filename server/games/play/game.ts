@@ -188,6 +188,8 @@ export class Game {
       const wish = await this.decision(isLastStep ? ["spin", "collect"] : ["spin", "collect", "gamble"]);
       if (wish !== "gamble") {
         if (wish === "spin") this.wishes.want(wish, true);
+        // What the app celebrates next stands before quiet reels.
+        this.wins.clear();
         break;
       }
       events.emit("GAMBLE_START", stake);

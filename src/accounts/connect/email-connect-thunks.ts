@@ -17,13 +17,15 @@ import {
   profileEmailConnectStart,
   profileEmailManualConnectStart,
   profileEmailReceiveVerificationToken,
+  profileEmailRestore,
   profileEmailVerificationInProgress,
   profileEmailVerificationSendError,
   profileEmailVerificationSendStart,
   profileEmailVerificationSendSuccess,
 } from "./profiles-actions.ts";
 import type { EmailProfileConnectStatus } from "./profiles-records.ts";
-import { selectEmailConnect } from "./profiles-state.ts";
+import { hasMail, selectEmailConnect } from "./profiles-state.ts";
+import { hideConnectOverlay } from "./provider-connect-thunks.ts";
 
 /** A change of address keeps what was confirmed for the one before. */
 export const startVerification =
@@ -99,6 +101,15 @@ export const receiveVerificationTokenAndConnect =
     dispatch(profileEmailReceiveVerificationToken({ verificationToken }));
     await dispatch(connectEmail());
   };
+
+/** After a link or a code that wasn't valid: a typed one can be typed again, and a new mail can be asked for. */
+export const returnToMail = (): AppThunk => (dispatch, getState) => {
+  dispatch(hideConnectOverlay("emailConnect"));
+  const pending = selectEmailConnect(getState());
+  if (!hasMail(pending)) return;
+  dispatch(profileEmailRestore(pending));
+  dispatch(profileEmailVerificationInProgress());
+};
 
 export const connectEmail = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(profileEmailConnectStart());

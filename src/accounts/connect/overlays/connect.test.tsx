@@ -35,7 +35,7 @@ it.each<[EmailProfileConnectStatus, words: string, way: string]>([
   ["ERROR", "We couldn’t confirm your email address.", "Try again"],
   ["TOO_MANY_CONNECTS", "up to 3 times within 24 hours", "Cancel"],
   ["INVALID_DEVICE", "on the device you registered with", "OK"],
-  ["ACTIVATION_LINK_INVALID", "no longer valid", "OK"],
+  ["ACTIVATION_LINK_INVALID", "link or code isn’t valid", "OK"],
 ])("says of %s: %s, and leads on by %s", async (status, words, way) => {
   const { page, store } = open({ status, tooManyConnectsProps });
   expect(page.textContent).toContain(words);

@@ -8,7 +8,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { confirmSwitch } from "../connect-flow-thunks.ts";
-import { connectEmail } from "../email-connect-thunks.ts";
+import { connectEmail, returnToMail } from "../email-connect-thunks.ts";
 import { profileEmailSwitchConfirmationAbort } from "../profiles-actions.ts";
 import type { ConnectType } from "../profiles-records.ts";
 import { selectConnect } from "../profiles-state.ts";
@@ -126,16 +126,19 @@ function Progress({ connectType, onClose, ...way }: Way & { onClose: () => void 
         )
       );
     case "INVALID_DEVICE":
+      return (
+        <WarningContent
+          messageKey="overlays.loginEmail.error.invalidDevice"
+          buttonTextKey="common.ok"
+          onAction={onClose}
+        />
+      );
     case "ACTIVATION_LINK_INVALID":
       return (
         <WarningContent
-          messageKey={
-            status === "INVALID_DEVICE"
-              ? "overlays.loginEmail.error.invalidDevice"
-              : "overlays.loginEmail.invalidActivationLink"
-          }
+          messageKey="overlays.loginEmail.invalidActivationLink"
           buttonTextKey="common.ok"
-          onAction={onClose}
+          onAction={() => dispatch(returnToMail())}
         />
       );
     default:

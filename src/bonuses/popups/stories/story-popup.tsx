@@ -55,7 +55,9 @@ export function StoryPopup({
           ))}
         </div>
         {!isComplete && <LoaderContent styleCSS="loader" />}
-        {isLastStep ? renderClaimButton(button) : <StoryButton key={step} {...button} />}
+        <div className={isComplete ? undefined : classes["way-on"]}>
+          {isLastStep ? renderClaimButton(button) : <StoryButton key={step} {...button} />}
+        </div>
       </div>
     </>
   );

@@ -5,6 +5,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import type { Order } from "#shop/purchase/purchase-records.ts";
+import { PriceTag } from "#ui-kit/amounts/price-tag.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { BenefitsSummary } from "./benefits-summary.tsx";
@@ -110,8 +111,17 @@ function Summary({ purchaseReference, gameId }: Order) {
   const purchases = useAppSelector((state) => state.get("shop").get("continuablePurchases"));
   const game = useAppSelector(selectGameById(gameId ?? 0));
   const purchase = purchases.get(purchaseReference)?.purchase;
-  if (game) return <GameSummary purchasableGame={game} vipPoints={purchase?.vipPoints} />;
-  return purchase && <BenefitsSummary {...purchase} />;
+  if (!purchase) return null;
+  return (
+    <div className={classes.summary}>
+      {game ? (
+        <GameSummary purchasableGame={game} vipPoints={purchase.vipPoints} />
+      ) : (
+        <BenefitsSummary {...purchase} />
+      )}
+      <PriceTag styleCSS="price-tag-outline" price={purchase} />
+    </div>
+  );
 }
 
 /** Once the popup has come to rest. */

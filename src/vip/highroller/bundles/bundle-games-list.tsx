@@ -42,7 +42,8 @@ export function BundleGamesList({ highrollerLevel, gameIds, isUnlockingInProgres
             </BundleIcon>
           </GameSpacer>
         );
-        if (index > 0 || isUnlockingInProgress) return card;
+        // The tour comes here only when the level before it could be unlocked.
+        if (index > 0 || isUnlockingInProgress || !highrollerLevel) return card;
         return (
           <WithHighlight
             key={game.id}
