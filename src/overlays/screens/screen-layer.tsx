@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { Cover } from "./covers.tsx";
+import { LeftBehind } from "./left-behind.tsx";
 import { Transition, type TransitionData } from "./transition.tsx";
 import { TransitionGroup } from "./transition-group.tsx";
 
@@ -47,7 +48,7 @@ export function ScreenLayer<Type extends string>(props: ScreenLayerProps<Type>) 
       )}
       {type && (
         <Transition key="screen" data={transition}>
-          {children}
+          <LeftBehind>{children}</LeftBehind>
         </Transition>
       )}
     </TransitionGroup>
