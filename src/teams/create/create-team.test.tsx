@@ -6,6 +6,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { AvatarsSlice } from "#profile/avatars-state.ts";
+import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
@@ -16,6 +17,7 @@ import { CreateTeam } from "./create-team.tsx";
 
 await I18n.initialize("en-US");
 const createTeam = vi.spyOn(ApiClient, "createTeam");
+vi.spyOn(ApiClient, "fetchPlayerProfile").mockRejectedValue(refusal(undefined));
 let leave = () => {};
 afterEach(() => {
   leave();
@@ -81,6 +83,19 @@ it.each([
   dispatch(next);
   expect(page.querySelector("[class*=medium-inactive]")).toBeNull();
   expect(page.textContent).not.toContain(t("popups.unexpectedError.description"));
+});
+
+it("doesn't ask for the price again that the new team has cost, before its answer is there", async () => {
+  createTeam.mockReset().mockReturnValue(new Promise(() => {}));
+  const { page, dispatch } = open(COSTS);
+  dispatch(teamEditNameReceive({ name: "Moon Owls" }));
+  await act(async () => {
+    tap("button[class*=medium]");
+    await vi.waitFor(() => expect(createTeam).toHaveBeenCalled());
+  });
+  dispatch(currentUserCreditUpdate({ credits: 0 }));
+  expect(page.textContent).not.toContain(t("overlays.teamMissionsNoMember.create.not.enough.credits"));
+  expect(page.querySelector("[class*=medium-loading]")).not.toBeNull();
 });
 
 it("leads a player with too few credits to the shop", () => {

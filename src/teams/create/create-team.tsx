@@ -17,10 +17,14 @@ import { TeamForm } from "./team-form.tsx";
 export function CreateTeam() {
   const scroller = useRef<HTMLDivElement>(null);
   const game = useAppSelector(CurrentGameSelectors.currentlyPlaying);
-  const hasNotEnoughCredits = useAppSelector(TeamSelectors.hasNotEnoughCreditsForCreating);
+  const { nameValidationError: fault, showLoadingButton } = useAppSelector((state) =>
+    state.get("uiTeams").get("editTeam"),
+  );
+  // The price may be gone before the answer to the player's wish has come.
+  const hasNotEnoughCredits =
+    useAppSelector(TeamSelectors.hasNotEnoughCreditsForCreating) && !showLoadingButton;
   const isCreatingForFree = useAppSelector(TeamSelectors.isCreatingForFree);
   const { teamCreationCosts = 0 } = useAppSelector(selectLevel);
-  const fault = useAppSelector((state) => state.get("uiTeams").get("editTeam").nameValidationError);
   // Where the name is, with the word on what is wrong with it.
   useEffect(() => {
     if (fault) scroller.current?.scrollTo({ top: 0 });
