@@ -154,8 +154,11 @@ it("doesn't tell a player who leaves that they were sent away", async () => {
   let go = () => {};
   api.leaveTeam.mockReturnValue(new Promise((resolve) => (go = resolve)));
   const leaving = store.dispatch(leaveTeam());
-  api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
-  await store.dispatch(TeamOperations.fetchMembers(OWN));
+  // Somebody else comes before the server lets the player go.
+  for (const members of [[memberOf(ME), memberOf(OTHER, "admin")], [memberOf(OTHER, "admin")]]) {
+    api.fetchTeamMembers.mockResolvedValue({ teamMembers: members });
+    await store.dispatch(TeamOperations.fetchMembers(OWN));
+  }
   go();
   expect(await leaving).toBe(true);
   expect(shown()).toEqual([]);

@@ -80,6 +80,17 @@ const changeMember =
     if (member) Object.assign(member, changes);
   };
 
+/** The server's list knows neither whom the player has asked to become a friend, nor what still waits for an answer. */
+function statusToKeep(member: TeamMemberRecord | undefined): Partial<TeamMemberRecord> {
+  const ifLoading = (status?: "LOADING" | "ERROR") => (status === "LOADING" ? status : undefined);
+  return {
+    inviteStatus: member?.inviteStatus,
+    kickMemberStatus: ifLoading(member?.kickMemberStatus),
+    leaveMemberStatus: ifLoading(member?.leaveMemberStatus),
+    changeMemberRoleStatus: ifLoading(member?.changeMemberRoleStatus),
+  };
+}
+
 const removeMember = ({ membersByTeamId }: TeamsState, { teamId, userId }: Member) => {
   const members = membersByTeamId.get(teamId);
   if (members) {
@@ -143,7 +154,6 @@ export const TeamsSlice = createSlice({
       state.suitableInitializationStatus = "ERROR";
     },
 
-    /** The server doesn't know whom the player has asked to become a friend. */
     teamMembersReceive(
       { entities, membersByTeamId },
       { payload }: PayloadAction<{ teamId: number; members: readonly TeamMemberRecord[] }>,
@@ -151,7 +161,7 @@ export const TeamsSlice = createSlice({
       const known = new Map(membersByTeamId.get(payload.teamId)?.map((member) => [member.userId, member]));
       const members = payload.members.map((member) => ({
         ...member,
-        inviteStatus: known.get(member.userId)?.inviteStatus ?? member.inviteStatus,
+        ...statusToKeep(known.get(member.userId)),
       }));
       membersByTeamId.set(payload.teamId, members);
       const team = entities.get(payload.teamId);
