@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
@@ -147,12 +148,16 @@ export const fetchMembers =
     }
   };
 
-/** Who has come or gone while the line was lost, and how far the team has come. Whoever hasn't seen it yet needn't know. */
-export const catchUpWithTeam = (): AppThunk => (dispatch, getState) => {
-  const teamId = selectCurrentUserTeamId(getState());
-  if (!teamId || !selectMembersForTeam(teamId)(getState())) return;
-  dispatch(fetchCurrent());
-  dispatch(fetchMembers(teamId));
+/**
+ * How far the own team has come while the app was away or the line was lost, and who has come or gone. Whoever hasn't
+ * looked at the members yet needn't know them.
+ */
+export const catchUpWithTeam = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const teamId = selectCurrentUserTeamId(state);
+  if (!teamId) return;
+  const areMembersSeen = selectMembersForTeam(teamId)(state) || doOverlaysContainTeamMissionOverview(state);
+  await Promise.all([dispatch(fetchCurrent()), areMembersSeen && dispatch(fetchMembers(teamId))]);
 };
 
 /** While the player changes the team, its roles matter to nobody. */

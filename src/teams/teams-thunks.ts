@@ -1,6 +1,7 @@
 /** What is asked of the game server about teams. */
 import { changeVisibility, updateTeamDescription } from "./edit-team-thunks.ts";
 import {
+  catchUpWithTeam,
   fetchCurrent,
   fetchMembers,
   fetchSuitableTeams,
@@ -14,6 +15,7 @@ import { reportName } from "./team-name-thunks.ts";
 export const TeamOperations = {
   fetch: fetchTeam,
   fetchCurrent,
+  catchUp: catchUpWithTeam,
   fetchMembers,
   fetchSuitableTeams,
   fetchSuitableTeamsOnce,

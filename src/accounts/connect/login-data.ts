@@ -51,7 +51,7 @@ const fetchSpinOff: Fetch = () => async (dispatch) => {
 const fetchTeam: Fetch = () => async (dispatch, getState) => {
   if (!selectCurrentUserTeamId(getState())) return;
   const { TeamOperations } = await import("#teams/teams-thunks.ts");
-  await dispatch(TeamOperations.fetchCurrent());
+  await dispatch(TeamOperations.catchUp());
 };
 
 const fetchArcadeRooms: Fetch = () => async (dispatch) => {
