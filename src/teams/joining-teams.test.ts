@@ -133,7 +133,7 @@ it("finds a player in the new team when the answer was lost, and doesn't call th
   api.fetchTeamMembers.mockResolvedValue({ teamMembers: [memberOf(OTHER, "admin")] });
   await store.dispatch(TeamOperations.fetchMembers(OWN));
   expect(select(selectCurrentUser).teamId).toBe(NEW);
-  expect(shown()).toEqual(["team-missions-joined", "team-overview-tabs"]);
+  expect(shown()).toEqual(["team-missions-joined"]);
 });
 
 it("creates a team for free only when the server has said that none suits the player", async () => {

@@ -13,7 +13,7 @@ import { leaveTeam } from "./team-membership-thunks.ts";
 import { checkTeamName } from "./team-name-thunks.ts";
 import { showTeamMissionsNoMemberOverlay } from "./team-screens-thunks.ts";
 import { TeamSelectors } from "./team-selectors.ts";
-import { teamEditNameReceive, teamOverviewHide } from "./teams-actions.ts";
+import { teamEditNameReceive } from "./teams-actions.ts";
 
 /** Asks until the name can be taken, or the player gives up. What was typed last stays in the field. */
 export const promptTeamName =
@@ -117,7 +117,5 @@ export const promptLeaveTeam = (): AppThunk<Promise<void>> => async (dispatch, g
     ? await confirm(question, t("popup.team.leave.last"))
     : await confirm("overlays.teamMissionsOverview.team.menu.leave", t(question));
   if (!hasAgreed || !(await dispatch(leaveTeam()))) return;
-  dispatch(teamOverviewHide());
-  dispatch(UiActions.hideOverlay("team-overview-tabs"));
   dispatch(showTeamMissionsNoMemberOverlay());
 };

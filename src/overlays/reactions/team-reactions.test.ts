@@ -10,12 +10,20 @@ testReactions({
     ],
     [[overlay("team-overview-tabs"), popup("team-level")], "CURRENT_USER_RECEIVE", { user: { id: 1 } }, []],
     [[popup("team-level")], "CURRENT_USER_RECEIVE", { user: { id: 1, teamId: 3 } }, [popup("team-level")]],
+    [
+      [overlay("team-overview-tabs"), overlay("team-level-up")],
+      "teams/teamLeaveSuccess",
+      { teamId: 3, userId: 1 },
+      [],
+    ],
     [[overlay("edit-team")], "teams/teamUpdateSuccess", { team: { id: 3 } }, []],
     [
       [
         overlay("team-missions-no-member"),
         overlay("team-missions-invited", { teamId: 3 }),
         overlay("team", { teamId: 3 }),
+        // The old team's celebration would name the new one.
+        overlay("team-level-up"),
       ],
       "teams/teamChangeSuccess",
       { team: { id: 3 } },

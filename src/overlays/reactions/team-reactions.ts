@@ -6,6 +6,7 @@ import {
   kickMemberCoolDownError,
   teamChangeSuccess,
   teamCreateSuccess,
+  teamLeaveSuccess,
   teamUpdateSuccess,
   teamUserKicked,
   userTeamUnknownError,
@@ -15,7 +16,7 @@ import type { Reactions } from "./reactions.ts";
 
 export const reactToTeams: Reactions = (on) => {
   // They mean nothing to a player without a team. A login may be the first to tell that there is none any more.
-  on([teamUserKicked, userTeamUnknownError], () => closeOwnTeam);
+  on([teamLeaveSuccess, teamUserKicked, userTeamUnknownError], () => closeOwnTeam);
   on(currentUserReceive, (_, { user }) => (user.teamId ? [] : closeOwnTeam));
   on(kickMemberCoolDownError, (_, { secondsRemaining }) => [
     showPopup("team-kick-cooldown", { secondsRemaining }),
@@ -23,6 +24,7 @@ export const reactToTeams: Reactions = (on) => {
   on(teamMissionActions.fetchNext, () => [hideOverlay("team-mission-completed")]);
   on(teamUpdateSuccess, () => [hideOverlay("edit-team")]);
   on(teamChangeSuccess, (_, { team: { id: teamId } }) => [
+    ...closeOwnTeam,
     hideOverlay("team-missions-invited", { teamId }),
     hideOverlay("team-missions-no-member"),
     hideOverlay("team", { teamId }),
