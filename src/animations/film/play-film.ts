@@ -88,6 +88,8 @@ function project(film: Film<string>, layers: readonly Layer[]): Projection {
   makeResponsive(stage, film.sizing);
   // Words that waited for their letters.
   document.fonts.addEventListener("loadingdone", redraw);
+  // A phone that needs the memory for another app wipes the canvas, perhaps while the film waits for a tap.
+  canvas.addEventListener("contextrestored", redraw);
 
   let due = 0;
   const onPicture = (now: number) => {
