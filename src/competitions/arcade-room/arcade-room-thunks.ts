@@ -65,7 +65,7 @@ const updateFinalisedArcadeRoom =
   };
 
 /** Without an answer it stays as it was known. Gives whether there was one. */
-const store =
+const load =
   (ask: (arcadeRoomId: number) => Promise<UnknownAction>) =>
   (arcadeRoomId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -77,17 +77,17 @@ const store =
     }
   };
 
-const fetchArcadeRoomUserPoints = store(async (arcadeRoomId) => {
+const fetchArcadeRoomUserPoints = load(async (arcadeRoomId) => {
   const { arcadePoints } = await ApiClient.fetchArcadeRoomUserPoints(arcadeRoomId);
   return pointsReceive({ arcadeRoomId, arcadePoints });
 });
 
-const fetchArcadeRoomRewardPool = store(async (arcadeRoomId) => {
+const fetchArcadeRoomRewardPool = load(async (arcadeRoomId) => {
   const { credits } = await ApiClient.fetchArcadeRoomRewardPool(arcadeRoomId);
   return receiveRewardPool({ arcadeRoomId, credits });
 });
 
-const fetchArcadeRoomUserSubmissions = store(async (arcadeRoomId) =>
+const fetchArcadeRoomUserSubmissions = load(async (arcadeRoomId) =>
   submissionsReceive(await ApiClient.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
 );
 

@@ -64,7 +64,7 @@ export const slotBattleReducer = immutableReducer(initialState, (on) => {
     state.set("details", slotBattleDetails).set("detailsInitializationStatus", "READY"),
   );
   on(slotBattleNotifyStarted, (state) => {
-    const battle = state.get("upcoming") ?? state.get("current");
+    const battle = state.get("upcoming");
     return battle ? makeCurrent(state, { ...battle, state: "active" }) : state;
   });
   on(slotBattleNotifyEnded, (state) =>

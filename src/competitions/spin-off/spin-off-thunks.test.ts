@@ -86,6 +86,8 @@ it("goes through its phases by itself but for the result, and closes the screen 
   expect(phase()).toBe("preliminary_ended");
   answerWith({ state: "ended" });
   await dispatch(SpinOffThunks.followSpinOff());
+  answerWith({ state: "preliminary_ended" });
+  await dispatch(SpinOffThunks.refreshSpinOff());
   expect([phase(), isOpen(), news()]).toEqual(["ended", true, 1]);
   // The winner's prize is among them.
   expect(ApiClient.fetchAvailabilities).toHaveBeenCalledOnce();
@@ -95,7 +97,10 @@ it("goes through its phases by itself but for the result, and closes the screen 
 
 it("learns of the result, and of the next contest, without a look", async () => {
   answerWith({ state: "started", endsAt: new Date().toISOString() });
+  vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(new ApiError("", 0));
   const { phase } = await start();
+  expect(phase()).toBeUndefined();
+  await pass(0.035);
   vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(new ApiError("", 0));
   await pass(0.035);
   expect(phase()).toBe("preliminary_ended");

@@ -41,13 +41,14 @@ function countDownPhase(spinOff?: SpinOffRecord) {
 /** Nobody tells when there is a result, or the next contest. Not all players ask at once. */
 const lookLater = () => NamedTimers.scheduleTimer("SPIN_OFF_NEWS", 1000 * randomBetween(60, 120));
 
-/** Without an answer the player isn't shown a contest that may be gone. Gives whether there was one. */
+/** Without an answer the player isn't shown a contest that may be gone, until there is one. Gives whether there was one. */
 const refreshSpinOff = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {
     await dispatch(loadSpinOff());
     return true;
   } catch {
     dispatch(resetSpinOff());
+    lookLater();
     return false;
   }
 };
@@ -64,6 +65,8 @@ const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 
   const { display } = selectSystem(getState());
   const known = selectSpinOff(getState());
+  // On a slow line an answer may still be on its way when a later one has brought the result.
+  if (known?.id === answer.id && known.state === "ended" && answer.state !== "ended") return;
   const spinOff = mapApiSpinOff(answer, display?.imageFactor, known);
   countDownPhase(spinOff);
   dispatch(spinOffReceive({ spinOff }));
