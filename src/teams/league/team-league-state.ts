@@ -8,6 +8,7 @@ import type {
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import {
   teamChangeSuccess,
   teamCreateSuccess,
@@ -38,6 +39,9 @@ interface CurrentLeague {
   seasonResult: Partial<LeagueSeasonResultRecord>;
 }
 
+/** In this order; there is no way back. */
+const SEASON_STATES = ["active", "processing", "finished"];
+
 const nothingKnown: CurrentLeague = { isKnown: false, season: {}, seasonResult: {} };
 
 const initialState = Map<{
@@ -57,6 +61,14 @@ export const selectLeagueTiers = (state: RootState) => state.get("teamLeague").g
 export const selectLeagueDivision = (divisionId: number | null | undefined) => (state: RootState) =>
   divisionId ? state.get("teamLeague").get("divisionEntities").get(divisionId) : undefined;
 
+/** The place of the player's team. Teams pass each other all the time: what the table says holds beside the table. */
+export const selectOwnRank = (state: RootState) => {
+  const { divisionId, rank } = selectCurrentLeague(state);
+  const teamId = selectCurrentUserTeamId(state);
+  const division = selectLeagueDivision(divisionId)(state);
+  return division?.rankings.find(({ teamProfile }) => teamProfile.teamId === teamId)?.rank ?? rank;
+};
+
 export const teamLeagueReducer = immutableReducer(initialState, (on) => {
   const change = (state: typeof initialState, changes: Partial<CurrentLeague>) =>
     state.update("current", (current) => ({ ...current, ...changes }));
@@ -71,8 +83,12 @@ export const teamLeagueReducer = immutableReducer(initialState, (on) => {
     }),
   );
   on(currentSeasonReceive, (state, { currentSeason }) => {
-    const isSame = currentSeason.endTime === state.get("current").season.endTime;
-    return change(state, { season: currentSeason, ...(!isSame && { seasonResult: {} }) });
+    const { season } = state.get("current");
+    const isSame = currentSeason.endTime === season.endTime;
+    // The question was asked before the last news came.
+    const isOld =
+      isSame && SEASON_STATES.indexOf(currentSeason.state) < SEASON_STATES.indexOf(season.state ?? "");
+    return isOld ? state : change(state, { season: currentSeason, ...(!isSame && { seasonResult: {} }) });
   });
   on(seasonResultReceive, (state, { seasonResult }) => change(state, { seasonResult }));
   on(notifySeasonEnded, (state) =>

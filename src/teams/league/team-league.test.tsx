@@ -171,6 +171,20 @@ it("shows the ladder to a team that plays no league", async () => {
   expect(page.textContent).toContain(t("overlays.teamLeagues.ladderOverview.headline2"));
 });
 
+it("marks the team's own row, wherever it has come since the question for its rank", async () => {
+  serve({});
+  vi.spyOn(ApiClient, "fetchLeagueDivision").mockResolvedValue({
+    leagueDivision: { id: DIVISION, bonusConfiguration: bands(1, 5) },
+    leagueRankings: [6, 7, OWN].map((teamId, place) => {
+      const row = ranking(place + 1, 30 - place);
+      return { ...row, teamProfile: { ...row.teamProfile, teamId, name: `Team ${teamId}` } };
+    }),
+  });
+  const { page } = await openTab();
+  const [own, ...others] = page.querySelectorAll("[class*=team-row-self-indicator]");
+  expect([own?.textContent, others]).toEqual([expect.stringContaining(`Team ${OWN}`), []]);
+});
+
 it("offers to ask again when the league's answer was lost", async () => {
   serve({});
   const season = vi.spyOn(ApiClient, "fetchCurrentLeagueSeason").mockRejectedValue(new ApiError("lost", 0));
@@ -201,6 +215,11 @@ it("keeps no standing of a team that the player has left meanwhile, and no answe
   await store.dispatch(TeamLeagueThunks.update());
   answer();
   await first;
+  expect(select(selectCurrentLeague).season.state).toBe("finished");
+
+  // Asked before the season had ended.
+  serve({ state: "active", endTime: select(selectCurrentLeague).season.endTime });
+  await store.dispatch(TeamLeagueThunks.fetchCurrentSeason());
   expect(select(selectCurrentLeague).season.state).toBe("finished");
 
   await store.dispatch(TeamLeagueThunks.fetchCurrent());

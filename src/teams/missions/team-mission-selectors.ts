@@ -17,6 +17,9 @@ import {
 import { TeamSelectors } from "../team-selectors.ts";
 import { selectMissionContributors, selectTeamMissionById } from "./team-mission-state.ts";
 
+export const isCurrentMission = (missionId: number, state: RootState) =>
+  missionId === selectCurrentUser(state).lastMissionId;
+
 /** The mission that the player's team works on, or its last one. */
 const current = (state: RootState) => {
   const missionId = selectCurrentUser(state).lastMissionId;

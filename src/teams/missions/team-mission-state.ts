@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
 
 export interface TeamMission extends TeamMissionRecord {
@@ -57,10 +58,21 @@ const countWin = (
       missionPoints: ranking[place]?.missionPoints ?? 0,
     }));
 
+/** There is another one for the player, or none. */
+const changesMission = isAnyOf(
+  teamMissionActions.fetchNext,
+  teamMissionActions.currentNotAvailable,
+  teamChangeSuccess,
+  teamCreateSuccess,
+);
+
 export const teamMissionReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(teamMissionActions.receive, (state, { payload: { teamMission, isCurrent } }) => {
-      state.entities.set(teamMission.id, teamMission);
+      // While the answer was on its way, somebody may have won more.
+      const known = state.entities.get(teamMission.id)?.collectedAmount ?? 0;
+      const collectedAmount = Math.max(known, teamMission.collectedAmount);
+      state.entities.set(teamMission.id, { ...teamMission, collectedAmount });
       if (isCurrent) state.isCurrentLost = false;
     })
     .addCase(teamMissionActions.currentLost, (state) => {
@@ -92,7 +104,7 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
       const known = contributors.get(payload.missionId);
       contributors.set(payload.missionId, { ...known, [payload.goalKey]: payload.contributors });
     })
-    .addMatcher(isAnyOf(teamMissionActions.fetchNext, teamMissionActions.currentNotAvailable), (state) => {
+    .addMatcher(changesMission, (state) => {
       state.isCurrentLost = false;
     });
 });

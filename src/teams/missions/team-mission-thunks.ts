@@ -1,27 +1,20 @@
-import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+/** Which mission the player's team works on, and how it goes on. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import {
-  type ApiTeamMission,
-  type MissionContributorRecord,
-  type MissionGoalKey,
-  mapApiTeamMission,
-  mapApiTeamMissionContributor,
-  type TeamMissionRecord,
-} from "#core/data/team-records.ts";
+import { type ApiTeamMission, mapApiTeamMission } from "#core/data/team-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
-import { selectCurrentUser, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import {
+  awaitContributors,
+  fetchContributorsOf,
+  fetchMissionContributorsByGoal,
+  meetContributor,
+} from "./mission-contributors-thunks.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
-import { TeamMissionSelectors } from "./team-mission-selectors.ts";
-import { selectMissionContributors } from "./team-mission-state.ts";
-
-const isCurrentMission = (missionId: number, state: RootState) =>
-  missionId === selectCurrentUser(state).lastMissionId;
+import { isCurrentMission, TeamMissionSelectors } from "./team-mission-selectors.ts";
 
 /** A late answer brings nothing back: neither the team that the player has left, nor the mission before this one. */
 const isOutdated = (mission: ApiTeamMission, state: RootState) => {
@@ -91,6 +84,8 @@ const fetchCurrentMission = (): AppThunk<Promise<boolean>> => async (dispatch, g
     await dispatch(receiveCurrentMission(mission));
     return true;
   } catch (error) {
+    // It says nothing of the team that the player has joined meanwhile.
+    if (selectCurrentUserTeamId(getState()) !== teamId) return false;
     const isNone = isApiError(error) && error.serverInfo.type === "no_mission_available";
     dispatch(isNone ? teamMissionActions.currentNotAvailable() : teamMissionActions.currentLost());
     return isNone;
@@ -106,87 +101,6 @@ const notifyMissionStarted =
     } else {
       dispatch(fetchCurrentMission());
     }
-  };
-
-const fetchContributorsOf =
-  ({ id, state }: ApiTeamMission): AppThunk<Promise<unknown>> =>
-  async (dispatch) => {
-    if (state === "started") await dispatch(fetchCurrentContributors(id));
-    // Its goals have brought bonuses.
-    if (state === "completed") dispatch(fetchBonuses());
-    if (state === "completed" || state === "failed") {
-      await dispatch(fetchMissionContributorsByGoal(id, "finalGoal"));
-    }
-  };
-
-/** By mission and goal. The screens that show a ranking ask for it as well, lest it stay away when an answer was lost. */
-const rankings = new OpenQuestions<string>();
-
-const fetchCurrentContributors =
-  (missionId: number): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    rankings.ask(`${missionId}`, () => dispatch(askForCurrentContributors(missionId)));
-
-/** The ranking of the team's mission, as it stands or has ended. */
-const awaitContributors =
-  ({ id, state }: Pick<TeamMissionRecord, "id" | "state">): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    state === "started"
-      ? rankings.share(`${id}`, () => dispatch(askForCurrentContributors(id)))
-      : dispatch(fetchMissionContributorsByGoal(id, "finalGoal"));
-
-const askForCurrentContributors =
-  (missionId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const teamId = selectCurrentUserTeamId(getState());
-    if (!teamId) return;
-    try {
-      const { missionContributors } = await ApiClient.fetchCurrentTeamMissionContributors(teamId);
-      await dispatch(storeMissionContributors(missionContributors, missionId, "current"));
-    } catch {}
-  };
-
-/** Somebody has won for the team's mission. Whoever does so for the first time isn't in the ranking yet. */
-const meetContributor =
-  (missionId: number, userId: number): AppThunk =>
-  (dispatch, getState) => {
-    if (!isCurrentMission(missionId, getState())) return;
-    const ranking = selectMissionContributors(missionId)(getState())?.current;
-    if (!ranking?.some((contributor) => contributor.userId === userId)) {
-      dispatch(fetchCurrentContributors(missionId));
-    }
-  };
-
-/** Nothing changes there once the goal is reached: one answer does. */
-const fetchMissionContributorsByGoal =
-  (missionId: number, goalKey: MissionGoalKey): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (selectMissionContributors(missionId)(getState())?.[goalKey]) return;
-    await rankings.share(`${missionId} ${goalKey}`, () => dispatch(askForContributors(missionId, goalKey)));
-  };
-
-const askForContributors =
-  (missionId: number, goalKey: MissionGoalKey): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const answer = await ApiClient.fetchTeamMissionContributorsByGoalKey(missionId, goalKey);
-      await dispatch(storeMissionContributors(answer.missionContributors, missionId, goalKey));
-    } catch {}
-  };
-
-/** They come with their names and faces. */
-const storeMissionContributors =
-  (
-    answer: readonly MissionContributorRecord[],
-    missionId: number,
-    goalKey: MissionGoalKey | "current",
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const contributors = answer.map(mapApiTeamMissionContributor);
-    await Promise.all(
-      contributors.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
-    );
-    dispatch(teamMissionActions.contributorsReceive({ contributors, missionId, goalKey }));
   };
 
 /** Shows at once. When it has failed, the player can try again, unless the server says that it is done. */

@@ -13,8 +13,10 @@ import { overlay } from "#overlays/shown-selectors.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { mapApiTeam } from "../team-records.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
-import { refusal } from "../teams-fixture.ts";
+import { teamChangeSuccess } from "../teams-actions.ts";
+import { refusal, teamOf } from "../teams-fixture.ts";
 import { MISSION_ID, missionOf, rankingOf, TEAM_ID, withTeamAtWork } from "./missions-fixture.ts";
 import { TeamMissionSelectors } from "./team-mission-selectors.ts";
 import { selectTeamMissionById } from "./team-mission-state.ts";
@@ -84,6 +86,22 @@ it("moves the bar and the ranking with each win, and asks only for who is new in
   expect(select(TeamMissionSelectors.currentGoalStage)).toBe("secondGoal");
 });
 
+it("doesn't take back a win that came while the mission was on its way", async () => {
+  const { store, select } = play();
+  let answer = () => {};
+  api.last.mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve(answerOf());
+    }),
+  );
+  const late = store.dispatch(TeamMissionOperations.fetchLastMission());
+  win(1, 17_500_000);
+  await vi.waitFor(() => expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000));
+  answer();
+  await late;
+  expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000);
+});
+
 it("lets only the mission that the team works on tell how much time is left", async () => {
   const { store, select } = play({ mission: missionOf() });
   api.current.mockResolvedValue(answerOf({ secondsRemaining: 500 }));
@@ -148,6 +166,24 @@ it("doesn't go back to a mission that is over when its answer comes late", async
   const { store, currentId } = play();
   await store.dispatch(TeamMissionOperations.fetchLastMission());
   expect(currentId()).toBe(MISSION_ID);
+});
+
+it("hears nothing more of the mission of a team that the player has left for another", async () => {
+  const { store, currentId } = play();
+  let refuse = () => {};
+  api.current.mockReturnValue(
+    new Promise((_, reject) => {
+      refuse = () => reject(refusal("no_mission_available"));
+    }),
+  );
+  const late = store.dispatch(TeamMissionOperations.fetchCurrentMission());
+  store.dispatch(teamChangeSuccess({ team: mapApiTeam(teamOf(6)) }));
+  await store.dispatch(
+    TeamMissionOperations.receiveTeamMission(answerOf({ id: 9, teamId: 6 }).mission, true),
+  );
+  refuse();
+  await late;
+  expect(currentId()).toBe(9);
 });
 
 it.each([

@@ -8,6 +8,7 @@ import { NavigationTitleBar } from "#ui-kit/title-bars/navigation-title-bar.tsx"
 import { ToggleTabButton } from "#ui-kit/title-bars/toggle-tab-button.tsx";
 import { LeagueMedal } from "../identity/league-medal.tsx";
 import { TeamAvatarAndLevel } from "../identity/team-avatar-and-level.tsx";
+import { selectCurrentLeague, selectOwnRank } from "../league/team-league-state.ts";
 import type { TeamTabs } from "../team-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
@@ -30,7 +31,8 @@ export function TeamOverviewTabs({ activeTab }: { activeTab: Tab }) {
   const team = useAppSelector(TeamSelectors.current);
   const isMissionBonusReady = useAppSelector(BonusGroupSelectors.missionIdOfMissionBonus) !== undefined;
   const isLeagueBonusReady = useAppSelector(BonusSelectors.teamLeague) !== undefined;
-  const { tierKey, rank } = useAppSelector((state) => state.get("teamLeague").get("current"));
+  const { tierKey } = useAppSelector(selectCurrentLeague);
+  const rank = useAppSelector(selectOwnRank);
   const choose = (tab: Tab) => () => dispatch(TeamUiThunks.changeNavigationTab({ target: "member", tab }));
   return (
     <NavigationTitleBar

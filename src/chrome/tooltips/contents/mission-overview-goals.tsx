@@ -1,9 +1,7 @@
-import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
-import { BonusPromotionSelectors } from "#bonuses/events/bonus-promotion-selectors.ts";
 import type { MissionGoalKey } from "#core/data/team-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
-import { useAppSelector } from "#core/store/hooks.ts";
+import { usePromotedCredits } from "#teams/missions/use-promoted-credits.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Label } from "../label.tsx";
 import type { TooltipAlignment, TooltipData } from "../tooltip-records.ts";
@@ -49,7 +47,7 @@ export const MissionOverviewGoals = ({
           <span className={classes.bonus}>
             <TeamBonus credits={creditReward} />
           </span>
-          {!!points[key] && <span className={classes.points}>{points[key]}</span>}
+          {!!points[key] && <span className={classes.points}>{formatCredits(points[key])}</span>}
         </div>
       );
     })}
@@ -57,8 +55,10 @@ export const MissionOverviewGoals = ({
 );
 
 function TeamBonus({ credits }: { credits: number }) {
-  const promotion = useAppSelector(BonusPromotionSelectors.currentBonusPromotionOfType("team_mission"));
-  if (!promotion?.percentage) return <CreditsWithCoin credits={credits} />;
-  const promoted = BonusCalculations.calculateCredits(credits, promotion.percentage);
-  return <CreditsWithCoin styleCSS="promotion-coin-small" credits={promoted} />;
+  const promoted = usePromotedCredits(credits);
+  return promoted ? (
+    <CreditsWithCoin styleCSS="promotion-coin-small" credits={promoted} />
+  ) : (
+    <CreditsWithCoin credits={credits} />
+  );
 }

@@ -2,6 +2,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { SlotToursIndicator } from "../indicators/slot-tours-indicator.tsx";
+import { TeamHints } from "../indicators/team-hints.tsx";
 import { TeamMissionIndicator } from "../indicators/team-mission-indicator.tsx";
 import { selectUiGame, UiGameSlice } from "../ui-game-state.ts";
 import classes from "./game-corners.module.css";
@@ -21,7 +22,7 @@ export function GameCorners() {
           <div className={classes["home-icon"]} />
         </TouchClickSelectableIcon>
       </div>
-      <InGameDrawer>
+      <InGameDrawer hints={<TeamHints />}>
         <SlotToursIndicator />
         <TeamMissionIndicator />
       </InGameDrawer>

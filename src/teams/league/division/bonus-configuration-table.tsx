@@ -33,8 +33,11 @@ export function BonusConfigurationTable({ division, tierKey, currentRank }: Bonu
             <Band
               // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
               key={position}
+              start={start}
+              end={end}
+              credits={credits}
+              isOwn={isOwn}
               direction={getDirection(position, tierKey)}
-              {...{ start, end, credits, isOwn }}
             />
           );
         })}

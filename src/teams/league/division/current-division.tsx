@@ -7,15 +7,15 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
-import { selectCurrentLeague } from "../team-league-state.ts";
+import { selectCurrentLeague, selectOwnRank } from "../team-league-state.ts";
 import classes from "./current-division.module.css";
 import { DivisionOverview } from "./division-overview.tsx";
 
 /** Where the player's team plays, with the time that is left. */
 export function CurrentDivision({ division }: { division: LeagueDivisionRecord }) {
-  const { tierKey, rank, season } = useAppSelector(selectCurrentLeague);
+  const { tierKey, season } = useAppSelector(selectCurrentLeague);
   return (
-    <DivisionOverview division={division} tierKey={tierKey} currentRank={rank}>
+    <DivisionOverview division={division} tierKey={tierKey} currentRank={useAppSelector(selectOwnRank)}>
       <div className={classes["season-box"]}>
         {season.endTime && <SeasonEndCountdown endTime={season.endTime} />}
         <ToLadder />

@@ -37,8 +37,13 @@ export function DivisionRanking({
       <Header season={season} />
       <div className={classes.sections}>
         {rankingSectionsOfDivision(division).map((rankings, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
-          <Band key={position} direction={getDirection(position, tierKey)} {...{ rankings, currentRank }}>
+          <Band
+            // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
+            key={position}
+            rankings={rankings}
+            currentRank={currentRank}
+            direction={getDirection(position, tierKey)}
+          >
             {hasPrizes && position === 0 && <PrizeBar />}
           </Band>
         ))}

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { ToLadder } from "../division/current-division.tsx";
-import { selectCurrentLeague } from "../team-league-state.ts";
+import { selectCurrentLeague, selectOwnRank } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";
 import classes from "./league-season-end.module.css";
@@ -16,8 +16,9 @@ import { SeasonResultHeader } from "./season-result-header.tsx";
 
 /** From the season's end to the beginning of the next one. */
 export function LeagueSeasonEnd({ division }: { division: LeagueDivisionRecord }) {
-  const { tierKey, rank, season } = useAppSelector(selectCurrentLeague);
-  const isCounted = season.state === "processing";
+  const { tierKey, season } = useAppSelector(selectCurrentLeague);
+  const rank = useAppSelector(selectOwnRank);
+  const isCounted = season.state !== "finished";
   return (
     <SeasonFrame header={isCounted ? <Counting /> : <Result />}>
       {!isCounted && <NextSeason />}
@@ -36,11 +37,18 @@ const Counting = () => (
 );
 
 function Result() {
-  const { rank = 0, season, seasonResult } = useAppSelector(selectCurrentLeague);
-  const teamName = useAppSelector(TeamSelectors.current)?.name ?? "";
-  const { name = "", startTime = "", endTime = "" } = season;
-  const { relegationType = "stay", ...result } = seasonResult;
-  return <SeasonResultHeader {...{ name, startTime, endTime, teamName, rank, relegationType }} {...result} />;
+  const { season, seasonResult } = useAppSelector(selectCurrentLeague);
+  return (
+    <SeasonResultHeader
+      {...seasonResult}
+      relegationType={seasonResult.relegationType ?? "stay"}
+      name={season.name ?? ""}
+      startTime={season.startTime ?? ""}
+      endTime={season.endTime ?? ""}
+      teamName={useAppSelector(TeamSelectors.current)?.name ?? ""}
+      rank={useAppSelector(selectOwnRank) ?? 0}
+    />
+  );
 }
 
 function NextSeason() {

@@ -3,9 +3,8 @@ import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { t } from "#core/i18n/i18n.ts";
-import { getMissionTimeText, getTeamMissionGoalText } from "#core/i18n/text-builders.ts";
+import { getTeamMissionGoalText } from "#core/i18n/text-builders.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { GameCard } from "#lobby/cards/game-card.tsx";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -16,12 +15,12 @@ import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
-import { MissionGameBackgroundHeader } from "#ui-kit/frames/mission-game-background-header.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
-import { MissionTask } from "../mission-task.tsx";
+import { MissionHeader } from "../mission-header.tsx";
+import { MissionOutcome } from "../mission-outcome.tsx";
 import { LoadedRanking } from "../ranking/loaded-ranking.tsx";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
 import { selectMissionContributors, selectTeamMissionById } from "../team-mission-state.ts";
@@ -74,23 +73,14 @@ type BonusProps = { bonus: BonusRecord<"team_mission"> };
 function Goal({ bonus: { missionId, goalKey, awardedSecondsAgo } }: BonusProps) {
   const mission = useAppSelector(selectTeamMissionById(missionId));
   return (
-    <MissionGameBackgroundHeader game={mission?.game}>
-      <div className={classes.game}>
-        <GameCard gameId={mission?.game?.id} shouldShowBetaLabel />
-      </div>
-      <div className={classes.header}>
-        <h1>
-          {getTeamMissionGoalText(goalKey)}
-          <span className={classes.note}>{getMissionTimeText(awardedSecondsAgo)}</span>
-        </h1>
-        {mission && (
-          <div className={classes.task}>
-            <MissionTask mission={mission} />
-          </div>
-        )}
-        <ReachedGoals goalKey={goalKey} />
-      </div>
-    </MissionGameBackgroundHeader>
+    <MissionHeader game={mission?.game}>
+      <MissionOutcome
+        title={getTeamMissionGoalText(goalKey)}
+        secondsAgo={awardedSecondsAgo}
+        mission={mission}
+      />
+      <ReachedGoals goalKey={goalKey} />
+    </MissionHeader>
   );
 }
 

@@ -6,7 +6,7 @@ import { useAppSelector } from "#core/store/hooks.ts";
 import classes from "#styles/team-missions/progress-stats.module.css";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
-import { usePromotedCredits } from "./use-promoted-credits.ts";
+import { usePromotedCredits } from "../use-promoted-credits.ts";
 
 type ProgressStatsProps = {
   currentGoalStage: MissionGoalKey;

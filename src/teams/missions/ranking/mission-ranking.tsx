@@ -44,7 +44,7 @@ export const MissionRanking = withRenderDelayed(
       renderDelayed({ elementsCount, maxRenderLimit: elementsCount, increaseRenderLimitBy: STEP });
     return (
       <div className={classes.ranking}>
-        <Headline maxPoints={first.missionPoints} {...{ missionFailed, teamLevel }} />
+        <Headline maxPoints={first.missionPoints} missionFailed={missionFailed} teamLevel={teamLevel} />
         {missionContributors.slice(0, Math.min(currentRenderLimit, renderUntilIndex + 1)).map((each) => (
           <ContributorRow
             key={each.userId}
