@@ -7,11 +7,13 @@ import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
 import { buildTooltipIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
+import { HighlightsSlice } from "../highlights/highlights-state.ts";
 import { tooltipHide } from "./tooltip-actions.ts";
 import { TooltipContainer } from "./tooltip-container.tsx";
 import { TooltipPosition } from "./tooltip-position.tsx";
@@ -157,6 +159,15 @@ it("lets a lesson that comes with a spin go with the next one", async () => {
     await pass(2000);
     expect(text()).toBe(isThere ? t("game.maxBet.tooltip") : "");
   }
+});
+
+it("doesn't keep a lesson in a game back for what is to be shown in the lobby", async () => {
+  await dispatch(HighlightsSlice.actions.show({ type: "HIGHROLLER_LOBBY_FILTER" }));
+  await see(<TooltipPosition type="GAME_START_BUTTON" />);
+  expect(text()).toBe("");
+  const session = { credits: 0, dateString: "", highrollerLevel: 0, gameStartOrigin: "teamMission" } as const;
+  await dispatch(GamePlayActions.enter({ gameId: 7, gameVersionId: 70, ...session }));
+  expect(text()).toContain(t("game.spin.tooltip.title"));
 });
 
 it("gives no lesson over free games", async () => {
