@@ -43,6 +43,20 @@ async function win(page: Page) {
   await page.keyboard.press(" ");
 }
 
+/** What the player is told after the first win for a mission. It stays for a moment, whatever is touched. */
+async function readHint(page: Page) {
+  const hint = page.getByText(
+    texts["overlays.teamMissionsOverview.mission.header.tooltip.firstContribution"],
+  );
+  await hint.waitFor();
+  await expect
+    .poll(async () => {
+      await page.mouse.click(400, 1);
+      return hint.isVisible();
+    })
+    .toBe(false);
+}
+
 const openMissionFromGame = async (page: Page) => {
   await page.locator("[class*=in-game-drawer_tab]").click();
   await page.locator("[class*=team-mission-indicator]").first().click();
@@ -65,11 +79,13 @@ it("shows two players how their wins bring the team to a goal, and gives each th
 
   await win(one.page);
   await sees(two.page, missing(WIN));
+  await readHint(one.page);
   await openMissionFromGame(one.page);
   await sees(one.page, missing(WIN));
 
   await win(two.page);
   await sees(two.page, text("overlays.teamMissionsOverview.mission.goal.win.title", { number: 1 }));
+  await readHint(two.page);
   await openMissionFromGame(two.page);
   await openTab(one.page);
   for (const { page, player } of [one, two]) {
