@@ -109,8 +109,6 @@ export const SlotTourSelectors = {
   hasBonus,
   shownTour,
   currentSlotTour,
-  currentGoals,
-  currentMapLayout,
   tourView,
   availableSpecialTours,
   specialTourForSkyscraper,

@@ -1,5 +1,4 @@
 /** Which screen of the slot tours the player sees, and when. */
-import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
@@ -18,7 +17,7 @@ import { SlotTourThunks } from "./slot-tours-thunks.ts";
 /** The one way in. What the app knows decides at once, and the server's answer may correct it. */
 const openSlotToursOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
-  if (BonusSelectors.slotTour(state)) {
+  if (SlotTourSelectors.hasBonus(state)) {
     dispatch(UiActions.showOverlay("slot-tours-map"));
     return;
   }

@@ -1,4 +1,3 @@
-import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
 import { Tickets } from "#ui-kit/balance/tickets.tsx";
@@ -17,7 +16,7 @@ function SlotToursWithTickets({
   setShouldShowTouchAnimation,
 }: TouchAnimation & { onAction: () => void }) {
   const isLocked = useAppSelector(SlotTourSelectors.isFeatureLocked);
-  const hasBonus = useAppSelector((state) => BonusSelectors.slotTour(state) !== undefined);
+  const hasBonus = useAppSelector(SlotTourSelectors.hasBonus);
   return (
     <TouchClick
       nodeName="div"

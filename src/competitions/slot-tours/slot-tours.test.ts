@@ -16,6 +16,7 @@ import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectSpecialModesPerGameId } from "#lobby/state/special-games-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { vouchersUpdateTime } from "#shop/vouchers/voucher-actions.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
 import {
@@ -241,11 +242,32 @@ it.each([
   expect(store.getState().get("slotTours").isStarting).toBe(false);
 });
 
-it("closes the question for a special tour whose voucher has ended, and blocks no other start", async () => {
-  const { store, open } = play(withSlotTours({}));
+it("starts one tour, though the player has closed the question and asked for another", async () => {
+  const { store, open } = play();
+  requests.startStandardTour.mockResolvedValue({ user: { tickets: 2 }, userSlotTour: running });
+  store.dispatch(UiActions.showOverlay("slot-tours-hub"));
+  store.dispatch(UiActions.showPopup("confirm-standard-slot-tour-start", { ticketCost: 10 }));
+  const start = store.dispatch(TourLife.startStandardTour(10));
+  store.dispatch(UiActions.hidePopup("confirm-standard-slot-tour-start", { ticketCost: 10 }));
+  store.dispatch(UiActions.showPopup("confirm-standard-slot-tour-start", { ticketCost: 5 }));
+  await start;
+  expect(open()).toEqual(["map"]);
+});
+
+it.each([
+  ["has ended", 1, "voucher-error"],
+  ["has no end on the app's clock", 1e9, "unexpected-error"],
+])("says so when the server takes no voucher that %s, and blocks no other start", async (_, hours, popup) => {
+  const voucher = voucherFor(1, someTour.id, hours);
+  const { store, open } = play(withSlotTours({}), withVouchers(voucher));
+  store.dispatch(vouchersUpdateTime({ updatedAt: Date.now() }));
+  const userVoucher = { ...voucher, expiresAt: new Date(voucher.expiresAt).toISOString() };
+  requests.startSpecialTour.mockRejectedValue(
+    new ApiError("refused", 403, { type: "not_redeemable", userVoucher }),
+  );
   store.dispatch(UiActions.showPopup("confirm-special-slot-tour-start", { tourId: someTour.id }));
   await store.dispatch(TourLife.startSpecialTour(someTour.id));
-  expect(open()).toEqual([]);
+  expect(open()).toEqual([popup]);
   expect(store.getState().get("slotTours").isStarting).toBe(false);
 });
 
@@ -256,9 +278,11 @@ it.each([
   const { store, open } = play();
   serverKnows(running);
   requests.startStandardTour.mockRejectedValue(error);
+  requests.fetchBonuses.mockResolvedValue({ bonuses: [], user: { tickets: 2 } });
   store.dispatch(UiActions.showOverlay("slot-tours-hub"));
   await store.dispatch(TourLife.startStandardTour(10));
   expect(selectCurrentTour(store.getState())).toEqual(running);
+  expect(store.getState().get("currentUser").user.tickets).toBe(2);
   store.dispatch(SlotTourUiThunks.openTourMapFromHub());
   expect(open()).not.toContain("hub");
   expect(open()).toContain("map");
@@ -290,6 +314,14 @@ it("says so when a tour couldn't be ended, and lets the player try again", async
     expect(requests.endTour).toHaveBeenCalledTimes(attempt);
     expect(open()).toEqual(["map", "unexpected-error"]);
   }
+});
+
+it("says nothing of an error when the tour's time was over first, and its bonus is there", async () => {
+  const { store, open } = play(withSlotTours({ current: running }), withBonuses(bonus));
+  store.dispatch(UiActions.showOverlay("slot-tours-map"));
+  store.dispatch(UiActions.showPopup("end-slot-tour-confirmation"));
+  await store.dispatch(TourLife.endTour());
+  expect(open()).toEqual(["map"]);
 });
 
 it("asks no more about the end of a tour that is over already", async () => {

@@ -2,12 +2,15 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError, isServerOut } from "#core/api/request.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import { isApiError } from "#core/api/request.ts";
+import { VoucherTarget } from "#core/data/shop-records.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
 import {
   slotTourEndStart,
@@ -28,17 +31,23 @@ const startStandardTour =
     dispatch(UiActions.hidePopup("confirm-standard-slot-tour-start", { ticketCost }));
   };
 
-/** The voucher may have ended while the player was asked. */
 const startSpecialTour =
   (tourId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const voucher = VoucherSelectors.selectSlotTourVouchers(getState()).get(tourId);
-    if (voucher) await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id)));
+    const voucher = findVoucher(getState(), tourId);
+    if (voucher) await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id), voucher.id));
     dispatch(UiActions.hidePopup("confirm-special-slot-tour-start", { tourId }));
   };
 
+/** Also one that has ended while the player was asked: the server tells what has become of it. */
+const findVoucher = (state: RootState, tourId: number) =>
+  VoucherSelectors.selectSlotTourVouchers(state).get(tourId) ??
+  [...selectVouchersById(state).values()].find(
+    ({ target }) => target.type === VoucherTarget.SLOT_TOUR && target.id === tourId,
+  );
+
 const start =
-  (ask: () => Promise<StartedTour>): AppThunk<Promise<void>> =>
+  (ask: () => Promise<StartedTour>, voucherId?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(slotTourStartStart());
     try {
@@ -46,8 +55,8 @@ const start =
       dispatch(slotTourStarted({ user }));
       await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
     } catch (error) {
+      await dispatch(explain(error, voucherId));
       dispatch(slotTourStartError());
-      await dispatch(explain(error));
       return;
     }
     dispatch(UiActions.showOverlay("slot-tours-map"));
@@ -60,14 +69,17 @@ const refusals = {
 } as const;
 
 const explain =
-  (error: unknown): AppThunk<Promise<void>> =>
+  (error: unknown, voucherId?: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (dispatch(UserVouchers.checkAndHandleError(error))) return;
+    dispatch(UserVouchers.checkAndHandleError(error));
+    // A voucher that is over has gone, and the player knows why.
+    if (voucherId !== undefined && !selectVouchersById(getState()).has(voucherId)) return;
     const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
     const popup = lookUp(refusals, refusal);
     if (popup) dispatch(UiActions.showPopup(popup));
-    // This tour may well have begun, or another one elsewhere. Then its way in stands where the player was about to begin one.
-    if (isServerOut(error) || refusal === "already_started") await dispatch(SlotTourThunks.fetchCurrent());
+    // This tour may well have begun and be paid for, or another one elsewhere. Then its way in stands where the player
+    // was about to begin one.
+    await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchTickets())]);
     if (!popup && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   };
 
@@ -85,7 +97,9 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(slotTourEndSuccess());
   } catch {
     await dispatch(SlotTourUiThunks.openSlotToursOverlay());
-    if (selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
+    // Its time may have been over first: then its bonus is there.
+    const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
+    if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
   } finally {
     dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
   }

@@ -1,4 +1,5 @@
-/** Teams and spin-offs. */
+/** Teams, slot tours and spin-offs. */
+import { slotToursCurrentFetchReceive } from "#competitions/slot-tours/slot-tours-actions.ts";
 import { spinOffNotifyRetired, spinOffReset } from "#competitions/spin-off/spin-off-actions.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
@@ -11,7 +12,14 @@ import {
   teamUserKicked,
   userTeamUnknownError,
 } from "#teams/teams-actions.ts";
-import { hideNewestOverlay, hideOverlay, hidePopup, showOverlay, showPopup } from "../ui-stacks.ts";
+import {
+  dropPopups,
+  hideNewestOverlay,
+  hideOverlay,
+  hidePopup,
+  showOverlay,
+  showPopup,
+} from "../ui-stacks.ts";
 import type { Reactions } from "./reactions.ts";
 
 export const reactToTeams: Reactions = (on) => {
@@ -31,6 +39,10 @@ export const reactToTeams: Reactions = (on) => {
     showOverlay("team-missions-joined", { teamId }),
   ]);
   on(teamCreateSuccess, () => [hideOverlay("team-missions-no-member"), showOverlay("team-missions-created")]);
+  // Whoever is on a tour can't begin another one.
+  on(slotToursCurrentFetchReceive, () => [
+    dropPopups(["confirm-special-slot-tour-start", "confirm-standard-slot-tour-start"]),
+  ]);
   on([spinOffNotifyRetired, spinOffReset], () => [hideOverlay("spin-off")]);
 };
 

@@ -27,7 +27,10 @@ const isUsed: Messages = {
   bonus: "popups.linkCampaignAlreadyClaimed.bonus",
 };
 
+/** The server needn't have noted yet that a voucher's time is over. */
 const reasons: { readonly [State in VoucherState]?: Messages } = {
+  [VoucherState.ASSIGNED]: isOver,
+  [VoucherState.SEEN]: isOver,
   [VoucherState.EXPIRED]: isOver,
   [VoucherState.LIMIT_REACHED]: isOver,
   [VoucherState.NOT_TARGETED]: isForOthers,

@@ -1,4 +1,3 @@
-import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -14,7 +13,7 @@ import { useRising } from "./use-rising.ts";
 export function SlotToursIndicator() {
   const dispatch = useAppDispatch();
   const isLocked = useAppSelector(SlotTourSelectors.isFeatureLocked);
-  const isBonusReady = useAppSelector((state) => BonusSelectors.slotTour(state) !== undefined);
+  const isBonusReady = useAppSelector(SlotTourSelectors.hasBonus);
   const isPlayingGoal = useAppSelector(SlotTourSelectors.isPlayingSlotTourGame);
   const goalsReached = useAppSelector(SlotTourSelectors.numberOfGoalsReached);
   const goal = useAppSelector(SlotTourSelectors.currentlyPlayingGoal);
