@@ -3,10 +3,11 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { Cover } from "#overlays/screens/covers.tsx";
+import { PassingBlocker } from "./passing-blocker.tsx";
 import classes from "./tooltip-container.module.css";
 import { TooltipContent } from "./tooltip-content.tsx";
-import { TooltipDarkness } from "./tooltip-darkness.tsx";
 import {
+  AUTOMATIC_TOOLTIP_TYPES,
   DARKENING_TOOLTIP_TYPES,
   DELAYED_HIDE_TOOLTIP_TYPES,
   GAME_TOOLTIP_TYPES,
@@ -65,8 +66,12 @@ export function TooltipContainer() {
   return (
     <>
       {isBlocking && <Cover over={layer} />}
-      {isDarkening && <TooltipDarkness key={type} place={tooltip.place} zIndex={zIndex} />}
-      {isBlocking && !isDarkening && <div ref={blocker} className={classes.blocker} style={{ zIndex }} />}
+      {isBlocking &&
+        (AUTOMATIC_TOOLTIP_TYPES.includes(type) || isDarkening ? (
+          <PassingBlocker key={type} place={tooltip.place} isDark={isDarkening} zIndex={zIndex} />
+        ) : (
+          <div ref={blocker} className={classes.blocker} style={{ zIndex }} />
+        ))}
       <div
         className={classes[isBlocking ? "content" : "content-untouchable"]}
         style={{ ...tooltip.position, zIndex }}

@@ -3,6 +3,7 @@ import { act, type ReactNode } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
+import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -26,6 +27,7 @@ function draw(indicator: ReactNode, first: Change) {
   leave = shown.leave;
   return {
     change: (by: Change) => act(() => changeState(by)),
+    explained: () => [...selectTooltip(store.getState()).get("registeredPositions").keys()],
     /** What lies in the frame, such as "slot-tours track 30". */
     parts: () =>
       [...shown.page.querySelectorAll<HTMLElement>("[class*=_indicator_] > *")]
@@ -64,6 +66,16 @@ it("glows for a moment when the tour's goal has come nearer, and as long as a bo
   expect(parts()).toBe("slot-tours flag-4");
   change(tourBonus);
   expect(parts()).toBe("slot-tours glow bonus-notification");
+});
+
+it("has a place for what the goal still asks for while the drawer is open, and the goal, too", () => {
+  const { change, explained } = draw(<SlotToursIndicator />, withTour(40));
+  const foldOut: Change = (state) => state.update("uiGame", (ui) => ({ ...ui, isDrawerFoldedOut: true }));
+  expect(explained()).toEqual([]);
+  change(foldOut);
+  expect(explained()).toEqual(["SLOT_TOUR_GOAL"]);
+  change(withTour(100));
+  expect(explained()).toEqual([]);
 });
 
 it.each<[string, Change, string]>([

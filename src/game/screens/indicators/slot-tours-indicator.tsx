@@ -1,9 +1,12 @@
+import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import icons from "#styles/icons/indicator-icon.module.css";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
+import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import { selectUiGame } from "../ui-game-state.ts";
 import { GoalProgress } from "./goal-progress.tsx";
 import { ReachedGoalsMarker } from "./reached-goals-marker.tsx";
 import classes from "./shared-indicator.module.css";
@@ -20,15 +23,20 @@ export function SlotToursIndicator() {
   const percentage = goal && (100 * goal.amountCollected) / goal.amountRequired;
   const isRising = useRising({ percentage, isBonusReady });
   const isUnderWay = !isLocked && !isBonusReady;
+  const isGoalOpen = isUnderWay && isPlayingGoal && percentage !== undefined && percentage < 100;
+  const isFoldedOut = useAppSelector(selectUiGame("isDrawerFoldedOut"));
   return (
     <TouchClickSelectableIcon onAction={() => dispatch(SlotTourUiThunks.openSlotToursOverlay())}>
       <div className={classes.indicator}>
-        <div className={icons[isLocked ? "slot-tours-locked" : "slot-tours"]} />
+        <ConditionalWrapper
+          condition={isGoalOpen && isFoldedOut}
+          wrapper={(icon) => <TooltipPosition type="SLOT_TOUR_GOAL">{icon}</TooltipPosition>}
+        >
+          <div className={icons[isLocked ? "slot-tours-locked" : "slot-tours"]} />
+        </ConditionalWrapper>
         {!isLocked && (isRising || isBonusReady) && <div className={classes.glow} />}
         {isUnderWay && goalsReached > 0 && <ReachedGoalsMarker goalsReached={goalsReached} />}
-        {isUnderWay && isPlayingGoal && percentage !== undefined && percentage < 100 && (
-          <GoalProgress {...{ percentage, isRising }} />
-        )}
+        {isGoalOpen && <GoalProgress {...{ percentage, isRising }} />}
         {isBonusReady && <BonusNotification styles={classes} />}
       </div>
     </TouchClickSelectableIcon>

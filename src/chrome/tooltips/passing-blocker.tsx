@@ -4,20 +4,27 @@ import type { TooltipRegistration } from "./tooltip-records.ts";
 
 type Place = TooltipRegistration["place"];
 
+type PassingBlockerProps = {
+  place: Place;
+  /** All goes dark but the place. */
+  isDark: boolean;
+  zIndex: string;
+};
+
 /**
- * All goes dark but what the tooltip points to. A tap there ends the tooltip as any other does, and then does what it
- * always does.
+ * Keeps touches from what lies below a tooltip that has come by itself. A tap on the place that it points to ends it as
+ * any other does, and then does what it always does there.
  */
-export function TooltipDarkness({ place, zIndex }: { place: Place; zIndex: string }) {
+export function PassingBlocker({ place, isDark, zIndex }: PassingBlockerProps) {
   const tap = useRef<PointerEvent>(undefined);
   // Before, the element is covered and takes no touches.
   useEffect(() => () => queueMicrotask(() => tap.current && passOn(tap.current)), []);
   return (
     <div
-      className={classes["blocker-background"]}
-      style={{ zIndex, maskImage: leaveLight(place) }}
+      className={classes[isDark ? "blocker-background" : "blocker"]}
+      style={{ zIndex, maskImage: isDark ? leaveLight(place) : undefined }}
       onPointerUp={(event) => {
-        if (isIn(place, event)) tap.current = event;
+        tap.current = isIn(place, event) ? event : undefined;
       }}
     />
   );
