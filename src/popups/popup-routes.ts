@@ -62,7 +62,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "report-game-error": () => import("#game/session/trouble/report-game-error-popup.tsx"),
   "report-team-name": () => import("#teams/popups/report-team-name-popup.tsx"),
   "resume-game-session": () => import("#game/session/unfinished/resume-game-session-popup.tsx"),
-  "screenshot-unavailable": () => import("#friends/screenshots/screenshot-unavailable-popup.tsx"),
+  "screenshot-unavailable": () => import("#friends/screenshots/view/screenshot-unavailable-popup.tsx"),
   "shop-hot-deal": () => import("#shop/deals/hot-deal-popup-container.tsx"),
   "shop-vip-upgrade": () => import("#shop/deals/hot-deal-popup-container.tsx"),
   "social-share": () => import("#friends/share/social-share-popup.tsx"),

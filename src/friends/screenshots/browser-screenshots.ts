@@ -1,5 +1,5 @@
 /** Screenshots in the browser, which keeps them in a store of its own: each as it was taken, and small for lists. */
-import { drawGame } from "./draw-game.ts";
+import { drawGame } from "./camera/draw-game.ts";
 import type { ScreenshotSize } from "./screenshot-plugin.ts";
 
 /** In pixels. */

@@ -7,10 +7,10 @@ import { rootReducer } from "#core/store/root-reducer.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { toggleLike } from "./like-screenshot-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
+import { toggleLike } from "./view/like-screenshot-thunks.ts";
 
 const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
 const pinned = {
@@ -47,6 +47,7 @@ it.each([
   const picture = new Blob(["picture"], { type: "image/jpeg" });
   vi.stubGlobal("fetch", async () => ({ ok: true, blob: async () => picture }));
   vi.spyOn(ScreenshotPlugin, "getScreenshotUrl").mockResolvedValue("blob:one");
+  const fetchScreenshots = vi.spyOn(ApiClient, "fetchScreenshots").mockResolvedValue({ screenshots: [] });
   const upload = vi.spyOn(ApiClient, "uploadScreenshot").mockImplementation(answer);
   const empty = rootReducer(undefined, { type: "" });
   const store = configureStore({
@@ -68,6 +69,13 @@ it.each([
   expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(pinnedIds);
   expect(Boolean(selectPinned(local)(store.getState()))).toBe(pinnedIds.length > 0);
   expect(store.getState().get("ui").get("popups").toArray()).toEqual(popups);
+
+  // Another try finds out first what has become of this one.
+  upload.mockClear();
+  fetchScreenshots.mockResolvedValue({ screenshots: [pinned] });
+  await store.dispatch(ScreenshotThunks.uploadScreenshot("A"));
+  expect(upload).not.toHaveBeenCalled();
+  expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(["7"]);
 });
 
 it("says so when the picture of a link, or a like for it, doesn't get through", async () => {

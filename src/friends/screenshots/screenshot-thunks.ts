@@ -6,16 +6,21 @@ import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
+import { selectPinned } from "./screenshots-selectors.ts";
 import { ScreenshotsSlice, selectLocalScreenshotById } from "./screenshots-state.ts";
 
 const { actions } = ScreenshotsSlice;
 
 /** What hangs on the player's pinwall, and how often it was viewed and liked. */
+const receivePinwall = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { screenshots } = await ApiClient.fetchScreenshots();
+  dispatch(actions.receiveUploadedScreenshots({ screenshots: screenshots.map(mapApiScreenshot) }));
+};
+
 const fetchUploadedScreenshots = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.fetchUploadedScreenshotsStarted());
   try {
-    const { screenshots } = await ApiClient.fetchScreenshots();
-    dispatch(actions.receiveUploadedScreenshots({ screenshots: screenshots.map(mapApiScreenshot) }));
+    await dispatch(receivePinwall());
   } catch {
     dispatch(actions.fetchUploadedScreenshotsFailed());
   } finally {
@@ -31,6 +36,9 @@ const uploadScreenshot =
     if (!local || local.isUploading) return;
     dispatch(actions.uploadLocalScreenshotStarted({ screenshotId }));
     try {
+      // The server may have pinned it already, although its answer was lost.
+      await dispatch(receivePinwall());
+      if (selectPinned(local)(getState())) return;
       const { gameId, takenAt, imageName } = local;
       const picture = await readPicture(imageName);
       const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });

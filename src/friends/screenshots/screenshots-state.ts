@@ -87,6 +87,7 @@ export const ScreenshotsSlice = createSlice({
       { payload }: PayloadAction<{ screenshots: readonly UploadedScreenshotRecord[] }>,
     ) {
       state.uploadedScreenshots = Object.fromEntries(payload.screenshots.map((each) => [each.id, each]));
+      state.hasPinwallFailed = false;
     },
     receiveUploadedScreenshot({ uploadedScreenshots }, { payload: { screenshot } }: Uploaded) {
       uploadedScreenshots[screenshot.id] = screenshot;

@@ -8,6 +8,7 @@ import { createAppStore } from "#core/store/store.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { showConfirmDialog } from "#ui-kit/dialogs/dialogs.ts";
+import { takeScreenshot } from "./camera/take-screenshot-thunks.ts";
 import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import {
@@ -16,7 +17,6 @@ import {
   selectLocalScreenshots,
   selectUploadedScreenshots,
 } from "./screenshots-state.ts";
-import { takeScreenshot } from "./take-screenshot-thunks.ts";
 
 vi.mock("#ui-kit/dialogs/dialogs.ts");
 

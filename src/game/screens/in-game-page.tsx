@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/hide-for-screenshot.ts";
+import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/camera/hide-for-screenshot.ts";
 import { selectGameWrapper } from "../bridge/game-wrapper-state.ts";
 import { wireGame } from "../game-wiring.ts";
 import { fetchBigWin } from "./celebrations/fetch-big-win.ts";

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Friends } from "#friends/friends.tsx";
-import { ScreenshotGallery } from "#friends/screenshots/screenshot-gallery.tsx";
+import { ScreenshotGallery } from "#friends/screenshots/gallery/gallery.tsx";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,7 +1,7 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
-import { ScreenshotButton } from "#friends/screenshots/screenshot-button.tsx";
+import { ScreenshotButton } from "#friends/screenshots/camera/screenshot-button.tsx";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { getBrandedSlotUiScaleRatio } from "#overlays/ui-selectors.ts";
 import { SLOT_CONSOLE_HEIGHT, shouldShowEntirelyBrandedUI } from "../frame/frame-size.ts";

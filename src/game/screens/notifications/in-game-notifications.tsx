@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/hide-for-screenshot.ts";
+import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/camera/hide-for-screenshot.ts";
 import type { IngameNotification } from "#game/session/in-game/in-game-records.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";

@@ -1,8 +1,8 @@
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
-import { ScreenshotPlugin } from "./screenshot-plugin.ts";
-import { ScreenshotsSlice } from "./screenshots-state.ts";
+import { ScreenshotPlugin } from "../screenshot-plugin.ts";
+import { ScreenshotsSlice } from "../screenshots-state.ts";
 
 /** Room for a picture, and for what else the device wants to keep meanwhile. */
 const SPACE_NEEDED_BYTES = 5_000_000;

@@ -5,16 +5,16 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
-import { ScreenshotThunks } from "./screenshot-thunks.ts";
-import classes from "./screenshot-view.module.css";
-import { ScreenshotView } from "./screenshot-view.tsx";
+import { confirmDeleteScreenshots } from "../delete-screenshots-thunks.ts";
+import { ScreenshotThunks } from "../screenshot-thunks.ts";
 import {
   selectLocalScreenshotList,
   selectPinned,
   selectSortedUploadedScreenshots,
-} from "./screenshots-selectors.ts";
-import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
+} from "../screenshots-selectors.ts";
+import { type AnyScreenshot, isPinned } from "../screenshots-state.ts";
+import classes from "./screenshot-view.module.css";
+import { ScreenshotView } from "./screenshot-view.tsx";
 import { ShareScreenshot } from "./share-screenshot.tsx";
 
 /** The player's own pictures, from this device or from the pinwall. The one that was tapped shows first. */

@@ -2,7 +2,7 @@ import { t } from "#core/i18n/i18n.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import { ShareService } from "#device/share-service.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { BrowserShareButtons } from "../share/browser-share-buttons.tsx";
+import { BrowserShareButtons } from "../../share/browser-share-buttons.tsx";
 
 type ShareScreenshotProps = { shareUrl: string };
 

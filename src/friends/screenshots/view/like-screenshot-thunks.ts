@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { ScreenshotsSlice, selectConsumerScreenshot } from "./screenshots-state.ts";
+import { ScreenshotsSlice, selectConsumerScreenshot } from "../screenshots-state.ts";
 
 /** Likes the picture that shows, or takes the like back. */
 export const toggleLike = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -5,10 +5,10 @@ import { useUserProfile } from "#profile/use-user-profile.ts";
 import { UserProfile } from "#ui-kit/avatars/user-profile.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
+import { selectConsumerScreenshot } from "../screenshots-state.ts";
 import { toggleLike } from "./like-screenshot-thunks.ts";
 import classes from "./screenshot-view.module.css";
 import { ScreenshotView } from "./screenshot-view.tsx";
-import { selectConsumerScreenshot } from "./screenshots-state.ts";
 
 /** A picture that another player shares. */
 export default function ScreenshotConsumerView() {
@@ -45,7 +45,9 @@ function LikeButton({ isLiked }: { isLiked: boolean }) {
   };
   return (
     <Button styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green" : "small"} onAction={like}>
-      <IconSolid styleCSS="like" />
+      <span className={classes.like}>
+        <IconSolid styleCSS={isLiked ? "like" : "like-dark"} />
+      </span>
     </Button>
   );
 }

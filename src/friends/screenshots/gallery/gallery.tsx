@@ -11,14 +11,14 @@ import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { Nearness } from "#ui-kit/scrolling/nearness.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
-import { confirmDeleteScreenshots } from "./delete-screenshots-thunks.ts";
+import { confirmDeleteScreenshots } from "../delete-screenshots-thunks.ts";
+import { ScreenshotThunks } from "../screenshot-thunks.ts";
+import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "../screenshots-selectors.ts";
+import type { AnyScreenshot } from "../screenshots-state.ts";
+import { areUploadedScreenshotsLoading, hasPinwallFailed } from "../screenshots-state.ts";
+import classes from "./gallery.module.css";
 import { EmptyGallery, MyDeviceHeader, PinwallHeader } from "./gallery-headers.tsx";
 import { Screenshot } from "./screenshot.tsx";
-import classes from "./screenshot-gallery.module.css";
-import { ScreenshotThunks } from "./screenshot-thunks.ts";
-import { selectLocalScreenshotList, selectSortedUploadedScreenshots } from "./screenshots-selectors.ts";
-import type { AnyScreenshot } from "./screenshots-state.ts";
-import { areUploadedScreenshotsLoading, hasPinwallFailed } from "./screenshots-state.ts";
 
 /** The player's pictures of the games: those on this device, and those on the pinwall for all to see. */
 export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition: boolean }) {

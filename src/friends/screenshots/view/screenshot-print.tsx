@@ -1,13 +1,12 @@
 import type { ReactNode } from "react";
-import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
-import frame from "./screenshot-image-view.module.css";
+import { ScreenshotImage } from "../screenshot-image.tsx";
+import { type AnyScreenshot, isPinned } from "../screenshots-state.ts";
+import { useScreenshotUrl } from "../use-screenshot-url.ts";
 import classes from "./screenshot-print.module.css";
-import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
-import { useScreenshotUrl } from "./use-screenshot-url.ts";
 
 type ScreenshotPrintProps = { screenshot: AnyScreenshot; onEnlarge: (src: string) => void };
 
@@ -16,27 +15,22 @@ export function ScreenshotPrint({ screenshot, onEnlarge }: ScreenshotPrintProps)
   const src = useScreenshotUrl(screenshot, "full");
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
-    <div className={frame["image-box"]}>
-      <div className={frame["image-container"]}>
-        <img
-          className={classes.picture}
-          src={src}
-          alt={formatDate(new Date(screenshot.takenAt))}
-          draggable={false}
-        />
+    <div className={classes.print}>
+      <div className={classes.frame}>
+        <ScreenshotImage screenshot={screenshot} src={src} className={classes.picture} />
       </div>
       {isUploading && (
-        <div className={frame["image-uploading-overlay"]}>
-          <div className={frame["uploading-text"]}>
+        <div className={classes.uploading}>
+          <div className={classes["uploading-text"]}>
             {t("overlays.screenshotPinwall.screenshotView.uploading")}
           </div>
-          <div className={frame["loader-positioner"]}>
+          <div className={classes.loader}>
             <LoaderContent styleCSS="loader" />
           </div>
         </div>
       )}
       <TouchClick nodeName="div" onAction={() => src && onEnlarge(src)}>
-        <div className={frame[isUploading ? "fullscreen-toggle-uploading" : "fullscreen-toggle"]} />
+        <div className={classes[isUploading ? "fullscreen-toggle-uploading" : "fullscreen-toggle"]} />
       </TouchClick>
     </div>
   );

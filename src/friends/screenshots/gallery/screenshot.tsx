@@ -4,9 +4,10 @@ import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { MicroButton } from "#ui-kit/lists/micro-button.tsx";
 import { useIsNear } from "#ui-kit/scrolling/nearness.tsx";
+import { ScreenshotImage } from "../screenshot-image.tsx";
+import { type AnyScreenshot, isPinned } from "../screenshots-state.ts";
+import { useScreenshotUrl } from "../use-screenshot-url.ts";
 import classes from "./screenshot.module.css";
-import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
-import { useScreenshotUrl } from "./use-screenshot-url.ts";
 
 type PrintProps = {
   screenshot: AnyScreenshot;
@@ -35,12 +36,10 @@ function Print({ screenshot, isInEditMode, isSelected, onToggleSelected, handleO
         styleCSS={isInEditMode ? "idle" : "shrink-transparent-active"}
         onAction={isInEditMode ? toggle : () => handleOpenScreenshot(id)}
       >
-        <img
-          className={classes.picture}
+        <ScreenshotImage
+          screenshot={screenshot}
           src={useScreenshotUrl(screenshot, "small")}
-          alt={formatDate(new Date(screenshot.takenAt))}
-          decoding="async"
-          draggable={false}
+          className={classes.picture}
         />
       </TouchClickSelectableIcon>
       {isInEditMode && (

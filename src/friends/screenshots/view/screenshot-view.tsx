@@ -6,9 +6,9 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Slider } from "#ui-kit/scrolling/slider.tsx";
+import { type AnyScreenshot, isPinned } from "../screenshots-state.ts";
 import { FullscreenScreenshot, ScreenshotPrint } from "./screenshot-print.tsx";
 import classes from "./screenshot-view.module.css";
-import { type AnyScreenshot, isPinned } from "./screenshots-state.ts";
 
 type ScreenshotViewProps = {
   screenshot: AnyScreenshot;
