@@ -240,13 +240,11 @@ it("follows no link that doesn't tell who invites", async () => {
   expect(api.createFriendRequest).not.toHaveBeenCalled();
 });
 
-it("offers the invite link of the last run, but not to another account", () => {
-  const linkOf = (id: number) => {
-    const { store } = createFreeStore(withPlayer({ id }));
-    if (friendsStorage.afterLogin) store.dispatch(friendsStorage.afterLogin);
-    return FriendsSelectors.inviteLink(store.getState());
-  };
-  const { store } = createFreeStore(withPlayer({ id: ME }));
-  friendsStorage.persist?.(store.getState(), inviteLinkReceive({ inviteLink: "https://mine" }));
-  expect([linkOf(ME), linkOf(2)]).toEqual(["https://mine", undefined]);
+it("offers the invite link of the last run until there is a new one", () => {
+  friendsStorage.persist?.(open().store.getState(), inviteLinkReceive({ inviteLink: "https://old" }));
+  const { store, select } = open();
+  if (friendsStorage.afterLogin) store.dispatch(friendsStorage.afterLogin);
+  expect(select(FriendsSelectors.inviteLink)).toBe("https://old");
+  store.dispatch(inviteLinkReceive({ inviteLink: "https://new" }));
+  expect(select(FriendsSelectors.inviteLink)).toBe("https://new");
 });

@@ -31,7 +31,7 @@ const tell =
 
 /** Also while the app was closed. */
 function hasFallen(state: RootState) {
-  const known = readKnownStatus(state);
+  const known = readKnownStatus();
   return known !== undefined && VipSelectors.levelsGainedSince(state, known) < 0;
 }
 

@@ -9,7 +9,6 @@ import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { deliverPurchase } from "#shop/purchase/deliver-purchase-thunks.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 import { VipThunks } from "./vip-thunks.ts";
@@ -39,18 +38,17 @@ beforeEach(() => {
   vi.spyOn(ApiClient, "fetchVipStatus").mockImplementation(async () => ({ status }));
 });
 
-/** Opens the app anew, for one player or another, and gives what it tells by itself. */
-function open(userId = 1) {
+/** Opens the app anew, and gives what it tells by itself. */
+function open() {
   const store = createAppStore([persistenceMiddleware]);
   const told = () => [...popupTypesAsList(store.getState())];
-  store.dispatch(currentUserReceive({ user: { id: userId } as never, userDevice: {} }));
   store.dispatch(restoreStoredState("afterLogin"));
   return { ...store, told };
 }
 
 /** Settles when the server has told the status. */
-async function start(userId?: number) {
-  const app = open(userId);
+async function start() {
+  const app = open();
   await app.dispatch(VipThunks.fetchLevelsAndStatus());
   return app;
 }
@@ -95,11 +93,6 @@ it("points to the warning once more, from the day after on", async () => {
 it("tells of a fall until the player has seen it, also one that happened while the app was closed", async () => {
   have("silver", 20);
   expect((await start()).told()).toEqual([]);
-  have("bronze", 20);
-  // Another player has never had more.
-  expect((await start(2)).told()).toEqual([]);
-  have("silver", 20);
-  await start();
   have("bronze", 20);
   expect((await start()).told()).toEqual(["vip-downgrade-confirm"]);
   const { dispatch, told } = await start();

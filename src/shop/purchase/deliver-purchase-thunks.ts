@@ -36,7 +36,7 @@ export const deliverPurchase =
 
 /** A purchase that is completed with the start of the app may come before the server has told the VIP status. */
 const selectStatusBefore = (state: RootState) =>
-  state.get("vip").get("status")?.vipLevelKey ?? readKnownStatus(state);
+  state.get("vip").get("status")?.vipLevelKey ?? readKnownStatus();
 
 function changedBy({ gameId, purchasableType }: CompletedPurchase["purchase"], state: RootState) {
   const isGame = purchasableType === "game" || purchasableType === "game_discount";

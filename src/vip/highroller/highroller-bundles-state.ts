@@ -1,11 +1,8 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
 import type { HighrollerBundleRecord, UserHighrollerBundleRecord } from "./highroller-bundle-records.ts";
 
 export interface HighrollerBundlesState {
-  /** Whose bundles these are. */
-  userId?: number;
   /** The server has said which bundles there are. There may be none for this player. */
   isLoaded: boolean;
   entities: Map<number, HighrollerBundleRecord>;
@@ -67,13 +64,6 @@ export const HighrollerBundlesSlice = createSlice({
     setShouldPlayHighestLevel(state, { payload }: PayloadAction<{ shouldPlayHighestLevel: boolean }>) {
       state.shouldPlayHighestLevel = payload.shouldPlayHighestLevel;
     },
-  },
-  extraReducers: (builder) => {
-    builder.addCase(currentUserReceive, (state, { payload: { user } }) => {
-      if (user.id === state.userId) return;
-      const { shouldPlayHighestLevel } = state;
-      return { ...initialState, userId: user.id, shouldPlayHighestLevel };
-    });
   },
 });
 

@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { selectCurrentUser, selectCurrentUserId } from "#profile/current-user-state.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
 import { bundlePurchased } from "./highroller-bundles-actions.ts";
 import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
@@ -36,22 +36,18 @@ const unlockHighrollerBundle =
   (highrollerBundleId: number, highrollerLevel: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectIsUnlockingInProgress(getState())) return;
-    const userId = selectCurrentUserId(getState());
-    const isSamePlayer = () => selectCurrentUserId(getState()) === userId;
     dispatch(unlockStart());
     try {
       const answer = await ApiClient.unlockHighrollerBundle(highrollerBundleId, highrollerLevel);
-      if (!isSamePlayer()) return;
       dispatch(userBundleReceive(answer.userHighrollerBundle));
       dispatch(bundlePurchased({ user: answer.user }));
     } catch (error) {
-      if (!isSamePlayer()) return;
       const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
       dispatch(isTooExpensive ? offerTickets() : UiActions.showPopup("unexpected-error"));
       // The level may be unlocked all the same, and paid for, if only the answer was lost.
       await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchTickets())]);
     } finally {
-      if (isSamePlayer()) dispatch(unlockEnd());
+      dispatch(unlockEnd());
     }
   };
 

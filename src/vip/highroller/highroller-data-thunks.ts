@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
 import {
   HighrollerBundlesSlice,
   selectAreHighrollerBundlesLoaded,
@@ -12,35 +12,22 @@ import {
 
 const LONGEST_WAIT_MS = 3000;
 
-let running: { userId?: number; end: Promise<void> } | undefined;
+const questions = new OpenQuestions<"bundles">();
 
 /** Whoever asks while the answer is on its way waits for the same one. */
-export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  if (!isHighrollerBundlesFeatureEnabled(getState())) return Promise.resolve();
-  const userId = selectCurrentUserId(getState());
-  if (running && running.userId === userId) return running.end;
-  const request = {
-    userId,
-    end: dispatch(receiveData(userId)).finally(() => {
-      if (running === request) running = undefined;
-    }),
-  };
-  running = request;
-  return request.end;
-};
+export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  isHighrollerBundlesFeatureEnabled(getState())
+    ? questions.share("bundles", () => dispatch(receiveData()))
+    : Promise.resolve();
 
-/** An answer that comes after a change of the account is about somebody else. */
-const receiveData =
-  (userId?: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const answer = await ApiClient.fetchHighrollerBundles();
-    if (selectCurrentUserId(getState()) !== userId) return;
-    const { highrollerBundles: bundles, userHighrollerBundles: userBundles } = answer;
-    dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));
-    if (!bundles.length) return;
-    const { introduceBundlesIfNeeded } = await import("./introduce-bundles-thunks.ts");
-    dispatch(introduceBundlesIfNeeded());
-  };
+const receiveData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { highrollerBundles: bundles, userHighrollerBundles: userBundles } =
+    await ApiClient.fetchHighrollerBundles();
+  dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));
+  if (!bundles.length) return;
+  const { introduceBundlesIfNeeded } = await import("./introduce-bundles-thunks.ts");
+  dispatch(introduceBundlesIfNeeded());
+};
 
 /** A new level may bring the first bundles. */
 export const fetchUserHighrollerDataIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -97,17 +97,6 @@ it("starts as usual when nobody can tell it which tables there are", async () =>
   expect([gameSession().highrollerLevel, open()]).toEqual([0, ["game-intro"]]);
 });
 
-it("doesn't take another account's bundles for this one's", async () => {
-  forgetBundles();
-  server.control.disturb("highroller_bundles", { delayMs: 50 });
-  const late = dispatch(fetchUserHighrollerData());
-  changeState((state) =>
-    state.update("currentUser", (current) => ({ ...current, user: { ...current.user, id: 99 } })),
-  );
-  await late;
-  expect(levelOfPlayer()).toBeUndefined();
-});
-
 it("asks before it spends tickets, and then spends them once", async () => {
   player.highrollerLevels.set(BUNDLE, 1);
   forgetBundles();

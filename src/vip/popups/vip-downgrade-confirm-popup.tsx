@@ -21,7 +21,7 @@ export default function VipDowngradeConfirmPopup() {
   const isVip = useAppSelector(VipSelectors.isVip);
   const next = useAppSelector(VipSelectors.nextLevel)?.key;
   // Who was away for long has lost more than one level. Once the popup goes, the new status is the known one.
-  const [known] = useState(useAppSelector(readKnownStatus));
+  const [known] = useState(readKnownStatus);
   const lost = known ?? next;
   const close = () => dispatch(UiActions.hidePopup("vip-downgrade-confirm"));
   const openShop = () => {
