@@ -66,6 +66,8 @@ function areFriendsKnown(state: RootState) {
   return !friends.get("shouldFetch").friends || !friends.get("entities").isEmpty();
 }
 
+const selectTab = (state: RootState) => selectUi(state).get("navigationTab").friends;
+
 /** Each time the player opens the friends, or goes to another part of them. */
 export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
@@ -73,16 +75,16 @@ export const fetchCurrentTabData = (): AppThunk<Promise<void>> => async (dispatc
     dispatch(friendsInitializeSuccess());
     return;
   }
-  const tab = selectUi(state).get("navigationTab").friends;
+  const tab = selectTab(state);
   const loads = [dispatch(fetchFriends())];
   if (tab === "active") loads.push(dispatch(fetchRequests()));
   if (tab === "find" && !state.get("friends").get("inviteLink")) loads.push(dispatch(refreshInviteLink()));
   dispatch(friendsInitializeStart());
-  try {
-    await Promise.all(loads);
-    const isThere = tab === "find" ? FriendsSelectors.inviteLink(getState()) : areFriendsKnown(getState());
-    dispatch(isThere ? friendsInitializeSuccess() : friendsInitializeError());
-  } catch {
-    dispatch(friendsInitializeError());
-  }
+  const isThere = await Promise.all(loads).then(
+    () => (tab === "find" ? FriendsSelectors.inviteLink(getState()) : areFriendsKnown(getState())),
+    () => false,
+  );
+  // Another part of them has loads of its own.
+  if (selectTab(getState()) !== tab) return;
+  dispatch(isThere ? friendsInitializeSuccess() : friendsInitializeError());
 };

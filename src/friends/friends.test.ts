@@ -97,6 +97,22 @@ it("says that friends or requests can't be had, and does with the friends known 
   expect((await load()).status).toBe("ERROR");
 });
 
+it("tells nobody of a part of the friends that was left meanwhile", async () => {
+  const { store, status } = open("active");
+  let fail = (_: ApiError) => {};
+  api.fetchFriendRequests.mockReturnValue(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  const left = store.dispatch(FriendsThunks.fetchCurrentTabData());
+  store.dispatch(PlayerProfileThunks.showOverlayWithFriendsTab("find"));
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  fail(new ApiError("lost", 0));
+  await left;
+  expect(status()).toBe("READY");
+});
+
 it("says that there is no invite link to share, until there is one", async () => {
   const { store, status, select } = open("find");
   api.createInviteLink.mockRejectedValueOnce(new ApiError("lost", 0));

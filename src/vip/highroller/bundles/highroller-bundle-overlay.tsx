@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import type { ReactNode } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
@@ -9,6 +9,7 @@ import { Tickets } from "#ui-kit/balance/tickets.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
+import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { HighrollerBadge } from "../highroller-badge.tsx";
 import {
@@ -26,7 +27,6 @@ export default function HighrollerBundleOverlay({ highrollerBundleId }: OverlayP
   const dispatch = useAppDispatch();
   const details = useGetUserHighrollerBundleDetails(highrollerBundleId);
   const isUnlockingInProgress = useAppSelector(selectIsUnlockingInProgress);
-  useMissingGames(details?.gameIds);
   return (
     <Background styleCSS="highroller-bundle">
       <div className={classes.light} />
@@ -48,7 +48,9 @@ export default function HighrollerBundleOverlay({ highrollerBundleId }: OverlayP
       {details && (
         <>
           <div className={classes.content}>
-            <BundleGamesList {...details} isUnlockingInProgress={isUnlockingInProgress} />
+            <LoadedGames gameIds={details.gameIds}>
+              <BundleGamesList {...details} isUnlockingInProgress={isUnlockingInProgress} />
+            </LoadedGames>
           </div>
           {details.highrollerLevel > 0 && <HighestLevelSwitch />}
           <div className={classes.unlock}>
@@ -78,12 +80,18 @@ function HighestLevelSwitch() {
   );
 }
 
-/** The lobby has loaded those that it shows. */
-function useMissingGames(gameIds: readonly number[] | undefined) {
+/** The lobby has loaded those games that it shows. The others join them as they come. */
+function LoadedGames({ gameIds, children }: { gameIds: readonly number[]; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const known = useAppSelector(selectGamesEntities);
-  const missing = (gameIds ?? []).filter((gameId) => !known[gameId]).join();
-  useEffect(() => {
-    if (missing) dispatch(GameListThunks.fetchGamesByIds({ gameIds: missing.split(",").map(Number) }));
-  }, [missing, dispatch]);
+  const missingIds = gameIds.filter((gameId) => !known[gameId]);
+  return (
+    <Loaded
+      isKnown={missingIds.length < gameIds.length}
+      load={() => dispatch(GameListThunks.fetchGamesByIds({ gameIds: missingIds }))}
+      asksAnew
+    >
+      {children}
+    </Loaded>
+  );
 }
