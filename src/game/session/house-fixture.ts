@@ -39,6 +39,10 @@ export async function openHouse() {
     properties: { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true },
     locale: "en",
   });
+  // The player has collected the welcome.
+  for (const user of [login.user, server.world.players.onDevice(DEVICE)?.user]) {
+    if (user) user.credits = 50_000;
+  }
   ApiClient.setAuthenticationToken(login.authenticationToken);
   ApiClient.setDeviceIdentifier(DEVICE);
   dispatch(currentUserReceive(mapApiCurrentUser(login)));
