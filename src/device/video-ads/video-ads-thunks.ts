@@ -4,9 +4,11 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
+import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { DeviceCapabilities } from "../device-capabilities-selectors.ts";
@@ -63,18 +65,23 @@ const playVideoAd =
         dispatch(initializeVideoAdsIfNeeded()),
         ApiClient.fetchVideoAd(placement, selectCurrentUserDevice(getState()).id),
       ]);
+      if (!isAwaited(getState())) throw new UserCancelledError();
       if (!isNetworkThere) return void dispatch(UiActions.showPopup("video-ads-show-error"));
       const film = mapApiVideoAd(videoAd);
       await dispatch(show(film));
       await dispatch(reward(film, placement));
       dispatch(videoAdShowFinished());
     } catch (error) {
-      dispatch(videoAdShowError({ error, shouldLogError: true }));
+      dispatch(videoAdShowError({ error, shouldLogError: !(error instanceof UserCancelledError) }));
       if (isApiError(error)) dispatch(UiActions.showPopup("unexpected-error"));
       // Whoever has skipped the film knows why there is no reward.
       if (hasNoFilm(error)) dispatch(UiActions.showPopup("video-ads-show-error"));
     }
   };
+
+/** Who has left what offers the film, while that was on its way, may be in a game. */
+const isAwaited = (state: RootState) =>
+  overlayTypesAsList(state).some((type) => type === "timed-bonus" || type === "game-outro");
 
 const hasNoFilm = (error: unknown) => error instanceof VideoAdError && error.errorEnum === "NOT_READY";
 

@@ -5,6 +5,7 @@ import { ApiError } from "#core/api/request.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { installFakeBridge } from "../fake-bridge.ts";
 import { AdNetwork, VideoAdError } from "./ad-network.ts";
 import { VideoAdService } from "./video-ads-thunks.ts";
@@ -30,10 +31,12 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 /** Longer than any film, and than all that is tried again. */
-async function watch() {
+async function watch({ leavesAtOnce = false } = {}) {
   const store = createAppStore([]);
   store.dispatch(BootupSlice.actions.complete());
+  store.dispatch(UiActions.showOverlay("timed-bonus"));
   store.dispatch(VideoAdService.playVideoAd("timed_bonus"));
+  if (leavesAtOnce) store.dispatch(UiActions.hideOverlay("timed-bonus"));
   await vi.advanceTimersByTimeAsync(130_000);
   return { store, videoAds: store.getState().get("videoAds"), popupType: popup(store.getState())?.type };
 }
@@ -49,6 +52,12 @@ it("rewards a film that was watched, and then counts the bonus anew", async () =
   store.dispatch(VideoAdService.playVideoAd("timed_bonus"));
   await vi.advanceTimersByTimeAsync(1000);
   expect([initialize.mock.calls.length, show.mock.calls.length]).toEqual([1, 2]);
+});
+
+it("shows no film to players who have gone on while it was on its way", async () => {
+  const { videoAds, popupType } = await watch({ leavesAtOnce: true });
+  expect(show).not.toHaveBeenCalled();
+  expect([videoAds.isShowing, videoAds.lastSeenDate, popupType]).toEqual([false, undefined, undefined]);
 });
 
 it.each([
