@@ -32,12 +32,14 @@ export const choosePartnerApp =
 export const openPartnerApp =
   ({ id, externalId, userLinked }: PartnerAppRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    try {
-      const { linkUrl } = await ApiClient.fetchPartnerAppLink(id);
-      if (!userLinked) dispatch(linkFetchReceive({ externalId }));
-      UrlOpener.openExternalURL(linkUrl);
-    } catch {
+    const answer = await ApiClient.fetchPartnerAppLink(id).catch(() => undefined);
+    // Whoever has left the apps meanwhile may be in a game.
+    if (!doOverlaysContainPartnerApps(getState())) return;
+    if (!answer) {
       const isSharing = !userLinked && VipSelectors.isVip(getState());
       dispatch(UiActions.showPopup(isSharing ? "vip-share-fail" : "unexpected-error"));
+      return;
     }
+    if (!userLinked) dispatch(linkFetchReceive({ externalId }));
+    UrlOpener.openExternalURL(answer.linkUrl);
   };

@@ -7,6 +7,7 @@ import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { AppList } from "./app-list.tsx";
 
@@ -37,6 +38,7 @@ beforeEach(() => {
 });
 
 const open = (count: number) => {
+  store.dispatch(UiActions.showOverlay("partner-apps"));
   page = show(
     <Provider store={store}>
       <AppList partnerApps={appsOf(count)} />
@@ -76,4 +78,19 @@ it("leads to an app once, however often it is tapped, and remembers it", async (
   vi.spyOn(ApiClient, "fetchPartnerAppLink").mockRejectedValue(new Error());
   await tapApp();
   expect([...popupTypesAsList(store.getState())]).toEqual(["unexpected-error"]);
+});
+
+it("leads nobody away who has gone on before the answer came", async () => {
+  const openPage = vi.spyOn(window, "open").mockReturnValue(null);
+  openPage.mockClear();
+  vi.spyOn(ApiClient, "fetchPartnerAppLink").mockImplementation(async () => {
+    await wait(300);
+    return { linkUrl: "https://partner/app" };
+  });
+  open(1);
+  await tapApp();
+  store.dispatch(UiActions.hideOverlay("partner-apps"));
+  await act(() => vi.advanceTimersByTimeAsync(300));
+  expect(openPage).not.toHaveBeenCalled();
+  expect(localStorage.getItem("OUTGOING_MIRN_REQUESTS")).toBeNull();
 });
