@@ -215,6 +215,19 @@ it("offers the thanks for a second contest, too, which come by the same recipe",
   await bring("recipe");
 });
 
+it.each([true, false])(
+  "leads from a story to its new avatar: %s, as long as the player is there",
+  async (isThere) => {
+    const { id: bonusId } = server.world.bonuses.grant(player, "recipe", { bonusRecipeId: 2 });
+    await store.dispatch(BonusClaims.fetch());
+    await vi.waitFor(() => expect(isOpen("bonus-recipe-story")).toBe(true));
+    const claiming = store.dispatch(ConnectBonusClaims.claimAndShowAvatars(bonusId, true));
+    if (!isThere) store.dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId }));
+    await claiming;
+    expect([isOpen("bonus-recipe-story"), isOpen("player-profile")]).toEqual([false, isThere]);
+  },
+);
+
 it("begins what a voucher brings, until the player has had it", async () => {
   const fetchVouchers = () => store.dispatch(UserVouchers.fetchUserVouchers());
   server.control.giveVoucher("BonusRecipe", 2, player);

@@ -4,6 +4,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { BetThunks } from "#game/session/bets/bet-thunks.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import type { PopupData } from "#overlays/ui-records.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { BonusClaims, claim } from "./bonus-claims-thunks.ts";
@@ -26,12 +27,12 @@ const claimLevelUpAndSetMaxBet =
     return isClaimed;
   };
 
-/** From the story of a recipe, which gives way to the avatars when one of them is new. */
+/** From the story of a recipe, which gives way to the avatars when one of them is new. Who has left it isn't called back. */
 const claimAndShowAvatars =
   (bonusId: number, hasAvatar: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isClaimed = await dispatch(claim(bonusId));
-    if (!isClaimed || !hasAvatar) return;
+    if (!isClaimed || !hasAvatar || !popupTypesAsList(getState()).includes("bonus-recipe-story")) return;
     dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId }));
     dispatch(PlayerProfileThunks.showOverlay("avatars"));
   };
