@@ -13,16 +13,19 @@ export const MyDeviceHeader = () => (
   </header>
 );
 
-export function PinwallHeader({ currentScreenshotAmount }: { currentScreenshotAmount: number }) {
+/** The amount isn't known before the server has told it. */
+export function PinwallHeader({ currentScreenshotAmount }: { currentScreenshotAmount?: number }) {
   const { maxScreenshotsPerUser } = useAppSelector(selectSettings).screenshotPinwall;
   return (
     <header className={classes.header}>
       <h1 className={classes.plate}>{t("overlays.screenshotPinwall.pinwall.header.uppercase")}</h1>
       <p>
-        {t("overlays.screenshotPinwall.pinwall.subHeader", {
-          current: currentScreenshotAmount,
-          total: maxScreenshotsPerUser,
-        })}
+        {currentScreenshotAmount === undefined
+          ? "\u00a0"
+          : t("overlays.screenshotPinwall.pinwall.subHeader", {
+              current: currentScreenshotAmount,
+              total: maxScreenshotsPerUser,
+            })}
       </p>
     </header>
   );

@@ -58,7 +58,11 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
   return (
     <div className={classes[isOnDevice ? "bg-device" : "bg-pinwall"]}>
       <Scroller ref={scroller}>
-        {isOnDevice ? <MyDeviceHeader /> : <PinwallHeader currentScreenshotAmount={screenshots.length} />}
+        {isOnDevice ? (
+          <MyDeviceHeader />
+        ) : (
+          <PinwallHeader currentScreenshotAmount={isLoading || hasFailed ? undefined : screenshots.length} />
+        )}
         <div className={classes.controls}>
           <LabelButton
             styleCSS="slim-mini-btn-right"
