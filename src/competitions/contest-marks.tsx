@@ -4,9 +4,9 @@ import type { Boosts } from "#lobby/cards/badges/featured-badge.tsx";
 import { FeaturedBadges } from "#lobby/cards/badges/featured-badges.tsx";
 import { RightSide } from "#lobby/cards/badges/right-side.tsx";
 import { GameCardGlow } from "#lobby/cards/decorations/game-card-glow.tsx";
-import { FeaturePlaceholder } from "#vip/highroller/feature-placeholder.tsx";
 import { useSelectSourceForHighrollerLevel } from "#vip/highroller/highroller-hooks.ts";
-import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/meta-games-diamond-icon.tsx";
+import { FeaturePlaceholder } from "#vip/highroller/marks/feature-placeholder.tsx";
+import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/marks/meta-games-diamond-icon.tsx";
 import classes from "./contest-marks.module.css";
 
 interface ContestMarksProps {

@@ -6,7 +6,7 @@ import type { GameStartOrigin } from "#game/session/game-session-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { LookOf } from "#styles/looks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { HighrollerBundleLevelIcon } from "#vip/highroller/highroller-bundle-level-icon.tsx";
+import { HighrollerBundleLevelIcon } from "#vip/highroller/marks/highroller-bundle-level-icon.tsx";
 import type { GameCardType } from "../state/lobby-layout.ts";
 import { LobbySelectors } from "../state/lobby-selectors.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";

@@ -18,7 +18,7 @@ import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
-import { HighrollerCornerDecoration } from "#vip/highroller/highroller-corner-decoration.tsx";
+import { HighrollerCornerDecoration } from "#vip/highroller/marks/highroller-corner-decoration.tsx";
 import { hasEarnedNewPrestigeGem, isLegendaryLevel, isLevelNumberRestarted } from "../legendary-levels.ts";
 import { collectLevelUp } from "./collect-level-up-thunks.ts";
 import classes from "./level-up.module.css";

@@ -4,9 +4,9 @@ import { RightSide } from "#lobby/cards/badges/right-side.tsx";
 import { GameCardGlow } from "#lobby/cards/decorations/game-card-glow.tsx";
 import { GameCard } from "#lobby/cards/game-card.tsx";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
-import { FeaturePlaceholder } from "#vip/highroller/feature-placeholder.tsx";
 import { useSelectSourceForHighrollerLevel } from "#vip/highroller/highroller-hooks.ts";
-import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/meta-games-diamond-icon.tsx";
+import { FeaturePlaceholder } from "#vip/highroller/marks/feature-placeholder.tsx";
+import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/marks/meta-games-diamond-icon.tsx";
 import { useSelectShouldGameCardGlow, useSelectShouldStartGame } from "../slot-tour-game-card-hooks.ts";
 import { GoalProgressBar } from "./goal-progress-bar.tsx";
 

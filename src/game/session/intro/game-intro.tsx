@@ -9,7 +9,7 @@ import { selectNewLeaguePointsDivisor } from "#teams/league/team-league-selector
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
-import { HighrollerCornerDecoration } from "#vip/highroller/highroller-corner-decoration.tsx";
+import { HighrollerCornerDecoration } from "#vip/highroller/marks/highroller-corner-decoration.tsx";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
 import { selectGamePlayGameId } from "../game-play-state.ts";
 import { InGameThunks } from "../in-game/in-game-thunks.ts";

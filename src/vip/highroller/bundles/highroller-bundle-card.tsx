@@ -9,12 +9,12 @@ import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
-import { HighrollerBundleLevelIcon } from "../highroller-bundle-level-icon.tsx";
 import type { HighrollerBundleRecord } from "../highroller-bundle-records.ts";
 import { selectHighrollerBundles } from "../highroller-bundles-state.ts";
 import { HighrollerBundleActions } from "../highroller-bundles-thunks.ts";
 import { useGetUserHighrollerBundleDetails } from "../highroller-hooks.ts";
 import { selectWelcomeGift } from "../introduce-bundles-thunks.ts";
+import { HighrollerBundleLevelIcon } from "../marks/highroller-bundle-level-icon.tsx";
 import classes from "./highroller-bundle-card.module.css";
 
 const HighrollerWelcomeBundleHighlight = lateBubble(

@@ -11,13 +11,13 @@ import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
-import { HighrollerBadge } from "../highroller-badge.tsx";
 import {
   HighrollerBundlesSlice,
   selectIsUnlockingInProgress,
   selectShouldPlayHighestLevel,
 } from "../highroller-bundles-state.ts";
 import { useGetUserHighrollerBundleDetails } from "../highroller-hooks.ts";
+import { HighrollerBadge } from "../marks/highroller-badge.tsx";
 import { BundleGamesList } from "./bundle-games-list.tsx";
 import classes from "./highroller-bundle.module.css";
 import { UnlockNextLevelButton } from "./unlock-next-level-button.tsx";

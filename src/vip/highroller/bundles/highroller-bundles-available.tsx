@@ -9,8 +9,8 @@ import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { HighrollerCornerDecoration } from "../highroller-corner-decoration.tsx";
 import { markBundlesAsIntroduced } from "../introduce-bundles-thunks.ts";
+import { HighrollerCornerDecoration } from "../marks/highroller-corner-decoration.tsx";
 import classes from "./highroller-bundles-available.module.css";
 
 /** The player may sit down with the high rollers from now on. */

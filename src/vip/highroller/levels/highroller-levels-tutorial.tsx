@@ -11,7 +11,7 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { HighrollerCornerDecoration } from "../highroller-corner-decoration.tsx";
+import { HighrollerCornerDecoration } from "../marks/highroller-corner-decoration.tsx";
 import classes from "./highroller-levels-tutorial.module.css";
 
 type HighrollerLevelsTutorialProps = OverlayProps<

@@ -1,8 +1,8 @@
-import { HighrollerBundleLevelIcon } from "./highroller-bundle-level-icon.tsx";
 import {
   useSelectHighrollerLevelBySource,
   type useSelectSourceForHighrollerLevel,
-} from "./highroller-hooks.ts";
+} from "../highroller-hooks.ts";
+import { HighrollerBundleLevelIcon } from "./highroller-bundle-level-icon.tsx";
 
 type FeaturePlaceholderProps = {
   gameId: number;

@@ -1,5 +1,5 @@
 import { useAppSelector } from "#core/store/hooks.ts";
-import { highrollerBundleIdByGameId } from "./highroller-bundles-selectors.ts";
+import { highrollerBundleIdByGameId } from "../highroller-bundles-selectors.ts";
 import classes from "./meta-games-diamond-icon.module.css";
 
 type QuilloraMetaGamesDiamondIconProps = { gameId: number; styleCSS?: "cx" | "px" };
