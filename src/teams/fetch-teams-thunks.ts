@@ -149,13 +149,16 @@ export const fetchMembers =
   };
 
 /**
- * How far the own team has come while the app was away or the line was lost, and who has come or gone. Whoever hasn't
- * looked at the members yet needn't know them.
+ * How far the own team has come while the app was away or the line was lost, and who has come or gone, maybe the player.
+ * Whoever hasn't looked at the members yet needn't know them.
  */
 export const catchUpWithTeam = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const teamId = selectCurrentUserTeamId(state);
-  if (!teamId) return;
+  if (!teamId) {
+    if (LocalStore.getObject(LAST_TEAM_DETAILS, undefined)) dispatch(handleUserKick());
+    return;
+  }
   const areMembersSeen = selectMembersForTeam(teamId)(state) || doOverlaysContainTeamMissionOverview(state);
   await Promise.all([dispatch(fetchCurrent()), areMembersSeen && dispatch(fetchMembers(teamId))]);
 };

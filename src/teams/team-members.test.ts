@@ -16,9 +16,10 @@ import { possibleActionsOf } from "./member-actions.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { kickMember, promoteMember } from "./team-member-thunks.ts";
 import { leaveTeam } from "./team-membership-thunks.ts";
+import { teamLeaveSuccess } from "./teams-actions.ts";
 import { ME, memberOf, OTHER, OWN, play, refusal, teamOf } from "./teams-fixture.ts";
 import { selectMemberOfTeamByUserId, selectTeamById } from "./teams-state.ts";
-import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
+import { LAST_TEAM_DETAILS, teamsStorage } from "./teams-storage.ts";
 import { TeamOperations } from "./teams-thunks.ts";
 
 await I18n.initialize("en-US");
@@ -114,6 +115,21 @@ it("tells a player who was sent away at once, and once", async () => {
   expect(shown()).toEqual(["team-mission-kicked-information"]);
   expect(select(selectUi).get("popups").first()?.data).toEqual({ teamName: "Owls" });
   expect(select(selectCurrentUser).teamId).toBeUndefined();
+});
+
+it("tells a player who was sent away while the app was closed, but not one who has left", async () => {
+  const closeAndOpen = async () => {
+    const { store, shown } = play();
+    await store.dispatch(TeamOperations.catchUp());
+    return shown();
+  };
+  const details = { teamId: OWN, levelId: 3, name: "Owls" };
+  LocalStore.setObject(LAST_TEAM_DETAILS, details);
+  const { store } = play("member");
+  teamsStorage.persist?.(store.getState(), teamLeaveSuccess({ teamId: OWN, userId: ME }));
+  expect(await closeAndOpen()).toEqual([]);
+  LocalStore.setObject(LAST_TEAM_DETAILS, details);
+  expect(await closeAndOpen()).toEqual(["team-mission-kicked-information"]);
 });
 
 it("tells an admin who changes the team that it is no longer theirs", async () => {

@@ -62,6 +62,7 @@ export const checkTeamName =
 export const reportName =
   (teamId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    dispatch(UiActions.hidePopup("report-team-name", { teamId }));
     const captcha = generateCaptcha();
     const typed = await showPromptDialog(
       t("overlays.teamMissionsOverview.team.teamname.report"),
@@ -69,9 +70,8 @@ export const reportName =
       "",
       t("popups.report.teamname.button"),
     ).catch(() => undefined);
-    if (typed !== undefined && typed !== captcha) return dispatch(reportName(teamId));
-    dispatch(UiActions.hidePopup("report-team-name", { teamId }));
     if (typed === undefined) return;
+    if (typed !== captcha) return dispatch(reportName(teamId));
     try {
       await ApiClient.reportTeamName(teamId, selectTeamById(teamId)(getState())?.name ?? "");
       dispatch(teamNameReported({ teamId }));

@@ -19,7 +19,7 @@ const { inviteLinkReceive } = TeamsSlice.actions;
 const TEAM_HAS_SEEN_TUTORIAL = storedKey("TEAM_HAS_SEEN_TUTORIAL", isBoolean);
 /** The league's rate of points that the player has been told of. */
 export const UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN = storedKey("UI_TEAM_LEAGUES_LAST_DIVISOR_SEEN", isNumber);
-/** The player's team as it was last seen: it may rise or send the player away meanwhile. */
+/** The player's team as it was last seen: it may rise or send the player away meanwhile. Whoever leaves forgets it. */
 export const LAST_TEAM_DETAILS = storedKey(
   "LAST_TEAM_DETAILS",
   isRecordWith({ teamId: isOptional(isNumber), levelId: isOptional(isNumber), name: isOptional(isText) }),
@@ -51,8 +51,7 @@ export const teamsStorage: FeatureStorage = {
       LocalStore.removeKey(TEAM_INVITE_LINK);
       LocalStore.setObject(LAST_TEAM_DETAILS, { teamId, levelId, name });
     });
-    on(teamLeaveSuccess, () => LocalStore.removeKey(TEAM_INVITE_LINK));
-    on(teamUserKicked, () => {
+    on([teamLeaveSuccess, teamUserKicked], () => {
       LocalStore.removeKey(TEAM_INVITE_LINK);
       LocalStore.removeKey(LAST_TEAM_DETAILS);
     });

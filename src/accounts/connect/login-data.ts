@@ -7,6 +7,7 @@ import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.
 import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { insistOnAnswers } from "#core/api/request.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { fetchUiTheme } from "#lobby/theme/ui-theme-thunks.ts";
@@ -14,6 +15,7 @@ import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchLevel } from "#profile/level-thunks.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { LAST_TEAM_DETAILS } from "#teams/teams-storage.ts";
 import { fetchUserHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
@@ -48,8 +50,10 @@ const fetchSpinOff: Fetch = () => async (dispatch) => {
   await dispatch(SpinOffThunks.refreshSpinOff());
 };
 
+/** Whoever had a team the last time may have been sent away since. */
 const fetchTeam: Fetch = () => async (dispatch, getState) => {
-  if (!selectCurrentUserTeamId(getState())) return;
+  const hadTeam = LocalStore.getObject(LAST_TEAM_DETAILS, undefined) !== undefined;
+  if (!hadTeam && !selectCurrentUserTeamId(getState())) return;
   const { TeamOperations } = await import("#teams/teams-thunks.ts");
   await dispatch(TeamOperations.catchUp());
 };
