@@ -8,9 +8,14 @@ import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { OpenDialogs, showConfirmDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
-import { demoteMember, kickMember, promoteMember, sendFriendRequestToMember } from "./team-member-thunks.ts";
-import { leaveTeam } from "./team-membership-thunks.ts";
-import { checkTeamName } from "./team-name-thunks.ts";
+import { checkTeamName } from "./create/team-name-thunks.ts";
+import { leaveTeam } from "./join/team-membership-thunks.ts";
+import {
+  demoteMember,
+  kickMember,
+  promoteMember,
+  sendFriendRequestToMember,
+} from "./overview/members/team-member-thunks.ts";
 import { showTeamMissionsNoMemberOverlay } from "./team-screens-thunks.ts";
 import { TeamSelectors } from "./team-selectors.ts";
 import { teamEditNameReceive } from "./teams-actions.ts";

@@ -13,12 +13,12 @@ import {
 } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { fetchTeamAvatars } from "./create/team-avatars-thunks.ts";
 import { fetchCurrent, fetchMembers, fetchSuitableTeams, fetchTeam } from "./fetch-teams-thunks.ts";
 import { TeamLeagueThunks } from "./league/team-league-thunks.ts";
 import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { selectTeamMissionById } from "./missions/team-mission-state.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
-import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
 import type { TeamTabChoice } from "./team-records.ts";
 import { teamMissionsNavigationTabChange, teamOverviewHide, teamOverviewShow } from "./teams-actions.ts";
 

@@ -5,17 +5,17 @@ import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { editTeam } from "./edit-team-thunks.ts";
+import { editTeam } from "./create/edit-team-thunks.ts";
+import { fetchTeamAvatars } from "./create/team-avatars-thunks.ts";
+import { showTeamNameError } from "./create/team-name-thunks.ts";
 import { fetchMembers } from "./fetch-teams-thunks.ts";
+import { handleTeamInvite, openTeamInvitePopup } from "./join/team-invitation-thunks.ts";
+import { createTeam, joinOrSwitchTeam, type TeamToJoin } from "./join/team-membership-thunks.ts";
 import { TeamLeagueThunks } from "./league/team-league-thunks.ts";
 import { teamMissionActions } from "./missions/team-mission-actions.ts";
 import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
-import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
 import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
-import { handleTeamInvite, openTeamInvitePopup } from "./team-invitation-thunks.ts";
-import { createTeam, joinOrSwitchTeam, type TeamToJoin } from "./team-membership-thunks.ts";
-import { showTeamNameError } from "./team-name-thunks.ts";
 import {
   promptAcceptFriendRequest,
   promptDemoteMember,

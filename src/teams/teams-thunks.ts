@@ -1,5 +1,6 @@
 /** What is asked of the game server about teams. */
-import { changeVisibility, updateTeamDescription } from "./edit-team-thunks.ts";
+import { changeVisibility, updateTeamDescription } from "./create/edit-team-thunks.ts";
+import { reportName } from "./create/team-name-thunks.ts";
 import {
   catchUpWithTeam,
   fetchCurrent,
@@ -8,9 +9,8 @@ import {
   fetchSuitableTeamsOnce,
   fetchTeam,
 } from "./fetch-teams-thunks.ts";
-import { activateInviteLink, createInviteLink, shareInviteLink } from "./team-invitation-thunks.ts";
-import { sendFriendRequestToMember } from "./team-member-thunks.ts";
-import { reportName } from "./team-name-thunks.ts";
+import { activateInviteLink, createInviteLink, shareInviteLink } from "./join/team-invitation-thunks.ts";
+import { sendFriendRequestToMember } from "./overview/members/team-member-thunks.ts";
 
 export const TeamOperations = {
   fetch: fetchTeam,

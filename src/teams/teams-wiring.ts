@@ -6,7 +6,7 @@ import { notifyNextSeasonStarted } from "./league/team-league-actions.ts";
 /** The lobby can do without the code. Who has planned an update, or follows a season, has it already. */
 export const wireTeams: Wire = (dispatch) => {
   NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", async ({ teamId, isPublicBefore }) => {
-    const { setVisibilityOnServer } = await import("./edit-team-thunks.ts");
+    const { setVisibilityOnServer } = await import("./create/edit-team-thunks.ts");
     dispatch(setVisibilityOnServer(teamId, isPublicBefore));
   });
   CountdownRegistry.onComplete("TEAM_LEAGUE_CURRENT_SEASON", async () => {

@@ -2,11 +2,11 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
-import { fetchTeamAvatars } from "../team-avatars-thunks.ts";
 import type { TeamNameError } from "../team-records.ts";
 import classes from "./avatar-and-name.module.css";
 import { AvatarCarousel } from "./avatar-carousel.tsx";
 import { NameInput } from "./name-input.tsx";
+import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
 
 type AvatarAndNameProps = {
   avatars: ReadonlyMap<string, string>;

@@ -3,10 +3,10 @@ import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { type TouchAnimation, withTouchAnimation } from "#ui-kit/controls/touch-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { teamNameFaults } from "../team-name-thunks.ts";
 import type { TeamNameError } from "../team-records.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import classes from "./name-input.module.css";
+import { teamNameFaults } from "./team-name-thunks.ts";
 
 type NameInputProps = { name: string; nameValidationError?: TeamNameError };
 

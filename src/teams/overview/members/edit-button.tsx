@@ -4,10 +4,10 @@ import { useAppDispatch } from "#core/store/hooks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { type IconButton, TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
-import type { MemberAction } from "../../member-actions.ts";
 import type { TeamMemberRecord } from "../../team-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import classes from "./edit-button.module.css";
+import type { MemberAction } from "./member-actions.ts";
 
 interface MemberButton {
   label: PlainTextKey;

@@ -2,11 +2,11 @@ import { useEffect, useRef } from "react";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { type MemberAction, needMenu } from "../../member-actions.ts";
 import type { TeamMemberRecord } from "../../team-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { EditButton, EditEntry } from "./edit-button.tsx";
 import classes from "./edit-member.module.css";
+import { type MemberAction, needMenu } from "./member-actions.ts";
 
 /** The menu opens first, and finds its place. */
 const SCROLL_DELAY = 100;

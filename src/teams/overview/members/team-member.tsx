@@ -1,10 +1,10 @@
 import { formatCredits } from "#core/i18n/formats.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
-import { needMenu, possibleActionsOf } from "../../member-actions.ts";
 import type { TeamMemberRecord } from "../../team-records.ts";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { EditMember } from "./edit-member.tsx";
+import { needMenu, possibleActionsOf } from "./member-actions.ts";
 import { MemberDetails } from "./member-details.tsx";
 import classes from "./team-member.module.css";
 

@@ -6,13 +6,13 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { toTeamRecord } from "./fetch-teams-thunks.ts";
-import { handleTeamMemberError } from "./team-member-thunks.ts";
+import { toTeamRecord } from "../fetch-teams-thunks.ts";
+import { handleTeamMemberError } from "../overview/members/team-member-thunks.ts";
+import type { TeamChoices } from "../team-records.ts";
+import { TeamSelectors } from "../team-selectors.ts";
+import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "../teams-actions.ts";
+import { selectTeamById, TeamsSlice } from "../teams-state.ts";
 import { handleTeamFormError } from "./team-name-thunks.ts";
-import type { TeamChoices } from "./team-records.ts";
-import { TeamSelectors } from "./team-selectors.ts";
-import { teamUpdateError, teamUpdateStart, teamUpdateSuccess } from "./teams-actions.ts";
-import { selectTeamById, TeamsSlice } from "./teams-state.ts";
 
 const { teamReceive, teamVisibilityChosen, teamVisibilityUpdated } = TeamsSlice.actions;
 

@@ -9,10 +9,10 @@ import { ShareService } from "#device/share-service.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { fetchMembers, toTeamRecord } from "./fetch-teams-thunks.ts";
-import { TeamMissionSelectors } from "./missions/team-mission-selectors.ts";
-import type { TeamInviteRecord } from "./team-records.ts";
-import { TeamsSlice } from "./teams-state.ts";
+import { fetchMembers, toTeamRecord } from "../fetch-teams-thunks.ts";
+import { TeamMissionSelectors } from "../missions/team-mission-selectors.ts";
+import type { TeamInviteRecord } from "../team-records.ts";
+import { TeamsSlice } from "../teams-state.ts";
 
 const {
   inviteLinkFetchStart,

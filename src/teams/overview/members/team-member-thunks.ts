@@ -5,15 +5,15 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { fetchMembers } from "./fetch-teams-thunks.ts";
-import { handleUserKick } from "./team-closing-thunks.ts";
+import { fetchMembers } from "../../fetch-teams-thunks.ts";
+import { handleUserKick } from "../../team-closing-thunks.ts";
 import {
   kickMemberCoolDownError,
   type Member,
   teamUserNotAMemberError,
   userTeamUnknownError,
-} from "./teams-actions.ts";
-import { TeamsSlice } from "./teams-state.ts";
+} from "../../teams-actions.ts";
+import { TeamsSlice } from "../../teams-state.ts";
 
 const {
   kickMemberStart,

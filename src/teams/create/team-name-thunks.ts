@@ -9,10 +9,10 @@ import { generateCaptcha } from "#core/utils/random-utils.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showMessageDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import type { TeamNameError } from "../team-records.ts";
+import { teamEditNameValidationError, teamNameReported } from "../teams-actions.ts";
+import { selectTeamById } from "../teams-state.ts";
 import { fetchTeamAvatars } from "./team-avatars-thunks.ts";
-import type { TeamNameError } from "./team-records.ts";
-import { teamEditNameValidationError, teamNameReported } from "./teams-actions.ts";
-import { selectTeamById } from "./teams-state.ts";
 
 const isTeamNameError = isOneOf<TeamNameError>("name_already_exists", "name_required", "name_not_allowed");
 

@@ -6,17 +6,17 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { refreshLevel } from "#profile/level-thunks.ts";
+import { handleTeamFormError } from "../create/team-name-thunks.ts";
 import {
   enterOwnTeam,
   fetchMembers,
   fetchOwnTeamId,
   fetchSuitableTeams,
   toTeamRecord,
-} from "./fetch-teams-thunks.ts";
-import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
-import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "./team-closing-thunks.ts";
-import { handleTeamFormError } from "./team-name-thunks.ts";
-import type { TeamChoices } from "./team-records.ts";
+} from "../fetch-teams-thunks.ts";
+import { TeamMissionOperations } from "../missions/team-mission-thunks.ts";
+import { hideTeamInvited, hideTeamMissionsNoMemberOverlay } from "../team-closing-thunks.ts";
+import type { TeamChoices } from "../team-records.ts";
 import {
   teamChangeStart,
   teamChangeSuccess,
@@ -27,8 +27,8 @@ import {
   teamJoinStatusError,
   teamLeaveSuccess,
   teamOverviewHide,
-} from "./teams-actions.ts";
-import { selectInviteToken, TeamsSlice } from "./teams-state.ts";
+} from "../teams-actions.ts";
+import { selectInviteToken, TeamsSlice } from "../teams-state.ts";
 
 const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
 
