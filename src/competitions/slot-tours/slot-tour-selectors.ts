@@ -6,7 +6,11 @@ import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/d
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
-import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
+import {
+  selectGamePlayGameId,
+  selectGameSessionData,
+  selectIsLeavingGame,
+} from "#game/session/game-play-state.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { findPlayedGoal, selectCurrentTour } from "./slot-tours-state.ts";
@@ -40,7 +44,9 @@ const goalsPerGameId = createSelector(
   (tour) => new Map(tour?.goals.map((goal) => [goal.gameId, { ...goal, tourId: tour.id }])),
 );
 
-const tourGoalForCurrentGame = (state: RootState) => goalsPerGameId(state).get(selectGamePlayGameId(state));
+/** None for a player on the way out of the game. */
+const tourGoalForCurrentGame = (state: RootState) =>
+  selectIsLeavingGame(state) ? undefined : goalsPerGameId(state).get(selectGamePlayGameId(state));
 
 /** The tour's own session, and not just a game that is also a goal. */
 const isPlayingSlotTourGame = (state: RootState) => {

@@ -364,6 +364,11 @@ it("tells in the game of each goal but the last, and of the whole tour", () => {
   tell("slot_tour_completed");
   store.dispatch(bonusReceive({ bonus: tourBonusOf(...goals) }));
   expect([notifications(), open()]).toEqual([["SLOT_TOUR_GOAL_REACHED"], ["completed"]]);
+
+  // Over the way out, and then over the lobby, it would mean nothing.
+  store.dispatch(GamePlayActions.leaveStart({ gameId: 12 }));
+  tell("slot_tour_completed");
+  expect(open()).toEqual([]);
 });
 
 const withBonus = withBonuses(bonus);
