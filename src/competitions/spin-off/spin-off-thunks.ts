@@ -1,6 +1,6 @@
 /** Follows the spin-off from phase to phase: by its own clock, and by what the server says when it is asked. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import { mapApiSpinOff, type SpinOffRecord } from "#core/data/competition-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -41,14 +41,19 @@ function countDownPhase(spinOff?: SpinOffRecord) {
 /** Nobody tells when there is a result, or the next contest. Not all players ask at once. */
 const lookLater = () => NamedTimers.scheduleTimer("SPIN_OFF_NEWS", 1000 * randomBetween(60, 120));
 
+/** A refusal would be the same the next time. */
+const lookAgain = (error: unknown) => {
+  if (isServerOut(error)) lookLater();
+};
+
 /** Without an answer the player isn't shown a contest that may be gone, until there is one. Gives whether there was one. */
 const refreshSpinOff = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {
     await dispatch(loadSpinOff());
     return true;
-  } catch {
+  } catch (error) {
     dispatch(resetSpinOff());
-    lookLater();
+    lookAgain(error);
     return false;
   }
 };
@@ -103,7 +108,7 @@ const followSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) 
 /** For the lobby, which shows the winner and doesn't offer the loser any more. */
 const lookForNews = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { state = "preliminary_ended" } = selectSpinOff(getState()) ?? {};
-  if (state === "preliminary_ended") await dispatch(loadSpinOff()).catch(lookLater);
+  if (state === "preliminary_ended") await dispatch(loadSpinOff()).catch(lookAgain);
 };
 
 const notifySpinOffStarted = (): AppThunk => (dispatch, getState) => {
