@@ -113,11 +113,12 @@ const describe = (name: NewsName, { player, origin }: Call): ApiAnnouncement => 
   };
 };
 
-/** One for each visit and each new level. On the first day there is enough to discover. */
+/** One a day. On the first day there is enough to discover. */
 function nextPopup(due: readonly NewsName[], { user, announcements }: Player) {
-  const isFirstDay = new Date(user.createdAt ?? 0).toDateString() === new Date().toDateString();
+  const today = new Date().toDateString();
+  const hadEnough = [new Date(user.createdAt ?? 0).toDateString(), announcements.lastDay].includes(today);
   const next = due.find((name) => !announcements.readIds.includes(idOf(name)));
-  return next && !isFirstDay ? [next] : [];
+  return next && !hadEnough ? [next] : [];
 }
 
 export const announcementOperations: Operations = {
@@ -141,7 +142,8 @@ export const announcementOperations: Operations = {
     announcementClickedIds: player.announcements.readIds,
   }),
 
-  "POST v2/announcements/:announcementId/read"({ player, params }) {
-    player.announcements.readIds.push(Number(params.announcementId));
+  "POST v2/announcements/:announcementId/read"({ player: { announcements }, params }) {
+    announcements.readIds.push(Number(params.announcementId));
+    announcements.lastDay = new Date().toDateString();
   },
 };

@@ -96,6 +96,8 @@ const newPlayer = (id: number, language: string) => ({
     /** Beside those that come with the levels. */
     given: [] as { name: NewsName; changes: Partial<ApiAnnouncement> }[],
     readIds: [] as number[],
+    /** On which the player has read one. */
+    lastDay: "",
   },
   /** For payments in the browser, if the player has saved them. */
   paymentDetails: undefined as PaymentDetailsRecord | undefined,
