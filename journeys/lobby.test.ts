@@ -46,16 +46,6 @@ it("shows what a filter is for, and remembers the favourites", async () => {
   await chooseFilter(page, "jackpot");
   await cardOf(page, 27).waitFor();
   expect(await cardOf(page, 1).count()).toBe(0);
-  // Nothing on the cards of a series stands behind its banner.
-  const series = strip(page).locator("[class*=linked-jackpot-container]").first();
-  const placesOf = (name: string) =>
-    series
-      .locator(`[class*=${name}]`)
-      .evaluateAll((elements) => elements.map((element) => element.getBoundingClientRect().toJSON()));
-  const [banner] = await placesOf("linked-jackpot-banner");
-  const marks = await placesOf("touchable_download");
-  expect(marks.length).toBeGreaterThan(0);
-  for (const { bottom } of marks) expect(bottom).toBeLessThanOrEqual(banner.top);
 
   await chooseFilter(page, "favourites");
   await sees(page, texts["lobby.filter.favourites.empty.title"]);

@@ -82,6 +82,18 @@ it("starts without the plugins that the shell lacks, and reports each once", asy
 it("installs a game, lets the player call that off or try it again, and keeps the game", async () => {
   const { page, requests } = await openPhone();
   const card = gameCard(page, 1);
+  await card.waitFor();
+
+  // What tells on the cards of a series that they are to be installed doesn't stand behind its banner.
+  const series = page.locator("[class*=linked-jackpot-container]").first();
+  const placesOf = (name: string) =>
+    series
+      .locator(`[class*=${name}]`)
+      .evaluateAll((elements) => elements.map((element) => element.getBoundingClientRect().toJSON()));
+  const [banner] = await placesOf("linked-jackpot-banner");
+  const marks = await placesOf("touchable_download");
+  expect(marks.length).toBeGreaterThan(0);
+  for (const { bottom } of marks) expect(bottom).toBeLessThanOrEqual(banner.top);
 
   server.control.disturb("GET games/1", { delayMs: 10_000 });
   await card.click();

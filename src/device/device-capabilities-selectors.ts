@@ -60,4 +60,6 @@ export const DeviceCapabilities = {
   isRateable: can("rating"),
   videoAds: (state: RootState) => can("videoAds")(state) && AdNetwork.isThere(),
   facebook: can("facebook"),
+  /** Games are installed and take up space. In the browser they run from the server. */
+  localGames: (state: RootState) => selectSystem(state).platform !== "browser",
 };

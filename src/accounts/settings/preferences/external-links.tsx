@@ -16,6 +16,7 @@ import { SettingsBox } from "./settings-box.tsx";
 export function ExternalLinks() {
   const dispatch = useAppDispatch();
   const isRateable = useAppSelector(DeviceCapabilities.isRateable);
+  const hasLocalGames = useAppSelector(DeviceCapabilities.localGames);
   const facebookUrl = useAppSelector(selectFacebookUrl);
   const { websiteUrl } = useAppSelector(selectSettings).application;
   const termsUrl = useAppSelector(selectConsentTextUrls("terms_and_conditions"))?.accept;
@@ -63,12 +64,14 @@ export function ExternalLinks() {
         styleCSS="round-legal"
         onAction={() => dispatch(ConsentThunks.showText(termsUrl))}
       />
-      <LinkButton
-        title={t("overlays.preferences.deleteSlots.title")}
-        description={t("overlays.preferences.deleteSlots.description")}
-        styleCSS="round-delete-games"
-        onAction={() => dispatch(DeleteGamesThunks.showDeleteGamesOverlay())}
-      />
+      {hasLocalGames && (
+        <LinkButton
+          title={t("overlays.preferences.deleteSlots.title")}
+          description={t("overlays.preferences.deleteSlots.description")}
+          styleCSS="round-delete-games"
+          onAction={() => dispatch(DeleteGamesThunks.showDeleteGamesOverlay())}
+        />
+      )}
     </SettingsBox>
   );
 }
