@@ -53,7 +53,6 @@ const SCREENS = {
   "overlay=timed-bonus": texts["common.timedBonus"],
   "popup=xp": texts["popups.xp.yourLevel"],
   "in_app_link=games/7": texts["common.playNow"],
-  "inbox=all": texts["popups.inboxNotAvailable.description"],
 };
 
 it("opens the screen that a link names, and goes back from it to the lobby", {

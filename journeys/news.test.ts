@@ -1,4 +1,4 @@
-/** What invites the player: news, a survey, and the house's other apps. */
+/** What invites the player: news, messages, a survey, and the house's other apps. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, cardOf, openApp, sees, server, slideInFront } from "./player.ts";
@@ -24,6 +24,17 @@ it("leads from the news to a game, through a story too, and tells them once", as
   await cardOf(page, 1).waitFor();
   await page.waitForTimeout(1000);
   expect(await page.locator("[class*=popup]").count()).toBe(0);
+});
+
+it("leads from a message in the inbox to what it speaks of, and counts those that are new", async () => {
+  const page = await openApp();
+  const bell = page.locator("[class*=bar-icon_notification]").first();
+  await expect.poll(() => bell.textContent()).toBe("2");
+  await bell.click();
+  await page.getByRole("button", { name: "Choose a face" }).click();
+  await sees(page, texts["overlays.avatars.title"]);
+  await page.locator("button[class*=close]").click();
+  await expect.poll(() => bell.textContent()).toBe("");
 });
 
 it("brings a bonus for the answers to a survey", async () => {

@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished } from "vitest";
+import texts from "#assets/texts/en.json";
 import { accountOf, openApp, sees, server } from "./player.ts";
 import { findHome, playRestlessly } from "./restless-player.ts";
 
@@ -23,7 +24,7 @@ it(
       if (text.includes("[Error report]") && !NO_FAULT.test(text)) reports.push(text);
     });
     await page.clock.install();
-    await sees(page, "50,000");
+    await sees(page, texts["popup.welcomeBonus.claim"]);
 
     await playRestlessly(page, { seed, tries });
     server.control.calm();

@@ -6,6 +6,7 @@ import { documentAt } from "./documents.ts";
 import { gameFileAt } from "./lobby/game-packages.ts";
 import { findGamePicture, findStoryPicture } from "./lobby/game-picture-files.ts";
 import { partnerAppFileAt } from "./lobby/partner-apps.ts";
+import { messageServiceAt } from "./messages/message-service.ts";
 import { pinnedPictureAt } from "./people/screenshots.ts";
 import { paymentFileAt } from "./shop/payments.ts";
 import { contentTypeOf } from "./static-files.ts";
@@ -25,7 +26,8 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
     (await avatarAt(path)) ??
     (await teamPictureAt(path)) ??
     pinnedPictureAt(path) ??
-    (await paymentFileAt(path));
+    (await paymentFileAt(path)) ??
+    (await messageServiceAt(path));
   if (!content) return false;
   response
     .writeHead(200, {
