@@ -5,8 +5,8 @@ const texts: Record<ConsentType, { title: string; paragraphs: string[] }> = {
   terms_and_conditions: {
     title: "Terms and Conditions",
     paragraphs: [
-      "Quillora is a game for adults. You play with Quillora Dollars, which have no value outside the game and can't be paid out.",
-      "Play fair, be kind in your team's chat, and keep your login to yourself.",
+      "Quillora is a game for adults. You play with Quillora Dollars, which have no value outside the game and can’t be paid out.",
+      "Play fair, be kind in your team’s chat, and keep your login to yourself.",
     ],
   },
   partner_sharing: {

@@ -67,7 +67,7 @@ const news = {
     type: "popup",
     levelId: 4,
     picture: "birthday",
-    firstLine: { en: "It's our birthday!", de: "Wir haben Geburtstag!" },
+    firstLine: { en: "It’s our birthday!", de: "Wir haben Geburtstag!" },
     secondLine: { en: "Thank you for playing with us.", de: "Danke, dass du mit uns spielst." },
     buttonLabel: { en: "Cheers!", de: "Zum Wohl!" },
     endsAtMidnight: true,

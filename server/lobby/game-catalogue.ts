@@ -215,7 +215,7 @@ const games = [
   game("Magic Wand Repairs", "No job too sparkly.", "shop", 265, "magic-wand wrench rabbit-face"),
   game(
     "Moonlight Turtle Taxi",
-    "The meter runs. The turtle doesn't.",
+    "The meter runs. The turtle doesn’t.",
     "town",
     180,
     "turtle taxi full-moon-face",
