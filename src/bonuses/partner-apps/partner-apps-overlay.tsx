@@ -89,7 +89,7 @@ function Benefits() {
   return (
     <div className={classes.benefits}>
       {benefit(
-        <div className={classes["partner-apps"]}>+{percent}%</div>,
+        <div className={classes["partner-apps"]}>{t("common.plusPercent", { percent })}</div>,
         t("overlays.partnerApps.dailyBonusBox.text"),
         <TooltipPosition type="PARTNER_APPS_DAILY_BONUS" data={{ percent }}>
           <span className={classes.questionmark} />

@@ -1,3 +1,4 @@
+import { t } from "#core/i18n/i18n.ts";
 import classes from "./discount.module.css";
 
 type DiscountProps =
@@ -11,6 +12,7 @@ type DiscountProps =
 /** The badge at the left end of a row: how much more there is in it, or what it is. */
 export const Discount = ({ value, labeltext }: DiscountProps) => (
   <div className={classes[value === 0 ? "no-percent" : "percent"]}>
-    {labeltext ?? (value ? <span className={classes.value}>+{value}%</span> : null)}
+    {labeltext ??
+      (value ? <span className={classes.value}>{t("common.plusPercent", { percent: value })}</span> : null)}
   </div>
 );

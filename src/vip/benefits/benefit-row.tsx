@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
+import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import colours from "../badges/status-colours.module.css";
 import type { VipLevelRecord } from "../vip-records.ts";
@@ -55,6 +56,6 @@ function describe(level: VipLevelRecord, benefit: VipBenefitKey) {
     case "timedBonusMaxFriends":
       return level.timedBonusMaxFriends;
     case "dailyBonusFactor":
-      return `+${Math.round((level.dailyBonusFactor ?? 0) * 100)}%`;
+      return t("common.plusPercent", { percent: Math.round((level.dailyBonusFactor ?? 0) * 100) });
   }
 }

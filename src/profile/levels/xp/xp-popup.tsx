@@ -96,8 +96,8 @@ function NextLevel({ levelId, next }: { levelId: number; next: NextLevelRecord }
         <Row
           label={t(
             hasEarnedNewPrestigeGem(levelId)
-              ? "popups.xp.legendary.prestigeReward"
-              : "overlays.levelUp.legendary.milestoneBonus",
+              ? "popups.xp.legendary.prestigeReward.next"
+              : "popups.xp.legendary.nextMilestone",
           )}
           credits={milestoneBonusCredits ?? undefined}
           shouldShowChestIcon
