@@ -1,6 +1,7 @@
 // What appears over the game when something great happened. Letters are set for each language.
 
 import { Coin, CoinPile } from "../drawing/coin.tsx";
+import { inLanguages } from "../drawing/in-languages.ts";
 import type { FontName } from "../drawing/lettering.ts";
 import { Glow, Rays, Sparkles } from "../drawing/light.tsx";
 import { diamond, emerald, gold, type Material, ruby, sapphire, tangerine } from "../drawing/materials.ts";
@@ -11,24 +12,6 @@ import { SolidSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
 import { Title } from "../drawing/title.tsx";
 import { type Picture, picture } from "../picture.ts";
-
-type Language = "de" | "el" | "en" | "es" | "fr" | "it" | "ro" | "tr";
-
-/** The slanted letters have no Greek. */
-const fontFor = (language: Language): FontName => (language === "el" ? "heavy" : "heavyItalic");
-
-/** One picture for each language, named by its code. */
-function inLanguages<Name extends string>(
-  name: Name,
-  texts: Record<Language, string>,
-  draw: (text: string, font: FontName) => Picture,
-) {
-  const pictures = Object.entries(texts).map(([code, text]) => [
-    `${name}-${code}`,
-    draw(text, fontFor(code as Language)),
-  ]);
-  return Object.fromEntries(pictures) as Record<`${Name}-${Language}`, Picture>;
-}
 
 /** Two lines, the second larger; a bar in the text parts them. */
 const twoLines = (text: string, width: number, height: number, material: Material, font: FontName) => {

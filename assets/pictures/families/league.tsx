@@ -1,7 +1,8 @@
 // The league of teams: a medal for each tier, richer from tier to tier, its emblem, its divisions and its name.
 
+import { inLanguages } from "../drawing/in-languages.ts";
 import { Laurel } from "../drawing/laurel.tsx";
-import { letters } from "../drawing/lettering.ts";
+import { type FontName, letters } from "../drawing/lettering.ts";
 import { Glow, Rays } from "../drawing/light.tsx";
 import {
   amethyst,
@@ -15,6 +16,7 @@ import {
 } from "../drawing/materials.ts";
 import { box, ellipse, star } from "../drawing/paths.ts";
 import { repeat } from "../drawing/repeat.ts";
+import { rows } from "../drawing/rows.tsx";
 import { Solid } from "../drawing/solid.tsx";
 import { SolidSymbol, WhiteSymbol } from "../drawing/symbol.tsx";
 import { Thing } from "../drawing/thing.tsx";
@@ -108,27 +110,32 @@ const division = (numeral: string, metal: Material): Picture => ({
   ),
 });
 
-const title = (text: string, metal: Material, width: number, height: number): Picture => ({
-  width,
-  height,
-  draw: () => (
-    <Solid
-      path={letters({
-        text,
-        font: "heavyItalic",
-        size: height * 0.98,
-        x: width / 2,
-        y: height * 0.78,
-        width: width - 8,
-      })}
-      material={metal}
-      outline={2}
-      rim={1}
-      shadow={1.2}
-      gloss={0.3}
-    />
-  ),
-});
+/** As large as its place on the screen, from the lowest tier to the highest. */
+const TITLES = [
+  { metal: bronze, width: 108, height: 28 },
+  { metal: bronze, width: 172, height: 28 },
+  { metal: silver, width: 180, height: 28 },
+  { metal: silver, width: 136, height: 30 },
+  { metal: gold, width: 180, height: 30 },
+  { metal: gold, width: 116, height: 32 },
+  { metal: gold, width: 112, height: 32 },
+];
+
+const titles = (names: readonly string[], font: FontName) =>
+  rows(180, 32, TITLES.length, (row) => {
+    const { metal, width, height } = TITLES[row] ?? { metal: gold, width: 0, height: 0 };
+    const line = { font, size: height * 0.98, x: width / 2, y: height * 0.78, width: width - 8 };
+    return (
+      <Solid
+        path={letters({ text: names[row] ?? "", ...line })}
+        material={metal}
+        outline={2}
+        rim={1}
+        shadow={1.2}
+        gloss={0.3}
+      />
+    );
+  });
 
 /** As drawn by hand, from words to what they are about. */
 const strokes = { fill: "none", stroke: "#ffffff", strokeWidth: 5, strokeLinecap: "round" } as const;
@@ -177,11 +184,18 @@ export const league = {
   "league-medal-II-silver": division("II", silver),
   "league-medal-I-gold": division("I", gold),
   "league-medal-II-gold": division("II", gold),
-  "league-title-0": title("Novice", bronze, 108, 28),
-  "league-title-1": title("Apprentice", bronze, 172, 28),
-  "league-title-2": title("Challenger", silver, 180, 28),
-  "league-title-3": title("Master", silver, 136, 30),
-  "league-title-4": title("Champion", gold, 180, 30),
-  "league-title-5": title("Hero", gold, 116, 32),
-  "league-title-6": title("Elite", gold, 112, 32),
+  ...inLanguages(
+    "league-titles",
+    {
+      de: ["Neuling", "Lehrling", "Herausforderer", "Meister", "Champion", "Held", "Elite"],
+      el: ["Αρχάριος", "Μαθητευόμενος", "Διεκδικητής", "Μάστερ", "Πρωταθλητής", "Ήρωας", "Ελίτ"],
+      en: ["Novice", "Apprentice", "Challenger", "Master", "Champion", "Hero", "Elite"],
+      es: ["Novato", "Aprendiz", "Aspirante", "Maestro", "Campeón", "Héroe", "Élite"],
+      fr: ["Novice", "Apprenti", "Challenger", "Maître", "Champion", "Héros", "Élite"],
+      it: ["Novizio", "Apprendista", "Sfidante", "Maestro", "Campione", "Eroe", "Élite"],
+      ro: ["Novice", "Ucenic", "Competitor", "Maestru", "Campion", "Erou", "Elită"],
+      tr: ["Acemi", "Çırak", "Yarışmacı", "Usta", "Şampiyon", "Kahraman", "Elit"],
+    },
+    titles,
+  ),
 };
