@@ -28,6 +28,8 @@ export const TeamLeagueSelectors = {
   teamCount: (state: RootState) =>
     selectLeagueTiers(state).reduce((sum, { teamCount }) => sum + (teamCount ?? 0), 0),
   hasLaunchPhaseStarted: (state: RootState) => selectLeagueTiers(state).some(isTierLaunched),
+  /** The league has yet to be asked for it. */
+  hasNextSeasonStarted: (state: RootState) => state.get("uiTeams").get("hasNextSeasonStarted"),
   /** There are prizes to win in the first seasons. */
   isDuringLaunchPhase: (state: RootState) =>
     getServerDate() < (selectSettings(state).application.teamLeagueLaunchEndAt ?? 0),

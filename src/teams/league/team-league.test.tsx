@@ -171,6 +171,21 @@ it("shows the ladder to a team that plays no league", async () => {
   expect(page.textContent).toContain(t("overlays.teamLeagues.ladderOverview.headline2"));
 });
 
+it("lets the player see the league begin", async () => {
+  const result = { nextSeasonStartsAt: new Date(Date.now() + 60_000).toISOString() };
+  serve({ state: "finished" }, result, null);
+  vi.spyOn(ApiClient, "fetchLeagueTiers").mockResolvedValue({
+    leagueTiers: [{ tierKey: "novice_2", startsAt: result.nextSeasonStartsAt }],
+  });
+  const { store, page, settle } = await openTab();
+  expect(page.textContent).toContain("The Team League starts in 00:0");
+
+  serve({}, {}, null);
+  act(() => void store.dispatch(notifyNextSeasonStarted()));
+  await settle();
+  expect(page.textContent).toContain(t("overlays.teamLeagues.ladderOverview.headline2"));
+});
+
 it("marks the team's own row, wherever it has come since the question for its rank", async () => {
   serve({});
   vi.spyOn(ApiClient, "fetchLeagueDivision").mockResolvedValue({

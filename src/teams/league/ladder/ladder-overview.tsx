@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
@@ -14,11 +15,17 @@ import { LadderTier } from "./ladder-tier.tsx";
 export function LadderOverview() {
   const dispatch = useAppDispatch();
   const tierNames = useAppSelector(TeamLeagueSelectors.tierNames);
+  const hasNextSeasonStarted = useAppSelector(TeamLeagueSelectors.hasNextSeasonStarted);
   const load = () =>
     Promise.all([
       dispatch(TeamLeagueThunks.fetchCurrentSeason()),
       dispatch(TeamLeagueThunks.fetchLeagueTiers()),
     ]);
+  const reload = useEffectEvent(load);
+  useEffect(() => {
+    // The teams have moved, or the league begins at last.
+    if (hasNextSeasonStarted) reload();
+  }, [hasNextSeasonStarted]);
   return (
     <div className={classes.ground}>
       <Loaded isKnown={tierNames.length > 0} load={load} asksAnew>

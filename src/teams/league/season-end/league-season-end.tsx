@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { ToLadder } from "../division/current-division.tsx";
+import { TeamLeagueSelectors } from "../team-league-selectors.ts";
 import { selectCurrentLeague, selectOwnRank } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";
@@ -52,7 +53,7 @@ function Result() {
 }
 
 function NextSeason() {
-  const hasStarted = useAppSelector((state) => state.get("uiTeams").get("hasNextSeasonStarted"));
+  const hasStarted = useAppSelector(TeamLeagueSelectors.hasNextSeasonStarted);
   return (
     <div className={classes["next-season"]}>
       <NextSeasonHeadline />
