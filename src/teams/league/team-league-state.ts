@@ -39,9 +39,6 @@ interface CurrentLeague {
   seasonResult: Partial<LeagueSeasonResultRecord>;
 }
 
-/** In this order; there is no way back. */
-const SEASON_STATES = ["active", "processing", "finished"];
-
 const nothingKnown: CurrentLeague = { isKnown: false, season: {}, seasonResult: {} };
 
 const initialState = Map<{
@@ -83,12 +80,8 @@ export const teamLeagueReducer = immutableReducer(initialState, (on) => {
     }),
   );
   on(currentSeasonReceive, (state, { currentSeason }) => {
-    const { season } = state.get("current");
-    const isSame = currentSeason.endTime === season.endTime;
-    // The question was asked before the last news came.
-    const isOld =
-      isSame && SEASON_STATES.indexOf(currentSeason.state) < SEASON_STATES.indexOf(season.state ?? "");
-    return isOld ? state : change(state, { season: currentSeason, ...(!isSame && { seasonResult: {} }) });
+    const isSame = currentSeason.endTime === state.get("current").season.endTime;
+    return change(state, { season: currentSeason, ...(!isSame && { seasonResult: {} }) });
   });
   on(seasonResultReceive, (state, { seasonResult }) => change(state, { seasonResult }));
   on(notifySeasonEnded, (state) =>

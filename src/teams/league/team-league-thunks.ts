@@ -53,10 +53,16 @@ async function askForDivision(divisionId: number, state: RootState) {
   return mapApiLeagueDivision(leagueDivision, leagueRankings, selectImageFactor(state));
 }
 
+/** In this order; there is no way back. */
+const SEASON_STATES = ["active", "processing", "finished"];
+
 const receiveSeason =
   ({ season, result }: Awaited<ReturnType<typeof askForSeason>>): AppThunk =>
   (dispatch, getState) => {
-    const isNew = season.endTime !== selectCurrentLeague(getState()).season.endTime;
+    const known = selectCurrentLeague(getState()).season;
+    const isNew = season.endTime !== known.endTime;
+    // The question was asked before the last news came.
+    if (!isNew && SEASON_STATES.indexOf(season.state) < SEASON_STATES.indexOf(known.state ?? "")) return;
     if (season.state !== "active") {
       CountdownRegistry.clear("TEAM_LEAGUE_CURRENT_SEASON");
     } else if (isNew) {
