@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { getUrlVars } from "../page-protocol.ts";
 import { makeResponsive, type StageSizing } from "./make-responsive.ts";
+import { playFilm } from "./play-film.ts";
 import { createPlayhead } from "./playhead.ts";
 import { animate } from "./timeline.ts";
 
@@ -56,4 +57,21 @@ it("reads the texts in the address, also when one is damaged", () => {
     vipPoints: "+ 40 VIP",
     credits: "2%E2%80",
   });
+});
+
+it("shows its picture again when the phone has wiped the canvas while the film waits", async () => {
+  const canvas = document.body.appendChild(document.createElement("canvas"));
+  vi.spyOn(canvas, "getContext").mockReturnValue(new Proxy({}, { get: () => () => {} }) as never);
+  Object.assign(document, { fonts: new EventTarget() });
+  const draw = vi.fn();
+  await playFilm({
+    sizing: { originalWidth: 1138, originalHeight: 640 },
+    pictures: {},
+    layersOf: () => [{ poseAt: animate([{ frame: -1 }]), draw }],
+    halts: [0],
+    messages: {},
+  });
+  draw.mockClear();
+  canvas.dispatchEvent(new Event("contextrestored"));
+  expect(draw).toHaveBeenCalledOnce();
 });
