@@ -9,6 +9,7 @@ testReactions({
     [[], "BONUS_RECEIVE", { bonus: { id: 7, type: "daily" } }, [overlay("daily-bonus", { bonusId })]],
     [[], "BONUS_RECEIVE", { bonus: { id: 7, type: "consent" } }, [popup("consent-bonus", { bonusId })]],
     [[], "BONUS_RECEIVE", { bonus: { id: 7, type: "timed" } }, []],
+    [[popup("end-slot-tour-confirmation")], "BONUS_RECEIVE", { bonus: { id: 7, type: "slot_tour" } }, []],
     [
       [],
       "BONUS_RECEIVE",

@@ -26,7 +26,11 @@ import {
 import { type Reactions, setField } from "./reactions.ts";
 
 export const reactToBonuses: Reactions = (on) => {
-  on(bonusReceive, (_, { bonus, footerType }) => offerBonus(bonus, footerType));
+  on(bonusReceive, (_, { bonus, footerType }) => [
+    ...offerBonus(bonus, footerType),
+    // With its bonus the tour is over, and can't be ended early any more.
+    ...(bonus.type === "slot_tour" ? [hidePopup("end-slot-tour-confirmation")] : []),
+  ]);
   on(bonusClaimSuccess, (_, claim) => [...celebrate(claim), ...removeBonusUi(claim, KEPT_AFTER_CLAIM)]);
   on(bonusClaimError, (_, claim) =>
     claim.bonusType === "newcomer_lottery"

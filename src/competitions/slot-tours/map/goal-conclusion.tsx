@@ -1,6 +1,6 @@
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
-import { useSelectIconConclusionCSS } from "../slot-tour-game-card-hooks.ts";
 import classes from "./icon-conclusion.module.css";
+import { useSelectIconConclusionCSS } from "./slot-tour-game-card-hooks.ts";
 
 /** Whether the goal was reached, as soon as that is certain. */
 export function GoalConclusion({ goal }: { goal: TourGoalRecord }) {

@@ -7,8 +7,8 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { useSelectSourceForHighrollerLevel } from "#vip/highroller/highroller-hooks.ts";
 import { FeaturePlaceholder } from "#vip/highroller/marks/feature-placeholder.tsx";
 import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/marks/meta-games-diamond-icon.tsx";
-import { useSelectShouldGameCardGlow, useSelectShouldStartGame } from "../slot-tour-game-card-hooks.ts";
 import { GoalProgressBar } from "./goal-progress-bar.tsx";
+import { useSelectShouldGameCardGlow, useSelectShouldStartGame } from "./slot-tour-game-card-hooks.ts";
 
 /** A goal's game on the map. It can be played until the goal is reached or the tour is over. */
 export function GoalGameCard({ goal }: { goal: TourGoalRecord }) {

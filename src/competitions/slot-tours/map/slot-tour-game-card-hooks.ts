@@ -2,7 +2,7 @@
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { useSelectIsPlayingInGameMode } from "#game/session/use-select-is-playing-in-game-mode.ts";
-import { SlotTourSelectors } from "./slot-tour-selectors.ts";
+import { SlotTourSelectors } from "../slot-tour-selectors.ts";
 
 export function useSelectShouldGameCardGlow(gameId: number) {
   const isTourSession = useAppSelector(
