@@ -23,8 +23,11 @@ function TermsAndConditionsPopup() {
       onAction={() => send(ConsentThunks.accept("terms_and_conditions"))}
       onActionCloseBtn={hasFailed ? () => dispatch(UiActions.hidePopup("terms-and-conditions")) : undefined}
     >
+      <div className={classes["info-icon"]} />
       <h1>{t("overlays.preferences.legal.title")}</h1>
-      <p>{hasFailed ? <Markup text="warning.serverDown" /> : <TermsText />}</p>
+      <p className={classes["sub-headline"]}>
+        {hasFailed ? <Markup text="warning.serverDown" /> : <TermsText />}
+      </p>
     </PopupShellNew>
   );
 }
