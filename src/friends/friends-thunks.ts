@@ -30,7 +30,7 @@ import {
   fetchFriends,
 } from "./friends-lists-thunks.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
-import { createFriendRequest, followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
+import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
 import { notifyUpdate } from "./notify-update-thunks.ts";
 
 const acceptFriendRequest =
@@ -120,6 +120,5 @@ export const FriendsThunks = {
   poke,
   remove,
   shareInviteLink,
-  createFriendRequest,
   followInviteLink,
 };

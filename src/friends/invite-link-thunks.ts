@@ -44,7 +44,7 @@ export const followInviteLink =
   };
 
 /** Whoever follows an invite link accepts the invitation by that. Rejects when it has to be tried again. */
-export const createFriendRequest =
+const createFriendRequest =
   ({ inviteLinkToken, userId }: { inviteLinkToken: string; userId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {

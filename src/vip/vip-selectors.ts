@@ -108,7 +108,6 @@ export const VipSelectors = {
   isInLastLevel,
   previousStatus,
   levelsGainedSince,
-  daysBeforeDowngrade,
   endOfVipDate,
   firstLevelWithCashback,
   pointsUntilLevelUp,

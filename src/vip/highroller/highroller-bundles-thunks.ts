@@ -13,7 +13,6 @@ import {
   selectIsUnlockingInProgress,
 } from "./highroller-bundles-state.ts";
 import { fetchUserHighrollerData, fetchUserHighrollerDataIfNeeded } from "./highroller-data-thunks.ts";
-import { introduceBundlesIfNeeded } from "./introduce-bundles-thunks.ts";
 
 const { unlockStart, unlockEnd, userBundleReceive } = HighrollerBundlesSlice.actions;
 
@@ -64,6 +63,4 @@ export const HighrollerBundleActions = {
   unlockNextLevel,
   unlockHighrollerBundle,
   showHighrollerBundleOverlay,
-  showHighrollerBundlesTutorialIfNeeded: introduceBundlesIfNeeded,
-  fetchUserHighrollerDataIfNeeded,
 };
