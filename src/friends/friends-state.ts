@@ -141,7 +141,8 @@ export const friendsReducer = immutableReducer(initialState, (on) => {
   on(friendPokeSuccess, setPokeStatus("POKED"));
   on(friendPokeUserCancelledError, setPokeStatus(undefined));
   on(friendPokeFetchFriendsError, (state, friend) => flagFriends(setPokeStatus(undefined)(state, friend)));
-  on(friendPokeError, setPokeStatus("ERROR"));
+  // The next visit lets the player try again.
+  on(friendPokeError, (state, friend) => flagFriends(setPokeStatus("ERROR")(state, friend)));
   on(friendRemove, (state, { friendId }) => state.update("entities", (friends) => friends.delete(friendId)));
 
   on(inviteLinkRestore, (state, { inviteLink }) => state.set("oldInviteLink", inviteLink));

@@ -178,6 +178,10 @@ it.each([
   await store.dispatch(FriendsThunks.poke(mapApiFriend(friend(3))));
   expect(select(FriendsSelectors.inactive).first()?.pokeStatus).toBe(status);
   expect(api.fetchFriends).toHaveBeenCalledTimes(status ? 1 : 2);
+
+  // Who couldn't be reached can be called again when the player comes back.
+  await store.dispatch(FriendsThunks.fetchCurrentTabData());
+  expect(select(FriendsSelectors.inactive).first()?.pokeStatus).toBe(status === "POKED" ? status : undefined);
 });
 
 it("gives a friend back whom the server hasn't removed, as soon as the line is back", async () => {
