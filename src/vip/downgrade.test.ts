@@ -113,6 +113,22 @@ it("takes a message back that isn't true any more", async () => {
   expect(told()).toEqual([]);
 });
 
+it("takes no answer for a fall that is older than what a purchase has brought", async () => {
+  have("bronze", 20);
+  const { dispatch, told } = await start();
+  const before = status;
+  let answerLate = () => {};
+  vi.mocked(ApiClient.fetchVipStatus).mockImplementationOnce(
+    () => new Promise((resolve) => (answerLate = () => resolve({ status: before }))),
+  );
+  const late = dispatch(VipThunks.fetchStatus());
+  have("silver", 20);
+  await dispatch(VipThunks.fetchStatus());
+  answerLate();
+  await late;
+  expect(told()).toEqual([]);
+});
+
 it.each<[known: VipStatusKey, VipStatusKey, string[]]>([
   ["bronze", "bronze", []],
   ["bronze", "silver", ["vip-level-up"]],

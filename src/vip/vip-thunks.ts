@@ -16,9 +16,16 @@ const fetchLevels = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(vipLevelsReceive({ levels: levels.filter(({ key }) => findVipStatus(key)) }));
 };
 
+/** Answers may overtake each other: an old one would take back what a purchase has brought. */
+let questionsCount = 0;
+let newestAnswered = 0;
+
 /** Settles once the new status can be read. */
 const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const question = ++questionsCount;
   const { status } = await ApiClient.fetchVipStatus();
+  if (question < newestAnswered) return;
+  newestAnswered = question;
   dispatch(vipStatusReceive({ status }));
   waitForDowngrade(status);
   dispatch(noticeDowngrade());
