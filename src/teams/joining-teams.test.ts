@@ -176,7 +176,6 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
 ])("follows the invitation '%s' to %s", async (token, team, expected) => {
   const { store, select, shown } = play("member");
   store.dispatch(TeamUiThunks.handleTeamInvite(token, {}));
-  store.dispatch(UiActions.hideCurrentPopup());
   if (typeof team === "number") api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(team) });
   else api.fetchTeamOfInviteLink.mockRejectedValue(refusal(team));
   await store.dispatch(TeamOperations.activateInviteLink(token));
@@ -185,6 +184,20 @@ it.each<[string, team: number | ServerErrorType | undefined, shown: string[]]>([
   expect(api.fetchTeamMembers.mock.calls).toEqual(isInvited ? [[NEW, "token"]] : []);
   expect(select(selectMembersForTeam(OWN))).toHaveLength(2);
 });
+
+it.each([NEW, undefined])(
+  "leads nowhere who has closed the invitation before the answer: %s",
+  async (team) => {
+    const { store, shown } = play();
+    store.dispatch(TeamUiThunks.handleTeamInvite("token", {}));
+    if (team) api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(team) });
+    else api.fetchTeamOfInviteLink.mockRejectedValue(refusal("unknown_team"));
+    const following = store.dispatch(TeamOperations.activateInviteLink("token"));
+    store.dispatch(UiActions.hidePopup("team-invitation-received", { showLogin: false }));
+    await following;
+    expect(shown()).toEqual([]);
+  },
+);
 
 it.each([0, 503])("leaves an invitation open to which the server had no answer (%i)", async (status) => {
   const { store, shown } = play("member");

@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
 import type { TeamInviteRecord, TeamMemberRecord, TeamRecord } from "./team-records.ts";
 import {
   kickMemberCoolDownError,
@@ -217,6 +218,10 @@ export const TeamsSlice = createSlice({
       .addCase(noSuitableAvailable, (state) => {
         state.suitableIds = [];
         state.isNoneSuitable = true;
+      })
+      // Whoever closes the invitation doesn't want to follow it.
+      .addCase(popupHide, (state, { payload }) => {
+        if (payload.type === "team-invitation-received") state.teamInvite = undefined;
       })
       .addCase(kickMemberCoolDownError, changeMember({ kickMemberStatus: "ERROR" }))
       .addCase(userTeamUnknownError, removeTeam)

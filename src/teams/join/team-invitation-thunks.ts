@@ -12,7 +12,7 @@ import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { fetchMembers, toTeamRecord } from "../fetch-teams-thunks.ts";
 import { TeamMissionSelectors } from "../missions/team-mission-selectors.ts";
 import type { TeamInviteRecord } from "../team-records.ts";
-import { TeamsSlice } from "../teams-state.ts";
+import { selectTeamInvite, TeamsSlice } from "../teams-state.ts";
 
 const {
   inviteLinkFetchStart,
@@ -76,17 +76,19 @@ function findObstacle(state: RootState) {
 
 /**
  * Leads the player to the team of the invitation, which can be looked at before it is joined.
- * Gives whether the invitation is dealt with: without an answer it stays open, and can be followed once more.
+ * Gives whether the invitation is dealt with: without an answer it stays open, and can be followed once more. Whoever has
+ * closed it by then hears no more of it.
  */
 export const activateInviteLink =
   (inviteToken: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       if (inviteToken) await dispatch(showTeamOfInvitation(inviteToken));
       else dispatch(UiActions.showPopup("team-invite-link-invalid"));
       return true;
     } catch (error) {
       if (isServerOut(error)) return false;
+      if (!selectTeamInvite(getState())) return true;
       const type = isApiError(error) ? error.serverInfo.type : undefined;
       const isMember = type === "can_not_accept_own_request" || type === "already_member";
       dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));
@@ -100,6 +102,7 @@ const showTeamOfInvitation =
     const { team } = await ApiClient.fetchTeamOfInviteLink(inviteToken);
     const { id: teamId } = team;
     const state = getState();
+    if (!selectTeamInvite(state)) return;
     if (teamId === selectCurrentUserTeamId(state)) {
       dispatch(UiActions.showPopup("team-already-member"));
       return;
