@@ -17,7 +17,9 @@ export function BonusPromotionBadge({ type, percentage }: BonusPromotionBadgePro
   if (type !== BonusPromotionType.CREDITS && interval) {
     const minutes = BonusCalculations.calculateReductionMinutes(interval, percentage);
     const hours = formatMinutesToHours(minutes);
-    return <div className={classes.badge}>{t("overlays.events.timed.hours.reduction", { hours })}</div>;
+    return (
+      <div className={classes["badge-hours"]}>{t("overlays.events.timed.hours.reduction", { hours })}</div>
+    );
   }
   return (
     <div className={classes.badge}>
