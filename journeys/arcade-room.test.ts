@@ -12,7 +12,6 @@ it("leads from the lobby into the game, to the submitted points, and to the rewa
   await slideInFront(page).getByText(texts["skyscraper.ArcadeRoom.running.btn"], { exact: true }).click();
   await sees(page, texts["overlays.ArcadeRoom.nopoints.body"]);
   await page.locator("[class*=arcade-room-game] [role=button]").first().click();
-  await page.locator("[class*=highlight-game-template]").getByText(texts["common.playNow"]).click();
 
   const game = page.frameLocator("#slot");
   await game.locator(".reels").waitFor();

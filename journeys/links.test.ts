@@ -52,7 +52,6 @@ const SCREENS = {
   "overlay=spin-off": texts["popups.spinOff.inbound.error"],
   "overlay=timed-bonus": texts["common.timedBonus"],
   "popup=xp": texts["popups.xp.yourLevel"],
-  "in_app_link=games/7": texts["common.playNow"],
 };
 
 it("opens the screen that a link names, and goes back from it to the lobby", {

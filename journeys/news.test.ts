@@ -7,13 +7,13 @@ it("leads from the news to a game, through a story too, and tells them once", as
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  server.control.announce("parrot", { priority: 1, value: "games/2" }, player);
+  server.control.announce("parrot", { priority: 1, value: "games/2", message: "He sails today." }, player);
   server.control.announce("rocket", undefined, player);
   await page.reload();
   await page.getByRole("button", { name: "And then?" }).click();
   await page.getByRole("button", { name: "Who is it?" }).click();
   await page.getByRole("button", { name: "Meet him" }).click();
-  await sees(page, "Full steam to the Sugar Isles.");
+  await sees(page, "He sails today.");
   const close = () => page.locator("button[class*=close]").click();
   await close();
   await sees(page, "Ready for take-off?");

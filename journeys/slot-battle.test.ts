@@ -19,8 +19,6 @@ it("leads from the lobby into a game of the battle, on to its result, and lets p
   await slide(page).click();
   await sees(page, texts["overlays.slotbattle.headline"]);
   await opponentWith(page, "leading-badge").click();
-  // The game has to be fetched first.
-  await page.locator("[class*=highlight-game]").getByText(texts["common.playNow"]).click();
   const reels = page.frameLocator("#slot").locator(".reels");
   await reels.waitFor();
   const battle = server.world.slotBattles.current();

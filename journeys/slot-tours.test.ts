@@ -30,8 +30,9 @@ async function playGoal(page: Page, number: number) {
     .getByRole("button")
     .last()
     .click();
+  // A running game is left only when the player agrees.
   const offer = page.locator("[class*=highlight-game-template]").getByText(texts["common.playNow"]);
-  await offer.click();
+  if (number > 1) await offer.click();
   await page.frameLocator("#slot").locator(".reels").waitFor();
   const account = await accountOf(page);
   const spinOn = async () => {

@@ -16,8 +16,6 @@ it("leads from the lobby into a game of the contest, on to its result, and pays 
   await slide.click();
   await sees(page, texts["overlays.spinOff.ongoing.headline"]);
   await page.locator("[class*=bar-bin] [role=button]").first().click();
-  // The game has to be fetched first.
-  await page.locator("[class*=highlight-game]").getByText(texts["common.playNow"]).click();
   const reels = page.frameLocator("#slot").locator(".reels");
   await reels.waitFor();
   const participants = server.world.spinOffs.current()?.participants;

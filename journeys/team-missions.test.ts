@@ -35,7 +35,6 @@ async function joinTeam() {
 /** From the mission into its game, for one spin. */
 async function win(page: Page) {
   await page.getByText(texts["overlays.teamMissionsOverview.mission.button.play"], { exact: true }).click();
-  await page.locator("[class*=highlight-game-template_card]").click();
   await page.frameLocator("#slot").locator(".reels").waitFor();
   await page.waitForFunction(() => document.elementFromPoint(innerWidth / 3, innerHeight / 5)?.id === "slot");
   await page.keyboard.press(" ");

@@ -2,6 +2,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { GameVersionRecord } from "#core/data/game-records.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
+import { selectByPlatform } from "../platform/platform-switch.ts";
 import type { LocalGameVersion } from "./local-game-records.ts";
 import { selectLocalGame } from "./local-game-state.ts";
 
@@ -23,8 +24,11 @@ export const selectActiveGameVersions = createSelector(
 export const getActiveGameVersion = (versions: Versions): GameVersionRecord | undefined =>
   versions?.filter(({ state }) => state === "active").sort((one, other) => one.index - other.index)[0];
 
-/** Such games run from the network and need no package. */
-export const isTessalineGame = (versions: Versions) => versions?.[0]?.supplier === "tessaline_play";
+const isBrowser = selectByPlatform(false, true, false);
+
+/** Such games run from the network and need no package: in the browser all, elsewhere those of one supplier. */
+export const isNetworkGame = (versions: Versions) =>
+  !!versions?.[0] && (isBrowser || versions[0].supplier === "tessaline_play");
 
 export const findInstalledVersion = (versions: Versions, installed: LocalGameVersion) =>
   versions?.find(({ id, revisionNumber }) =>
@@ -42,7 +46,7 @@ export const selectPlayableGameVersions = createSelector(
       playable[gameId] = findInstalledVersion(activeVersions[gameId], installed);
     }
     for (const [gameId, versions] of Object.entries(activeVersions)) {
-      if (isTessalineGame(versions)) playable[Number(gameId)] = getActiveGameVersion(versions);
+      if (isNetworkGame(versions)) playable[Number(gameId)] = getActiveGameVersion(versions);
     }
     return playable;
   },

@@ -4,7 +4,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGamesEntities } from "#lobby/state/game-state.ts";
-import { findInstalledVersion, isTessalineGame, selectActiveGameVersions } from "./game-version-selectors.ts";
+import { findInstalledVersion, isNetworkGame, selectActiveGameVersions } from "./game-version-selectors.ts";
 import type { LocalGameStatus } from "./local-game-records.ts";
 import { selectLocalGame } from "./local-game-state.ts";
 
@@ -27,7 +27,7 @@ const status = createSelector(
   (gameIds, activeVersions, incomplete, installed, installedIds, deletingIds) => {
     const statusOf = (gameId: number): LocalGameStatus => {
       const builds = activeVersions[gameId];
-      if (isTessalineGame(builds)) return "AVAILABLE";
+      if (isNetworkGame(builds)) return "AVAILABLE";
       const running = incomplete.get(gameId);
       if (running) return running;
       // Whoever taps it now gets it anew.

@@ -3,7 +3,6 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
-import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
 
 export interface CardState {
@@ -24,17 +23,13 @@ const selectGamesInLists = createSelector(
   }),
 );
 
-/** The browser has nothing to install: there a game that was never played is as ready as the others. */
-const needsInstalling = selectByPlatform(true, false, true);
-
 /** A new record each time: compare it by its fields. */
 export const selectCardState =
   (gameId: number) =>
   (state: RootState): CardState => {
     const { playable, jackpots, notSupported } = selectGamesInLists(state);
-    const status = LocalGameSelectors.status(state)[gameId];
     return {
-      localGameStatus: status === "NOT_AVAILABLE" && !needsInstalling ? "AVAILABLE" : status,
+      localGameStatus: LocalGameSelectors.status(state)[gameId],
       isPlayable: playable.has(gameId),
       isJackpot: jackpots.has(gameId),
       isDeviceSupported: !notSupported.has(gameId),
