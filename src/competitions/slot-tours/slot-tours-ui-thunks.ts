@@ -38,7 +38,7 @@ const openSlotToursOverlay = (): AppThunk<Promise<void>> => async (dispatch, get
   dispatch(correctOverlay());
 };
 
-/** A tour may have begun or ended elsewhere. Whoever has closed the slot tours meanwhile isn't called back. */
+/** A tour has begun or ended, maybe elsewhere. Whoever has closed the slot tours meanwhile isn't called back. */
 const correctOverlay = (): AppThunk => (dispatch, getState) => {
   const isMapOpen = isOpen(getState(), "slot-tours-map");
   const isHubOpen = isOpen(getState(), "slot-tours-hub");

@@ -54,13 +54,11 @@ const start =
       const { user, userSlotTour } = await ask();
       dispatch(slotTourStarted({ user }));
       await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
+      dispatch(SlotTourUiThunks.correctOverlay());
     } catch (error) {
       await dispatch(explain(error, voucherId));
       dispatch(slotTourStartError());
-      return;
     }
-    dispatch(UiActions.showOverlay("slot-tours-map"));
-    dispatch(UiActions.hideOverlay("slot-tours-hub"));
   };
 
 const refusals = {

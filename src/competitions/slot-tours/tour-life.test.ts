@@ -55,6 +55,17 @@ it.each([
   expect(store.getState().get("slotTours").isStarting).toBe(false);
 });
 
+it("calls back no player who has gone on while the tour began", async () => {
+  const { store, open } = play();
+  requests.startStandardTour.mockResolvedValue({ user: { tickets: 2 }, userSlotTour: running });
+  store.dispatch(UiActions.showOverlay("slot-tours-hub"));
+  const start = store.dispatch(TourLife.startStandardTour(10));
+  store.dispatch(UiActions.hideOverlay("slot-tours-hub"));
+  await start;
+  expect(selectCurrentTour(store.getState())).toEqual(running);
+  expect(open()).toEqual([]);
+});
+
 it("starts one tour, though the player has closed the question and asked for another", async () => {
   const { store, open } = play();
   requests.startStandardTour.mockResolvedValue({ user: { tickets: 2 }, userSlotTour: running });
