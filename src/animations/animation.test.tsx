@@ -16,7 +16,8 @@ function play(animation: AnimationName) {
   const draw = (width?: number) => (
     <WithState change={(state) => state}>
       <Animation
-        {...{ animation, width }}
+        animation={animation}
+        width={width}
         onStarted={() => heard.push("started")}
         onFinished={() => heard.push("finished")}
         onAborted={() => heard.push("aborted")}

@@ -24,7 +24,9 @@ export function ContestMarks({ gameId, gameMode, boosts, styleCSS }: ContestMark
   return (
     <>
       <RightSide styleCSS={styleCSS}>
-        {highrollerLevelSource && <FeaturePlaceholder {...{ gameId, highrollerLevelSource }} />}
+        {highrollerLevelSource && (
+          <FeaturePlaceholder gameId={gameId} highrollerLevelSource={highrollerLevelSource} />
+        )}
         {boosts && (
           <div className={classes["featured-badge"]}>
             <FeaturedBadges gameFeature={boosts} styleCSS="default" />

@@ -15,15 +15,26 @@ type Ability =
   /** The system wants to be asked before the player may be tracked across apps. */
   | "restrictedTracking"
   | "localNotifications"
+  /** Games are installed and take up space. In the browser they run from the server. */
+  | "localGames"
   | "rating"
   | "videoAds";
 
 const ABILITIES: Record<Platform, Ability[]> = {
-  android: ["facebook", "google", "localNotifications", "rating", "videoAds"],
-  ios: ["facebook", "google", "apple", "restrictedTracking", "localNotifications", "rating", "videoAds"],
-  huawei: ["facebook", "localNotifications", "rating"],
+  android: ["facebook", "google", "localNotifications", "localGames", "rating", "videoAds"],
+  ios: [
+    "facebook",
+    "google",
+    "apple",
+    "restrictedTracking",
+    "localNotifications",
+    "localGames",
+    "rating",
+    "videoAds",
+  ],
+  huawei: ["facebook", "localNotifications", "localGames", "rating"],
   browser: ["google"],
-  development: ["facebook", "google", "localNotifications", "rating", "videoAds"],
+  development: ["facebook", "google", "localNotifications", "localGames", "rating", "videoAds"],
 };
 
 const can = (ability: Ability) => (state: RootState) => {
@@ -60,6 +71,5 @@ export const DeviceCapabilities = {
   isRateable: can("rating"),
   videoAds: (state: RootState) => can("videoAds")(state) && AdNetwork.isThere(),
   facebook: can("facebook"),
-  /** Games are installed and take up space. In the browser they run from the server. */
-  localGames: (state: RootState) => selectSystem(state).platform !== "browser",
+  localGames: can("localGames"),
 };

@@ -10,7 +10,9 @@ export default function BonusClaimSuccessPopup(success: PopupProps<"bonus-claim-
   const dispatch = useAppDispatch();
   return (
     <BonusClaimPopupLayout
-      {...{ bonusId, footerType, rateMeOrigin }}
+      bonusId={bonusId}
+      footerType={footerType}
+      rateMeOrigin={rateMeOrigin}
       title={t("popups.claimBonusSuccess.title")}
       description={t("popups.claimBonusSuccess.description")}
       buttonTextKey="popup.welcomeBonus.claim"

@@ -6,7 +6,8 @@ import { ClaimBonusPopup } from "./claim-bonus-popup.tsx";
 /** For something that has gone wrong. */
 const CompensationBonusPopup = ({ bonusId, footerType }: PopupProps<"compensation-bonus">) => (
   <ClaimBonusPopup
-    {...{ bonusId, footerType }}
+    bonusId={bonusId}
+    footerType={footerType}
     hide={UiActions.hidePopup("compensation-bonus", { bonusId })}
     rateMeOrigin="COMPENSATION_BONUS"
     description={t("popups.compensationBonus.description")}

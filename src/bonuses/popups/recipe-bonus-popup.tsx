@@ -9,7 +9,8 @@ export default function RecipeBonusPopup({ bonusId, footerType }: PopupProps<"re
   return (
     recipe && (
       <ClaimBonusPopup
-        {...{ bonusId, footerType }}
+        bonusId={bonusId}
+        footerType={footerType}
         hide={UiActions.hidePopup("recipe-bonus", { bonusId })}
         title={recipe.title}
         description={recipe.description}

@@ -6,7 +6,8 @@ import { ClaimBonusPopup } from "./claim-bonus-popup.tsx";
 /** For the answers to a survey. */
 const SurveyBonusPopup = ({ bonusId, footerType }: PopupProps<"survey-bonus">) => (
   <ClaimBonusPopup
-    {...{ bonusId, footerType }}
+    bonusId={bonusId}
+    footerType={footerType}
     hide={UiActions.hidePopup("survey-bonus", { bonusId })}
     description={t("popups.compensationBonus.description.survey")}
   />

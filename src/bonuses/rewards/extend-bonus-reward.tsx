@@ -20,7 +20,7 @@ export function ExtendBonusReward({ hasAvatar = false, ...amounts }: ExtendBonus
   return (
     <div className={classes.box}>
       <div className={classes["first-row"]}>
-        <MainReward {...{ ...amounts, hasAvatar, isLegendary }} />
+        <MainReward {...amounts} hasAvatar={hasAvatar} isLegendary={isLegendary} />
       </div>
       {hasSecondRow ? (
         <div className={classes["second-row"]}>

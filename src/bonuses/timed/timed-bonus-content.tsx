@@ -43,7 +43,13 @@ function Ready({ bonus }: TimedBonusProps) {
     currentMaxFriends !== undefined && activeFriends.length + inactiveFriends.length >= currentMaxFriends;
   return (
     <>
-      {hasMaxFriends && <MaxFriendsReachedHint {...{ currentVipStatus, currentMaxFriends, isVip }} />}
+      {hasMaxFriends && (
+        <MaxFriendsReachedHint
+          currentVipStatus={currentVipStatus}
+          currentMaxFriends={currentMaxFriends}
+          isVip={isVip}
+        />
+      )}
       <ButtonBar
         label={t("common.claim")}
         // The film that the player is watching belongs to this bonus.

@@ -61,8 +61,12 @@ export const FriendsList = withRenderDelayed(function FriendsList({
       </div>
       <FriendsGrid
         friends={friends}
-        {...{ navigationTab, renderUntilIndex, currentRenderLimit }}
-        {...{ isInEditMode, selectedFriends: selectedIds, onToggleSelected: toggleSelected }}
+        navigationTab={navigationTab}
+        renderUntilIndex={renderUntilIndex}
+        currentRenderLimit={currentRenderLimit}
+        isInEditMode={isInEditMode}
+        selectedFriends={selectedIds}
+        onToggleSelected={toggleSelected}
       />
       {elementsCount > currentRenderLimit && currentRenderLimit < maxRenderLimit && !isLoading && (
         <ShowMoreContributors text={t("overlays.friends.showMore")} showMore={showMore} />

@@ -89,7 +89,14 @@ function CardContent(props: CardProps) {
     case "UPDATE_REQUIRED":
       return <Touchable {...props} styleCSS="update" onAction={() => dispatch(kickstart(props))} />;
     default:
-      return <IncompleteCard {...{ game, gameMode, gameCardType }} status={localGameStatus} />;
+      return (
+        <IncompleteCard
+          game={game}
+          gameMode={gameMode}
+          gameCardType={gameCardType}
+          status={localGameStatus}
+        />
+      );
   }
 }
 

@@ -13,7 +13,13 @@ export default function HighlightGamePopup() {
   } = useLastKnown(current.gameId === undefined ? undefined : current) ?? {};
   return (
     gameId !== undefined && (
-      <HighlightedGame key={gameId} {...{ gameId, gameStartOrigin, gameMode, message }} />
+      <HighlightedGame
+        key={gameId}
+        gameId={gameId}
+        gameStartOrigin={gameStartOrigin}
+        gameMode={gameMode}
+        message={message}
+      />
     )
   );
 }

@@ -80,7 +80,9 @@ function Card(props: HighlightGameProps) {
   const card = (
     <GameSpacer>
       <LobbyGameCard
-        {...{ game, gameMode, gameStartOrigin }}
+        game={game}
+        gameMode={gameMode}
+        gameStartOrigin={gameStartOrigin}
         gameCardType={isPlayable ? playableType : "default"}
       />
     </GameSpacer>

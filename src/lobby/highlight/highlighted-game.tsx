@@ -40,7 +40,11 @@ export function HighlightedGame({ gameId, gameStartOrigin, gameMode, message }: 
   return (
     game && (
       <HighlightGameTemplate
-        {...{ game, gameStartOrigin, localGameStatus, userGame, isLobbyModeHighroller }}
+        game={game}
+        gameStartOrigin={gameStartOrigin}
+        localGameStatus={localGameStatus}
+        userGame={userGame}
+        isLobbyModeHighroller={isLobbyModeHighroller}
         gameMode={gameMode ?? game.gameMode}
         isPlayable={isOpen || gameStartOrigin === "highrollerLevelUp"}
         customMessage={message}

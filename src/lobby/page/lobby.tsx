@@ -72,7 +72,11 @@ function GameStrip() {
           >
             <div className={classes.edge} />
             <Nearness strip={strip}>
-              <LobbyGames filter={shownFilter} {...{ shouldShowMoreSlots, onGameRender }} />
+              <LobbyGames
+                filter={shownFilter}
+                shouldShowMoreSlots={shouldShowMoreSlots}
+                onGameRender={onGameRender}
+              />
             </Nearness>
             <div className={classes.edge} />
           </ScrollableWrapper>

@@ -48,7 +48,9 @@ const DetailsPopups = () => (
       <PaymentDetailsPopup
         popupType="purchase-payment-details"
         isInEnterTransition={false}
-        {...{ product, purchaseReference: name, gameId: purchases[name].gameId ?? undefined }}
+        product={product}
+        purchaseReference={name}
+        gameId={purchases[name].gameId ?? undefined}
       />
     )}
   </Specimens>

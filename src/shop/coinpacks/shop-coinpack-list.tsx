@@ -36,7 +36,8 @@ export function ShopCoinpackList() {
               coinpack={coinpack}
               step={Math.min((orderIndices.get(coinpack.identifier) ?? 0) + 1, highestStep)}
               vipPointsLabel={index === 0 ? (bonus ? "label" : "label-no-bonus") : undefined}
-              {...{ buttonWidth, hasBillions }}
+              buttonWidth={buttonWidth}
+              hasBillions={hasBillions}
               onPurchase={() => dispatch(CoinpacksShop.purchaseCoinpack(coinpack))}
             />
           ))}

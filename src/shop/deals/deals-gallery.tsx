@@ -66,7 +66,8 @@ export default function DealsGallery() {
       <Specimens title="Occasions of the hot deal" of={occasions}>
         {(shopType) => (
           <HotDealPopup
-            {...{ shopType, ...controls }}
+            shopType={shopType}
+            {...controls}
             initializationStatus="READY"
             offer={{ deal: hotDeal, price }}
           />
@@ -83,7 +84,7 @@ export default function DealsGallery() {
       </Specimens>
       <Specimens title="Nothing to buy yet, or now" of={{ INITIALIZING: "", ERROR: "" }}>
         {(initializationStatus) => (
-          <HotDealPopup shopType="HOT_DEAL" {...{ initializationStatus, ...controls }} />
+          <HotDealPopup shopType="HOT_DEAL" initializationStatus={initializationStatus} {...controls} />
         )}
       </Specimens>
     </WithState>

@@ -42,7 +42,12 @@ export default function PiggyBank() {
       )}
       {(payout || isBeingPaid) && (
         // What the player gets may differ from what was there when they began to pay.
-        <BreakingPiggyBank key={`${credits} ${vipPoints}`} {...{ credits, vipPoints }} isPaid={!!payout} />
+        <BreakingPiggyBank
+          key={`${credits} ${vipPoints}`}
+          credits={credits}
+          vipPoints={vipPoints}
+          isPaid={!!payout}
+        />
       )}
     </>
   );

@@ -47,7 +47,12 @@ export function TeamForm({ isInactive = false, label, children, ...rest }: TeamF
   return (
     <>
       <div className={isInactive ? classes["inactive-content"] : undefined}>
-        <AvatarAndName {...{ avatars, avatarKey, name, nameValidationError }} />
+        <AvatarAndName
+          avatars={avatars}
+          avatarKey={avatarKey}
+          name={name}
+          nameValidationError={nameValidationError}
+        />
         {children}
       </div>
       {hasFailed && !nameValidationError && !isInactive && (

@@ -42,7 +42,11 @@ export function TeamOverview({ team, isInvite, shouldShowBackButton }: TeamView 
         <BackgroundWithDividingLine styleCSS="general-bg">
           <div className={classes["content-container"]}>
             {isOwnTeam && (team.description || isUserAdmin) && (
-              <TeamDescription description={team.description ?? ""} {...{ isUserAdmin, scrollTop }} />
+              <TeamDescription
+                description={team.description ?? ""}
+                isUserAdmin={isUserAdmin}
+                scrollTop={scrollTop}
+              />
             )}
             <TeamMembers
               key={team.id}

@@ -10,6 +10,12 @@ export type TouchAnimation = {
 export function withTouchAnimation<Props extends object>(Component: ComponentType<Props & TouchAnimation>) {
   return function WithTouchAnimation(props: Props) {
     const [shouldShowTouchAnimation, setShouldShowTouchAnimation] = useState(false);
-    return <Component {...props} {...{ shouldShowTouchAnimation, setShouldShowTouchAnimation }} />;
+    return (
+      <Component
+        {...props}
+        shouldShowTouchAnimation={shouldShowTouchAnimation}
+        setShouldShowTouchAnimation={setShouldShowTouchAnimation}
+      />
+    );
   };
 }

@@ -53,7 +53,12 @@ export function withRenderDelayed<Props extends object>(List: ComponentType<Prop
     }, [renderedCount, goal]);
 
     return (
-      <List {...props} {...{ renderDelayed, currentRenderLimit, renderUntilIndex: renderedCount - 1 }} />
+      <List
+        {...props}
+        renderDelayed={renderDelayed}
+        currentRenderLimit={currentRenderLimit}
+        renderUntilIndex={renderedCount - 1}
+      />
     );
   };
 }

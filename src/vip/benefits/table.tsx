@@ -19,7 +19,13 @@ export const Table = ({ levels, vipStatus }: TableProps) => (
     <HeaderRow levels={levels} vipStatus={vipStatus} />
     <div className={classes.body}>
       {VIP_BENEFIT_KEYS.map((benefitKey, index) => (
-        <BenefitRow key={benefitKey} {...{ levels, vipStatus, benefitKey, index }} />
+        <BenefitRow
+          key={benefitKey}
+          levels={levels}
+          vipStatus={vipStatus}
+          benefitKey={benefitKey}
+          index={index}
+        />
       ))}
       <PartnerApps />
     </div>

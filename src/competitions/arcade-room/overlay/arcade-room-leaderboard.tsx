@@ -30,7 +30,10 @@ export function ArcadeRoomLeaderboard({ room }: { room: ArcadeRoomRecord }) {
         <ArcadeRoomLeaderboardEntry
           key={submissionId}
           isOwn
-          {...{ userId, rank, arcadePoints, submissionCount }}
+          userId={userId}
+          rank={rank}
+          arcadePoints={arcadePoints}
+          submissionCount={submissionCount}
         >
           <ArcadeRoomBonusClaim submissionId={submissionId} arcadeRoomId={id} />
         </ArcadeRoomLeaderboardEntry>

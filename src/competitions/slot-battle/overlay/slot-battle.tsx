@@ -63,14 +63,16 @@ function Ring({ battle, details }: RingProps) {
           side="left"
           gameId={leftGameId}
           isDominant={leadingSide === "left"}
-          {...{ state, settings }}
+          state={state}
+          settings={settings}
         />
-        <BattleText {...{ state, settings, winnerTitle }} />
+        <BattleText state={state} settings={settings} winnerTitle={winnerTitle} />
         <Opponent
           side="right"
           gameId={rightGameId}
           isDominant={leadingSide === "right"}
-          {...{ state, settings }}
+          state={state}
+          settings={settings}
         />
       </div>
       {state !== "processing" && (

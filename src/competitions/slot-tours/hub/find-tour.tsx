@@ -29,13 +29,17 @@ export function FindTour({ hasCurrentTour }: { hasCurrentTour: boolean }) {
   const range = userTicketLimit - MIN_TOUR_COST;
   return (
     <div className={classes.container}>
-      {!hasCurrentTour && <FindTourInfoText {...{ hasEnoughTickets, isSliderLocked }} />}
+      {!hasCurrentTour && (
+        <FindTourInfoText hasEnoughTickets={hasEnoughTickets} isSliderLocked={isSliderLocked} />
+      )}
       <div className={classes["range-slider-area"]}>
         {hasCurrentTour ? (
           <div className={classes["text-already-playing"]}>{t("popups.slotTours.switchTour.headline")}</div>
         ) : (
           <TicketSlider
-            {...{ value, userTicketLimit, isSliderLocked }}
+            value={value}
+            userTicketLimit={userTicketLimit}
+            isSliderLocked={isSliderLocked}
             backgroundSize={`${range ? (100 * (value - MIN_TOUR_COST)) / range : 100}% 100%`}
             setSliderValue={(next) => {
               setValue(next);

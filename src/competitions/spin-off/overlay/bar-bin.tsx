@@ -51,7 +51,13 @@ function Bin({ spinOff, gameId, score, highScore, lowScore }: BarBinProps) {
           <div className={classes.score}>{formatCredits(score)}</div>
         </div>
       </div>
-      <SpinOffGame {...{ spinOff, gameId, isWinner, isKickedOut, onAction }} />
+      <SpinOffGame
+        spinOff={spinOff}
+        gameId={gameId}
+        isWinner={isWinner}
+        isKickedOut={isKickedOut}
+        onAction={onAction}
+      />
     </div>
   );
 }

@@ -62,7 +62,9 @@ function Bins({ spinOff }: { spinOff: SpinOffRecord }) {
       {results.map(({ gameId, score }) => (
         <BarBin
           key={gameId}
-          {...{ spinOff, gameId, score }}
+          spinOff={spinOff}
+          gameId={gameId}
+          score={score}
           highScore={ranking.at(-1)?.score ?? 0}
           lowScore={ranking[0]?.score ?? 0}
         />

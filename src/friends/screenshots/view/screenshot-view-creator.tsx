@@ -41,7 +41,12 @@ export default function ScreenshotCreatorView({
     dispatch(UiActions.hideOverlay("screenshot-view-creator", { screenshotId, isPinwallMode }));
   const isUploading = !isPinned(screenshot) && screenshot.isUploading;
   return (
-    <ScreenshotView {...{ screenshot, screenshots }} onTurn={({ id }) => setShownId(`${id}`)} onClose={close}>
+    <ScreenshotView
+      screenshot={screenshot}
+      screenshots={screenshots}
+      onTurn={({ id }) => setShownId(`${id}`)}
+      onClose={close}
+    >
       <p className={classes.call}>
         {t(
           pinned

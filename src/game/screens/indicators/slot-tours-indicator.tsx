@@ -36,7 +36,7 @@ export function SlotToursIndicator() {
         </ConditionalWrapper>
         {!isLocked && (isRising || isBonusReady) && <div className={classes.glow} />}
         {isUnderWay && goalsReached > 0 && <ReachedGoalsMarker goalsReached={goalsReached} />}
-        {isGoalOpen && <GoalProgress {...{ percentage, isRising }} />}
+        {isGoalOpen && <GoalProgress percentage={percentage} isRising={isRising} />}
         {isBonusReady && <BonusNotification styles={classes} />}
       </div>
     </TouchClickSelectableIcon>

@@ -38,7 +38,7 @@ export function TeamMissionIndicator() {
         {(isRising || isBonusReady) && <div className={classes.glow} />}
         {!isLocked && isRunning && !isBonusReady && !mission?.goalReached && (
           <>
-            <GoalProgress {...{ percentage, isRising }} />
+            <GoalProgress percentage={percentage} isRising={isRising} />
             {!isConnected && <div className={classes["no-points"]} />}
           </>
         )}

@@ -37,7 +37,11 @@ export const FeaturedBadges = memo(function FeaturedBadges({ gameFeature, styleC
       {getBadgeTypes(gameFeature).map((badgeType) => (
         <FeaturedBadge
           key={badgeType}
-          {...{ gameFeature, badgeType, styleCSS, shouldShowTimerSide, secondsRemaining }}
+          gameFeature={gameFeature}
+          badgeType={badgeType}
+          styleCSS={styleCSS}
+          shouldShowTimerSide={shouldShowTimerSide}
+          secondsRemaining={secondsRemaining}
         />
       ))}
     </ConditionalWrapper>

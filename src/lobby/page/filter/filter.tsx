@@ -31,7 +31,9 @@ export function Filter() {
         onAction={() => dispatch(GameSearchThunks.startGameSearch())}
       />
       {offered.map((type) => {
-        const button = <FilterButton key={type} {...{ type, lobbyFilter, toggleFilter }} />;
+        const button = (
+          <FilterButton key={type} type={type} lobbyFilter={lobbyFilter} toggleFilter={toggleFilter} />
+        );
         if (type !== "highrollers") return button;
         return (
           <WithHighlight

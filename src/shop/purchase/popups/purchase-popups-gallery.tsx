@@ -78,7 +78,9 @@ const others = {
   "only support can help": (
     <PurchaseContinuablePopup
       {...open("purchase-continuable")}
-      {...{ ...unknown, hasFailed: true, errorMessage: "The order has no payment" }}
+      {...unknown}
+      hasFailed
+      errorMessage="The order has no payment"
     />
   ),
 };
@@ -93,7 +95,9 @@ export default function PurchasePopupsGallery() {
         {(name) => (
           <PurchaseContinuablePopup
             {...open("purchase-continuable")}
-            {...{ ...unknown, purchaseReference: name, hasFailed: false }}
+            {...unknown}
+            purchaseReference={name}
+            hasFailed={false}
           />
         )}
       </Specimens>

@@ -33,7 +33,7 @@ export function EditMember({ member, actions, isInEditMode }: EditMemberProps) {
       ) : (
         first && <EditButton actionType={first} member={member} memberName={memberName} />
       )}
-      {isInEditMode && <Menu {...{ actions, member, memberName }} />}
+      {isInEditMode && <Menu actions={actions} member={member} memberName={memberName} />}
     </div>
   );
 }

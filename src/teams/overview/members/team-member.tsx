@@ -37,7 +37,7 @@ export function TeamMember({ member, isOwnTeam, isCurrentUser, isFriend }: TeamM
       <div className={classes.points}>
         <span className={classes["points-icon"]}>{formatCredits(missionPoints)}</span>
       </div>
-      {isOwnTeam && <EditMember {...{ member, actions, isInEditMode }} />}
+      {isOwnTeam && <EditMember member={member} actions={actions} isInEditMode={isInEditMode} />}
     </div>
   );
 }

@@ -41,7 +41,7 @@ export default function GameHighrollerLevelSelection({
         {game && (
           <>
             <GameInfoHeader title={game.title} slogan={game.slogan} />
-            <GameLevelsList {...{ game, gameMode }} shouldShowLoader={isLoading} />
+            <GameLevelsList game={game} gameMode={gameMode} shouldShowLoader={isLoading} />
           </>
         )}
         <div className={classes["way-out"]}>

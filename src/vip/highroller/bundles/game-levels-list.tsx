@@ -32,7 +32,9 @@ export function GameLevelsList({ game, gameMode, shouldShowLoader }: GameLevelsL
         const row = (
           <HighrollerLevelRow
             key={level}
-            {...{ game, gameMode, isLocked }}
+            game={game}
+            gameMode={gameMode}
+            isLocked={isLocked}
             highrollerLevel={level}
             maxBet={maxBets[level] ?? 0}
             hasUnlockButton={details.nextHighrollerLevel === level}

@@ -7,5 +7,7 @@ import { HighrollerBadge } from "./highroller-badge.tsx";
 export function HighrollerBadgeWrapper() {
   const hasBundles = useAppSelector(isHighrollerBundlesFeatureEnabled);
   const highrollerLevel = useAppSelector(selectGameSessionHighrollerLevel);
-  return hasBundles && highrollerLevel > 0 && <HighrollerBadge type="slot-ui" {...{ highrollerLevel }} />;
+  return (
+    hasBundles && highrollerLevel > 0 && <HighrollerBadge type="slot-ui" highrollerLevel={highrollerLevel} />
+  );
 }
