@@ -10,8 +10,8 @@ import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.
 /** Several lists may show the same players, and ask for them at the same time. */
 const questions = new OpenQuestions<number>();
 
-/** Those asked for in this moment. */
-let collected: { userIds: number[]; answer: Promise<void> } | undefined;
+/** Those asked for in this moment, and what settles with their answer. */
+let collection: { userIds: number[]; answer: Promise<void> } | undefined;
 
 /** Settles when name and face of the player are there, or the server has none. Rejects when no answer came. */
 const loadUserProfile =
@@ -24,25 +24,34 @@ const loadUserProfile =
 const requestUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
   (dispatch) => {
-    collected ??= { userIds: [], answer: Promise.resolve().then(() => dispatch(requestCollected())) };
-    collected.userIds.push(userId);
-    return collected.answer;
+    collection ??= dispatch(beginCollection());
+    collection.userIds.push(userId);
+    return collection.answer;
   };
 
-const requestCollected = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { userIds = [] } = collected ?? {};
-  collected = undefined;
-  try {
-    const { userProfiles } = await ApiClient.fetchUserProfiles(userIds);
-    const factor = selectSystem(getState()).display?.imageFactor;
-    for (const profile of userProfiles) {
-      const userProfile = mapApiPublicUserProfile(profile, factor);
-      dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
-    }
-  } catch (error) {
-    if (isApiError(error) && !error.status) throw error;
-  }
+const beginCollection = (): AppThunk<NonNullable<typeof collection>> => (dispatch) => {
+  const userIds: number[] = [];
+  const answer = Promise.resolve().then(() => {
+    collection = undefined;
+    return dispatch(requestUserProfiles(userIds));
+  });
+  return { userIds, answer };
 };
+
+const requestUserProfiles =
+  (userIds: readonly number[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const { userProfiles } = await ApiClient.fetchUserProfiles(userIds);
+      const factor = selectSystem(getState()).display?.imageFactor;
+      for (const profile of userProfiles) {
+        const userProfile = mapApiPublicUserProfile(profile, factor);
+        dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
+      }
+    } catch (error) {
+      if (isApiError(error) && !error.status) throw error;
+    }
+  };
 
 /** Settles when name and face of the player are there, or can't be had. */
 const fetchUserProfileIfNeeded =
