@@ -119,5 +119,5 @@ export const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) =>
   const start = (fetches: readonly Fetch[]) => fetches.map((fetch) => dispatch(fetch()));
   await Promise.all([...start(needed), Promise.allSettled(start(wished))]);
   // A browser asks for six things at a time: these would hold up the games.
-  insistOnAnswers(() => Promise.allSettled(start(further)));
+  insistOnAnswers(Promise.allSettled(start(further)));
 };

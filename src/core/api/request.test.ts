@@ -2,7 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
 import { ApiClient } from "./api-client.ts";
-import { ApiError, abandonRequests, path } from "./request.ts";
+import { ApiError, abandonRequests, insistOnAnswers, path } from "./request.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 
@@ -133,6 +133,26 @@ describe("a failed request", () => {
     abandonRequests();
     expect(await failure).toMatchObject({ status: 0, hasTimedOut: false });
     await ApiClient.fetchLocales();
+  });
+
+  it("is sent once more for whoever insists, but not when the time is over or the network has gone", async () => {
+    const fetched = vi.spyOn(globalThis, "fetch");
+    const fetchInsistently = () => {
+      const answer = ApiClient.fetchLocales();
+      insistOnAnswers(answer.catch(() => {}));
+      return answer;
+    };
+    server.control.disturb("v2/locales", { cut: true, times: 1 });
+    await fetchInsistently();
+    expect(fetched).toHaveBeenCalledTimes(2);
+
+    server.control.disturb("v2/locales", { delayMs: 60_000 });
+    const failure = failureOf(fetchInsistently());
+    abandonRequests();
+    await failure;
+    vi.spyOn(AbortSignal, "timeout").mockReturnValue(AbortSignal.timeout(20));
+    expect(await failureOf(fetchInsistently())).toMatchObject({ hasTimedOut: true });
+    expect(fetched).toHaveBeenCalledTimes(4);
   });
 
   it.each([

@@ -46,16 +46,16 @@ export const abandonRequests = () => {
   return underWay.size > 0;
 };
 
-let insistentCallers = 0;
+let insistentWorks = 0;
 
 /**
- * While this works, a GET that gets no answer is sent once more. A phone that changes from one network to another loses
- * all answers that are on their way, and tells nobody.
+ * Until this work is done, each GET whose answer gets lost is sent once more, whoever has sent it. A phone that changes
+ * from one network to another loses all answers that are on their way, and tells nobody.
  */
-export async function insistOnAnswers(work: () => Promise<unknown>) {
-  insistentCallers += 1;
-  await work().finally(() => {
-    insistentCallers -= 1;
+export async function insistOnAnswers(work: Promise<unknown>) {
+  insistentWorks += 1;
+  await work.finally(() => {
+    insistentWorks -= 1;
   });
 }
 
@@ -115,13 +115,8 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
 
 async function get(endpoint: ApiPath, query?: Query): Promise<unknown> {
   const request = beginCachedRequest(endpoint, query);
-  const ask = () => send("GET", `${endpoint}${toQueryText(query)}`, { eTag: request.known?.eTag });
-  const askAgain = async (error: ApiError) => {
-    if (!insistentCallers || error.status) throw error;
-    await wait(1000 * randomBetween(1, 2));
-    return ask();
-  };
-  return resolveParsedResponse(request, await ask().catch(askAgain));
+  const address = `${endpoint}${toQueryText(query)}`;
+  return resolveParsedResponse(request, await send("GET", address, { eTag: request.known?.eTag }));
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -129,47 +124,63 @@ const toQueryText = (query: Query = {}) => {
   return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, `${value}`]))}` : "";
 };
 
-async function send(method: string, address: string, { body, eTag }: { body?: string; eTag?: string } = {}) {
+interface Content {
+  body?: string;
+  eTag?: string;
+}
+
+async function send(method: string, address: string, content: Content) {
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
-  const { response, text } = await exchange(method, address, body, eTag).catch((error: Error) => {
+  const { response, text } = await exchange(method, address, content).catch((error: Error) => {
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const { status, headers } = response;
-  if (eTag && status === NOT_MODIFIED) return { eTag };
+  if (content.eTag && status === NOT_MODIFIED) return { eTag: content.eTag };
   const answer = parse(text);
   if (response.ok && answer !== UNREADABLE) return { eTag: headers.get("ETag") ?? undefined, body: answer };
   const info = (answer as { error?: ServerInfo | null } | null | undefined)?.error ?? {};
   throw new ApiError(`${name}: ${status} ${info.type ?? "without a reason"}`, status, info);
 }
 
-async function exchange(method: string, address: string, body?: string, eTag?: string) {
-  const askedAt = Date.now();
+/** The time limit holds for both attempts, and there is no second one when the network has gone. */
+async function exchange(method: string, address: string, content: Content) {
   const request = new AbortController();
   const timeOut = AbortSignal.timeout(TIME_OUT_MS);
   // By hand: phones that are a few years old can't join two signals.
   timeOut.addEventListener("abort", () => request.abort(timeOut.reason));
+  const ask = () => fetchText(method, address, content, request.signal);
+  const askAgain = async (error: Error) => {
+    if (method !== "GET" || !insistentWorks || request.signal.aborted) throw error;
+    await wait(1000 * randomBetween(1, 2));
+    return ask();
+  };
   underWay.add(request);
   try {
-    const response = await fetch(`${serverAddress()}/${address}`, {
-      method,
-      body,
-      cache: "no-store",
-      signal: request.signal,
-      headers: {
-        ...(body && { "Content-Type": "application/json" }),
-        ...(eTag && { "If-None-Match": eTag }),
-        ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
-        ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
-      },
-    });
-    // Now, since the body may be long on its way.
-    const serverTime = Number(response.headers.get("X-Server-Time"));
-    if (serverTime) setServerTime(serverTime, askedAt);
-    return { response, text: await response.text() };
+    return await ask().catch(askAgain);
   } finally {
     underWay.delete(request);
   }
+}
+
+async function fetchText(method: string, address: string, { body, eTag }: Content, signal: AbortSignal) {
+  const askedAt = Date.now();
+  const response = await fetch(`${serverAddress()}/${address}`, {
+    method,
+    body,
+    cache: "no-store",
+    signal,
+    headers: {
+      ...(body && { "Content-Type": "application/json" }),
+      ...(eTag && { "If-None-Match": eTag }),
+      ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
+      ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
+    },
+  });
+  // Now, since the body may be long on its way.
+  const serverTime = Number(response.headers.get("X-Server-Time"));
+  if (serverTime) setServerTime(serverTime, askedAt);
+  return { response, text: await response.text() };
 }
 
 /** What comes from a gateway or a hotel's log-in page instead of the game server. */
