@@ -29,26 +29,37 @@ function createDice(seed: number) {
   return { below, pick: <Item>(items: readonly Item[]) => items[below(items.length)] as Item };
 }
 
+interface Place {
+  x: number;
+  y: number;
+}
+
 /** What takes a touch, in its middle, also in a game; of all that, or of what looks and reads like one of the words. */
 const touchable = (page: Page, words = "") =>
-  page.evaluate((words) => {
-    const lookAt = (sheet: Document, left: number, top: number): { x: number; y: number }[] =>
-      [...sheet.querySelectorAll("button, [role=button], input, select, label, a, iframe")].flatMap(
-        (element) => {
-          const box = element.getBoundingClientRect();
-          const x = box.x + box.width / 2;
-          const y = box.y + box.height / 2;
-          const onTop = sheet.elementFromPoint(x, y);
-          if (!onTop || !(element.contains(onTop) || onTop.contains(element))) return [];
-          if (element instanceof HTMLIFrameElement)
-            return element.contentDocument ? lookAt(element.contentDocument, left + box.x, top + box.y) : [];
-          const parts = [element, ...element.querySelectorAll("*")].map((part) => part.getAttribute("class"));
-          const isMeant = new RegExp(words, "i").test(`${parts.join()} ${element.textContent}`);
-          return isMeant ? [{ x: left + x, y: top + y }] : [];
-        },
-      );
-    return lookAt(document, 0, 0);
-  }, words);
+  page.evaluate(findTouchable, words).catch((error: Error): Place[] => {
+    // The page is just giving way to another, as to a bank's.
+    if (error.message.includes("because of a navigation")) return [];
+    throw error;
+  });
+
+function findTouchable(words: string) {
+  const lookAt = (sheet: Document, left: number, top: number): Place[] =>
+    [...sheet.querySelectorAll("button, [role=button], input, select, label, a, iframe")].flatMap(
+      (element) => {
+        const box = element.getBoundingClientRect();
+        const x = box.x + box.width / 2;
+        const y = box.y + box.height / 2;
+        const onTop = sheet.elementFromPoint(x, y);
+        if (!onTop || !(element.contains(onTop) || onTop.contains(element))) return [];
+        if (element instanceof HTMLIFrameElement)
+          return element.contentDocument ? lookAt(element.contentDocument, left + box.x, top + box.y) : [];
+        const parts = [element, ...element.querySelectorAll("*")].map((part) => part.getAttribute("class"));
+        const isMeant = new RegExp(words, "i").test(`${parts.join()} ${element.textContent}`);
+        return isMeant ? [{ x: left + x, y: top + y }] : [];
+      },
+    );
+  return lookAt(document, 0, 0);
+}
 
 /** Puts away all that lies over the lobby, as a player would who has had enough. */
 export async function findHome(page: Page) {
