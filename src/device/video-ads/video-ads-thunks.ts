@@ -64,8 +64,9 @@ const playVideoAd =
       const [isNetworkThere, { videoAd }] = await Promise.all([
         dispatch(initializeVideoAdsIfNeeded()),
         ApiClient.fetchVideoAd(placement, selectCurrentUserDevice(getState()).id),
-      ]);
-      if (!isAwaited(getState())) throw new UserCancelledError();
+      ]).finally(() => {
+        if (!isAwaited(getState())) throw new UserCancelledError();
+      });
       if (!isNetworkThere) return void dispatch(UiActions.showPopup("video-ads-show-error"));
       const film = mapApiVideoAd(videoAd);
       await dispatch(show(film));

@@ -54,7 +54,11 @@ it("rewards a film that was watched, and then counts the bonus anew", async () =
   expect([initialize.mock.calls.length, show.mock.calls.length]).toEqual([1, 2]);
 });
 
-it("shows no film to players who have gone on while it was on its way", async () => {
+it.each([
+  ["a film was on its way", () => {}],
+  ["the server refused one", () => fetchVideoAd.mockRejectedValue(new ApiError("", 404))],
+])("lets players be who have gone on while %s", async (_, disturb) => {
+  disturb();
   const { videoAds, popupType } = await watch({ leavesAtOnce: true });
   expect(show).not.toHaveBeenCalled();
   expect([videoAds.isShowing, videoAds.lastSeenDate, popupType]).toEqual([false, undefined, undefined]);
