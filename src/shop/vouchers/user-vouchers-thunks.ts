@@ -12,7 +12,6 @@ import {
 import type { AppThunk } from "#core/store/root-state.ts";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { lookUp } from "#core/utils/shapes.ts";
-import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
 import { checkAndHandleVoucherError } from "./voucher-error-thunks.ts";
@@ -21,10 +20,9 @@ import { selectVouchersById } from "./vouchers-state.ts";
 
 /** Settles when all that the vouchers open is there, or when there was no answer. */
 const fetchUserVouchers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const userId = selectCurrentUserId(getState());
   const known = selectVouchersById(getState());
   const answer = await ApiClient.fetchUserVouchers().catch(() => undefined);
-  if (!answer || selectCurrentUserId(getState()) !== userId) return;
+  if (!answer) return;
   // What has become of a voucher since the question is newer than the answer.
   const current = selectVouchersById(getState());
   const vouchers = answer.userVouchers.filter(
