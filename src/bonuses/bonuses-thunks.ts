@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { DailyReminder } from "#device/notifications/daily-reminder.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
@@ -14,19 +15,15 @@ import { BonusSelectors } from "./bonus-selectors.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 
-/** Answers may overtake each other. */
-let questionsCount = 0;
-let newestAnswered = 0;
+const answers = new AnswerOrder();
 
 /** Settles when the bonuses are stored, or when there was no answer. */
 export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const question = ++questionsCount;
-  const { id: userId, credits } = selectCurrentUser(getState());
+  const takeAnswer = answers.ask();
+  const { credits } = selectCurrentUser(getState());
   const known = selectBonusEntities(getState());
   const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
-  const now = selectCurrentUser(getState());
-  if (!answer || now.id !== userId || question < newestAnswered) return;
-  newestAnswered = question;
+  if (!answer || !takeAnswer()) return;
 
   // What was claimed since the question is newer than the answer, the balance too.
   const isOutdated = (id: number) => {
@@ -43,7 +40,8 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
     .filter(({ claimState }) => claimState !== "CLAIMED")
     .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
   // They were claimed elsewhere, or here while the line was lost.
-  if (gone.size && now.credits === credits) dispatch(bonusBalancesReceive({ user }));
+  const isBalanceUnchanged = selectCurrentUser(getState()).credits === credits;
+  if (gone.size && isBalanceUnchanged) dispatch(bonusBalancesReceive({ user }));
   for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
   for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
 };

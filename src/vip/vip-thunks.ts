@@ -3,6 +3,7 @@ import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { findVipStatus } from "#core/data/player-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -16,16 +17,14 @@ const fetchLevels = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(vipLevelsReceive({ levels: levels.filter(({ key }) => findVipStatus(key)) }));
 };
 
-/** Answers may overtake each other: an old one would take back what a purchase has brought. */
-let questionsCount = 0;
-let newestAnswered = 0;
+/** An old answer would take back what a purchase has brought. */
+const answers = new AnswerOrder();
 
 /** Settles once the new status can be read. */
 const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const question = ++questionsCount;
+  const takeAnswer = answers.ask();
   const { status } = await ApiClient.fetchVipStatus();
-  if (question < newestAnswered) return;
-  newestAnswered = question;
+  if (!takeAnswer()) return;
   dispatch(vipStatusReceive({ status }));
   waitForDowngrade(status);
   dispatch(noticeDowngrade());
