@@ -17,12 +17,7 @@ import { type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.t
 import { BonusSelectors } from "./bonus-selectors.ts";
 import type { ClaimAnswer } from "./bonuses-api.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
-import {
-  fetchBonuses,
-  notifyShopTimedComplete,
-  notifyTimedComplete,
-  receiveBonus,
-} from "./bonuses-thunks.ts";
+import { fetchBonuses, receiveBonus } from "./bonuses-thunks.ts";
 import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 import { shouldShowNewcomerLotteryBonus } from "./newcomer-lottery-selectors.ts";
 
@@ -152,6 +147,4 @@ export const BonusClaims = {
   claimNewcomerLotteryIfTriggered,
   startBonusRecipe,
   reconfigureTimedBonus,
-  notifyTimedComplete,
-  notifyShopTimedComplete,
 };

@@ -44,7 +44,6 @@ const hideClaimSuccess = (bonusId: number, rateMeOrigin: ClaimSuccess["rateMeOri
 
 export const ConnectBonusClaims = {
   award,
-  claimConnect: BonusClaims.claimById,
   claimLevelUpAndSetMaxBet,
   claimAndShowAvatars,
   hideClaimSuccess,

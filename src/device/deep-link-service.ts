@@ -38,8 +38,6 @@ let isInitialized = false;
 export const DeepLinkService = {
   on: events.on,
 
-  isDeepLinkServiceInitialized: () => isInitialized,
-
   /** Looks for a link; with `false` only if the service was initialised before. */
   async initializeDeepLinks(isFirst = true) {
     if (!isFirst && !isInitialized) return;

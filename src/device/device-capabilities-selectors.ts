@@ -70,6 +70,5 @@ export const DeviceCapabilities = {
   inbox: reports("inbox"),
   isRateable: can("rating"),
   videoAds: (state: RootState) => can("videoAds")(state) && AdNetwork.isThere(),
-  facebook: can("facebook"),
   localGames: can("localGames"),
 };

@@ -51,11 +51,6 @@ const isInstalling = (gameId: number) => (state: RootState) => {
 
 const installedGameIds = createSelector([versions], (installed) => [...installed.keys()]);
 
-const hasAllAssetsForInstalledGames = createSelector(
-  [installedGameIds, selectGamesEntities],
-  (gameIds, games) => gameIds.every((gameId) => games[gameId]),
-);
-
 const isSkyScraperFeaturedGameIncomplete = (state: RootState) =>
   GameFeatureSelectors.skyscrapers(state).some(({ gameId }) => incomplete(state).has(gameId));
 
@@ -91,7 +86,6 @@ export const LocalGameSelectors = {
   status,
   isInstalling,
   installedGameIds,
-  hasAllAssetsForInstalledGames,
   isSkyScraperFeaturedGameIncomplete,
   availableFileSizeGameIds,
   downloadedGameIds,
