@@ -1,3 +1,4 @@
+import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { findVipStatus } from "#core/data/player-records.ts";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
@@ -10,7 +11,6 @@ import { selectCurrentStatus } from "./vip-state.ts";
 
 const VIP_DOWNGRADE_WARNING_POPUP_SHOWN_AT = storedKey("VIP_DOWNGRADE_WARNING_POPUP_SHOWN_AT", isNumber);
 const VIP_DOWNGRADE_POPUP_SHOWN_AT = storedKey("VIP_DOWNGRADE_POPUP_SHOWN_AT", isNumber);
-/** The tooltips write it. */
 const VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT = storedKey("VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT", isNumber);
 
 const VIP_KNOWN_STATUS = storedKey("VIP_KNOWN_STATUS", isRecordWith({ vipLevelKey: isText }));
@@ -41,6 +41,9 @@ export const vipStorage: FeatureStorage = {
       if (type !== "vip-downgrade-confirm") return;
       LocalStore.setNumber(VIP_DOWNGRADE_POPUP_SHOWN_AT, now);
       keepKnownStatus(state);
+    });
+    on(tooltipHide, (_, { type, now }) => {
+      if (type === "VIP_DOWNGRADE_WARNING") LocalStore.setNumber(VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT, now);
     });
   }),
 };

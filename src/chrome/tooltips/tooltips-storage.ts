@@ -2,23 +2,18 @@ import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { isListOf, isNumber, isText } from "#core/utils/shapes.ts";
+import { isListOf, isText } from "#core/utils/shapes.ts";
 import { tooltipHide, tooltipMarkUnseen, tooltipRestore } from "./tooltip-actions.ts";
 import { selectTooltip } from "./tooltip-state.ts";
 
 const TOOLTIPS_SEEN = storedKey("TOOLTIPS_SEEN", isListOf(isText));
-const VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT = storedKey("VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT", isNumber);
 
 export const tooltipsStorage: FeatureStorage = {
   beforeFirstScreen: (dispatch) =>
     void dispatch(tooltipRestore({ seen: LocalStore.getList(TOOLTIPS_SEEN, []) })),
 
   persist: actionTable((on) => {
-    on(tooltipHide, (state, { type, now }) => {
-      saveSeen(state);
-      if (type === "VIP_DOWNGRADE_WARNING") LocalStore.setNumber(VIP_DOWNGRADE_WARNING_TOOLTIP_SHOWN_AT, now);
-    });
-    on(tooltipMarkUnseen, saveSeen);
+    on([tooltipHide, tooltipMarkUnseen], saveSeen);
   }),
 };
 
