@@ -74,8 +74,6 @@ function winsOf({ id, levelId }: Person) {
   );
 }
 
-const findPlayer = ({ world, params }: Call) => world.players.withId(Number(params.userId));
-
 function findVisiblePerson(userId: number) {
   const person = findPerson(userId);
   return person?.isBlocked ? undefined : person;
@@ -95,7 +93,8 @@ export const profileOperations: Operations = {
   },
 
   "GET v2/player_profiles/:userId"(call): PlayerProfile {
-    const player = findPlayer(call);
+    const userId = Number(call.params.userId);
+    const player = call.world.players.withId(userId);
     if (player) {
       const { id, createdAt, countryCode } = player.user;
       return {
@@ -104,7 +103,7 @@ export const profileOperations: Operations = {
         biggestWins: toWins(player.biggestWins),
       };
     }
-    const person = findVisiblePerson(Number(call.params.userId)) ?? refuse(404);
+    const person = findVisiblePerson(userId) ?? refuse(404);
     const [countryCode, ...town] = person.home.split(" ");
     return {
       userProfile: {
