@@ -199,6 +199,16 @@ it.each([NEW, undefined])(
   },
 );
 
+it("doesn't lead to the team of one invitation who reads another one by then", async () => {
+  const { store, shown } = play();
+  store.dispatch(TeamUiThunks.handleTeamInvite("first", {}));
+  api.fetchTeamOfInviteLink.mockResolvedValue({ team: teamOf(NEW) });
+  const following = store.dispatch(TeamOperations.activateInviteLink("first"));
+  store.dispatch(TeamUiThunks.handleTeamInvite("second", {}));
+  await following;
+  expect(shown()).toEqual(["team-invitation-received"]);
+});
+
 it.each([0, 503])("leaves an invitation open to which the server had no answer (%i)", async (status) => {
   const { store, shown } = play("member");
   store.dispatch(TeamUiThunks.handleTeamInvite("token", {}));

@@ -74,10 +74,13 @@ function findObstacle(state: RootState) {
   return isGuestAccount(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
 }
 
+/** Whoever has closed the invitation, or reads another one by now, waits for no answer. */
+const isOpen = (inviteToken: string, state: RootState) =>
+  selectTeamInvite(state)?.inviteToken === inviteToken;
+
 /**
  * Leads the player to the team of the invitation, which can be looked at before it is joined.
- * Gives whether the invitation is dealt with: without an answer it stays open, and can be followed once more. Whoever has
- * closed it by then hears no more of it.
+ * Gives whether the invitation is dealt with: without an answer it stays open, and can be followed once more.
  */
 export const activateInviteLink =
   (inviteToken: string): AppThunk<Promise<boolean>> =>
@@ -87,8 +90,8 @@ export const activateInviteLink =
       else dispatch(UiActions.showPopup("team-invite-link-invalid"));
       return true;
     } catch (error) {
+      if (!isOpen(inviteToken, getState())) return true;
       if (isServerOut(error)) return false;
-      if (!selectTeamInvite(getState())) return true;
       const type = isApiError(error) ? error.serverInfo.type : undefined;
       const isMember = type === "can_not_accept_own_request" || type === "already_member";
       dispatch(UiActions.showPopup(isMember ? "team-already-member" : "team-invite-link-invalid"));
@@ -102,7 +105,7 @@ const showTeamOfInvitation =
     const { team } = await ApiClient.fetchTeamOfInviteLink(inviteToken);
     const { id: teamId } = team;
     const state = getState();
-    if (!selectTeamInvite(state)) return;
+    if (!isOpen(inviteToken, state)) return;
     if (teamId === selectCurrentUserTeamId(state)) {
       dispatch(UiActions.showPopup("team-already-member"));
       return;
