@@ -21,14 +21,17 @@ export function LadderOverview() {
       dispatch(TeamLeagueThunks.fetchCurrentSeason()),
       dispatch(TeamLeagueThunks.fetchLeagueTiers()),
     ]);
-  const reload = useEffectEvent(load);
+  const isKnown = tierNames.length > 0;
+  const reload = useEffectEvent(() => {
+    if (isKnown) load();
+  });
   useEffect(() => {
     // The teams have moved, or the league begins at last.
     if (hasNextSeasonStarted) reload();
   }, [hasNextSeasonStarted]);
   return (
     <div className={classes.ground}>
-      <Loaded isKnown={tierNames.length > 0} load={load} asksAnew>
+      <Loaded isKnown={isKnown} load={load} asksAnew={!hasNextSeasonStarted}>
         <Ladder />
       </Loaded>
       <div className={classes.description}>
