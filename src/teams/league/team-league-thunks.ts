@@ -13,6 +13,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
@@ -94,8 +95,7 @@ const fetchCurrent = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 };
 
 const updates = new OpenQuestions<"league">();
-let begunUpdates = 0;
-let lastUpdate = 0;
+const answers = new AnswerOrder();
 
 /**
  * Stores everything at once: one season's result doesn't fit another one's table. Around a season's end updates follow
@@ -109,8 +109,7 @@ const awaitUpdate = (): AppThunk<Promise<void>> => (dispatch) =>
   updates.share("league", () => dispatch(askForAll()));
 
 const askForAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  begunUpdates += 1;
-  const number = begunUpdates;
+  const takeAnswer = answers.ask();
   const state = getState();
   const teamId = selectCurrentUserTeamId(state);
   const { divisionId } = selectCurrentLeague(state);
@@ -121,8 +120,7 @@ const askForAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   ]);
   const nextId = standing?.divisionId;
   const next = nextId && nextId !== divisionId ? await orNothing(askForDivision(nextId, state)) : undefined;
-  if (number < lastUpdate) return;
-  lastUpdate = number;
+  if (!takeAnswer()) return;
   for (const each of [division, next]) if (each) dispatch(leagueDivisionReceive({ division: each }));
   if (teamId && standing) dispatch(receiveStanding(standing, teamId));
   if (season) dispatch(receiveSeason(season));
