@@ -103,6 +103,8 @@ testReactions({
       { bonusId, bonusType: "consent" },
       [popup("consent-bonus", { bonusId }), popup("bonus-claim-error", { bonusId })],
     ],
+    // The server had heard the claim, and only its answer was lost.
+    [[popup("bonus-claim-error", { bonusId })], "BONUS_GONE", { bonusId, bonusType: "welcome" }, []],
     [[], "BONUS_CLAIM_ERROR", { bonusId, bonusType: "newcomer_lottery" }, []],
     [[], "BONUS_ALREADY_CLAIMED", { bonusId, bonusType: "newcomer_lottery", bonus: undefined }, []],
     [

@@ -54,6 +54,8 @@ export const reactToBonuses: Reactions = (on) => {
   );
   on(bonusGone, (_, bonus) => [
     ...removeBonusUi(bonus, KEPT_WITHOUT_BONUS),
+    // There is nothing to try again: the claim whose answer was lost has brought the bonus.
+    hidePopup("bonus-claim-error", { bonusId: bonus.bonusId }),
     removeBonusStory(bonus),
     ...endLevelUp(bonus),
   ]);
