@@ -18,6 +18,10 @@ import { overlayHide } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
+/** The way out of a game is there before the player leaves, perhaps because the line is bad. */
+const AFTER_INTRO = [{ type: "game-outro" }] as const;
+const NONE = [] as const;
+
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
   const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(overlay));
@@ -25,6 +29,7 @@ export function Overlays() {
     useAppSelector((state) => selectUi(state).get("overlays")),
     getOverlayModule,
   );
+  useFetchedScreens(current?.type === "game-intro" ? AFTER_INTRO : NONE, getOverlayModule);
   useMoments(current);
   const type = current?.type;
   const isOneOf = (types: readonly OverlayType[]) => type !== undefined && types.includes(type);
