@@ -13,7 +13,7 @@ import {
   bonusClaimSuccess,
   timedBonusLoading,
 } from "./bonus-actions.ts";
-import { type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
+import { type BonusRecord, mapApiBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import type { ClaimAnswer } from "./bonuses-api.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
@@ -55,15 +55,6 @@ const claimAtServer = (bonusId: number) =>
     return ApiClient.claimBonus(bonusId);
   });
 
-/** The player is asked to try again, and finds these under the message. The others are still open, or left by now. */
-const CLOSED_BY_FAILURE: readonly BonusType[] = [
-  "daily",
-  "welcome",
-  "compensation",
-  "in_app_survey",
-  "synchronisation",
-];
-
 /** Claims that have failed here. The server may have heard them all the same. */
 const failedIds = new Set<number>();
 
@@ -76,7 +67,9 @@ const explain =
     if (refusal.type !== "already_claimed") {
       failedIds.add(bonus.id);
       dispatch(bonusClaimError(claimed));
-      fetchBonusesLater(CLOSED_BY_FAILURE.includes(bonus.type) ? 1 : undefined);
+      // The player is asked to try again, and finds the bonus under the message, or hears that it was paid. A story that
+      // was left doesn't begin anew at once.
+      fetchBonusesLater(bonus.type === "recipe" ? undefined : 1);
       return;
     }
     const user = refusal.balances ?? {};
