@@ -5,9 +5,9 @@ import { ShrinkAnimation } from "../controls/shrink-animation.tsx";
 import { type TouchAnimation, withTouchAnimation } from "../controls/touch-animation.tsx";
 import { TouchClick } from "../controls/touch-click.tsx";
 
-type ToggleTabButtonProps = { onAction?: () => void; textKey: PlainTextKey; children?: ReactNode };
+type ToggleTabButtonProps = { onAction?: () => void; textKey?: PlainTextKey; children?: ReactNode };
 
-/** A tab with an icon and a label. The bar that holds the tabs lays them out. */
+/** A tab with an icon, a label or both. The bar that holds the tabs lays them out. */
 export const ToggleTabButton = withTouchAnimation(
   ({
     onAction,
@@ -24,7 +24,7 @@ export const ToggleTabButton = withTouchAnimation(
     >
       <ShrinkAnimation styleCSS={shouldShowTouchAnimation ? "shrink-transparent" : "idle"}>
         {children}
-        {t(textKey)}
+        {textKey && t(textKey)}
       </ShrinkAnimation>
     </TouchClick>
   ),
