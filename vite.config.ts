@@ -4,7 +4,7 @@ import { fonts } from "./assets/fonts/vite-plugin.ts";
 import { pictures } from "./assets/pictures/vite-plugin.ts";
 import { sounds } from "./assets/sounds/vite-plugin.ts";
 import { gameServer } from "./server/vite-plugin.ts";
-import { indexPage } from "./src/core/start/index-page/vite-plugin.ts";
+import { indexPage } from "./src/app/index-page/vite-plugin.ts";
 import { platform } from "./src/device/platform/vite-plugin.ts";
 import { sheets } from "./src/styles/build/vite-plugin.ts";
 
@@ -29,8 +29,8 @@ export default defineConfig({
           groups: [
             // Also for the pages that games and animations are played in: these load nothing else of the app.
             { name: "pages", test: /(host-address|picture-url|locale-data|shapes)\.ts$/ },
-            { name: "app", test: /start\/main\.ts$/ },
-            { name: "screens", test: /start\/screens\.tsx$/ },
+            { name: "app", test: /app\/main\.ts$/ },
+            { name: "screens", test: /app\/screens\.tsx$/ },
             { name: "lobby", test: /page\/lobby\.tsx$/ },
             { name: "games", test: /(filtered-list|skyscraper\/slides|welcome-game-thunks)\.tsx?$/ },
           ],

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { Animation } from "./animation.tsx";

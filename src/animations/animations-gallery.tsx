@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Animation } from "./animation.tsx";
 

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { LevelRecord } from "#core/data/level-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";

@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { runAnnouncements } from "./announcements/run-announcements-thunks.ts";
 import { fetchBonuses, notifyShopTimedComplete, notifyTimedComplete } from "./bonuses-thunks.ts";

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";

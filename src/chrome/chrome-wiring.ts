@@ -1,5 +1,5 @@
 import { ErrorHandler } from "#core/errors/error-handler.ts";
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { Device } from "#device/device.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";

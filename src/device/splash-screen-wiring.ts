@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { SplashScreen } from "./splash-screen.ts";
 import { splashScreenHide, splashScreenShow } from "./splash-screen-actions.ts";
 

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
@@ -8,7 +9,6 @@ import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type ApiFriend, type ApiFriendRequest, mapApiFriend } from "#core/data/friend-records.ts";
 import { LINE_RESTORED } from "#core/realtime/realtime-reactions.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";

@@ -3,8 +3,8 @@
 import type { ComponentType } from "react";
 import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
+import { createAppStore } from "#app/store/store.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createAppStore } from "#core/store/store.ts";
 import "#styles/page.css";
 import classes from "./stage.module.css";
 

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { List, Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { systemAppPause, systemIsOffline, systemIsOnline } from "#core/system/system-actions.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

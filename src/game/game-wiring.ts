@@ -1,6 +1,6 @@
 /** Leads what the game in the frame reports to the store. */
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { gameBridgeEvents } from "./bridge/game-bridge-middleware.ts";
 import { GameWrapper } from "./bridge/game-wrapper.ts";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { TooltipContainer } from "#chrome/tooltips/tooltip-container.tsx";
-import { preloadPictures } from "#core/start/preload.ts";
+import { preloadPictures } from "#device/images/preload-pictures.ts";
 import { Popups } from "#popups/popups.tsx";
 import { FlyingCoins } from "#ui-kit/balance/flying-coins.tsx";
 import { DialogLayer } from "#ui-kit/dialogs/dialog-layer.tsx";

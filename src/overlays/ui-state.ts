@@ -1,11 +1,11 @@
 import type { Reducer } from "@reduxjs/toolkit";
 import { List, Map } from "immutable";
 import { errorUpdateRequired } from "#core/errors/error-actions.ts";
+import { userBlocked } from "#core/errors/user-block-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
 import { gameTestDataSubmitted } from "#profile/level-actions.ts";
-import { userBlocked } from "#profile/user-block-actions.ts";
 import { OVERLAYS_KEPT_ON_HIDE_ALL } from "./overlay-lists.ts";
 import { GAME_CLOSING_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./popup-lists.ts";
 import {

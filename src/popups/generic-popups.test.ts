@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from "vitest";
-import { createAppStore } from "#core/store/store.ts";
-import { SystemThunks } from "#core/system/system-thunks.ts";
+import { createAppStore } from "#app/store/store.ts";
+import { appRestart } from "#device/app-restart-thunks.ts";
 import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
 import { overlayRoutes } from "#overlays/overlay-routes.ts";
 import {
@@ -14,6 +14,8 @@ import { popupShow } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { GENERIC_POPUPS, type GenericPopupType, resolveGenericPopup } from "./generic-popups.ts";
 import { popupRoutes } from "./popup-routes.ts";
+
+vi.mock("#device/app-restart-thunks.ts", () => ({ appRestart: vi.fn(() => () => new Promise(() => {})) }));
 
 it("ranks every screen once, so that none waits for ever", () => {
   const popups = [
@@ -65,7 +67,6 @@ it.each<[GenericPopupType, Control, after: string[]]>([
 });
 
 it("starts the app anew when it can't go on", () => {
-  const restart = vi.spyOn(SystemThunks, "appRestart").mockReturnValue(() => new Promise(() => {}));
   press("error-multiple-sessions", "onAction");
-  expect(restart).toHaveBeenCalledOnce();
+  expect(appRestart).toHaveBeenCalledOnce();
 });

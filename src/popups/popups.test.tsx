@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { getOverlaySound, Overlays } from "#overlays/overlays.tsx";
 import { forcedPageSet } from "#overlays/ui-actions.ts";

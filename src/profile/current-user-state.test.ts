@@ -1,7 +1,8 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
+import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import { teamUserNotAMemberError, userTeamUnknownError } from "#teams/teams-actions.ts";
 import {
   currentUserCreditUpdate,
@@ -9,7 +10,6 @@ import {
   currentUserReceive,
 } from "./current-user-actions.ts";
 import { selectCurrentUser } from "./current-user-state.ts";
-import { userBlockedErrorReceive } from "./user-block-actions.ts";
 
 const user = {
   id: 7,

@@ -3,6 +3,7 @@ import { bonusBalancesReceive, bonusClaimSuccess, bonusReceive } from "#bonuses/
 import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-actions.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
+import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
@@ -25,7 +26,6 @@ import {
   mirnInitialized,
 } from "./current-user-actions.ts";
 import { levelReceive } from "./level-actions.ts";
-import { userBlockedErrorReceive } from "./user-block-actions.ts";
 
 /** The player. Who it is, is unknown until the first login. */
 export type CurrentUser = Omit<UserRecord, "id" | "supportId"> &

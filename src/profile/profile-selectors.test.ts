@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
 import type { BiggestWinRecord } from "#core/data/profile-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { currentUserReceive } from "./current-user-actions.ts";
 import { selectBiggestWins } from "./profile-selectors.ts";

@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { UserProfileThunks } from "./user-profile-thunks.ts";
 import { selectUserProfileById } from "./user-profiles-state.ts";
 

@@ -3,6 +3,7 @@ import { loadPiggyBank } from "./piggy-bank/load-piggy-bank-thunks.ts";
 import { piggyBankFill } from "./shop-actions.ts";
 
 export const shopReactions: RealtimeReactions = {
+  "game_event_aggregator_updated PiggyBank": (dispatch) => dispatch(piggyBankFill()),
   piggy_bank_full(dispatch) {
     dispatch(piggyBankFill());
     dispatch(loadPiggyBank());

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { createAppStore } from "#core/store/store.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { shopCoinpacksReceive, shopPiggyBankReceive, shopPricesReceive } from "./shop-actions.ts";
 import { coinpack } from "./shop-fixture.ts";
 import { ShopSelectors } from "./shop-selectors.ts";

@@ -1,11 +1,9 @@
-import { onRealtimeEvent } from "#core/realtime/realtime-events.ts";
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { handOverVouchers, updateAvailabilities } from "./availabilities/availabilities-thunks.ts";
 import { listenToStore } from "./providers/native-store-transactions.ts";
 import { EarlierPurchases } from "./purchase/earlier-purchases-thunks.ts";
 import { handOverShops } from "./purchase/reinitialize-shop-thunks.ts";
-import { piggyBankFill } from "./shop-actions.ts";
 import { UserVouchers } from "./vouchers/user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
@@ -23,6 +21,5 @@ export const wireShop: Wire = (dispatch) => {
       () => {},
     );
   });
-  onRealtimeEvent("PIGGY_BANK_PROGRESS", () => dispatch(piggyBankFill()));
   CountdownRegistry.onComplete("VOUCHERS", () => dispatch(UserVouchers.updateTime()));
 };

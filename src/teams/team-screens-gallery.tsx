@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";
 import EditTeam from "./create/edit-team.tsx";

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
+import { handleRealtimeMessage, setRealtimeDispatch } from "#app/realtime/realtime-events.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { handleRealtimeMessage, setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { selectUi } from "#overlays/ui-state.ts";
 import type { CurrentUser } from "#profile/current-user-state.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";

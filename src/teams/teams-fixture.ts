@@ -1,9 +1,10 @@
 /** Teams as the server tells of them, for tests and the gallery. */
+
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType, ServerInfo } from "#core/api/server-errors.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { selectUi } from "#overlays/ui-state.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { type ApiTeam, type ApiTeamMember, mapApiTeam, mapApiTeamMember } from "./team-records.ts";

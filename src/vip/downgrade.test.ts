@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

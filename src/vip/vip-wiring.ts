@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { VipThunks } from "./vip-thunks.ts";
 

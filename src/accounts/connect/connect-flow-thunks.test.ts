@@ -1,6 +1,7 @@
 /** Connecting and leaving an account, with the local game server. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { consentsAcceptSuccess } from "#accounts/consents/consents-actions.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
@@ -9,11 +10,10 @@ import { I18n } from "#core/i18n/i18n.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
-import { createAppStore } from "#core/store/store.ts";
-import { appRestart } from "#core/system/app-restart-thunks.ts";
 import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
 import { isBoolean, isText } from "#core/utils/shapes.ts";
+import { appRestart } from "#device/app-restart-thunks.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -33,7 +33,7 @@ import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
 import { verifyCredentials } from "./sign-in-services-thunks.ts";
 
 // The page goes, and with it whoever waits.
-vi.mock("#core/system/app-restart-thunks.ts", () => ({
+vi.mock("#device/app-restart-thunks.ts", () => ({
   appRestart: vi.fn(() => () => new Promise(() => {})),
 }));
 

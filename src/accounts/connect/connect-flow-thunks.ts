@@ -12,11 +12,11 @@ import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
-import { connectEvents } from "./connect-events.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
 import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
+import { loginPagePassed } from "./login-page-passed.ts";
 import {
   profileConnectError,
   profileEmailConnectActivationLinkInvalidError,
@@ -71,7 +71,7 @@ export const connectProfile =
       if (isBootupLogin) {
         greetAfterRestart(answer);
         await dispatch(passLoginPage(answer));
-        connectEvents.emit("LOGIN_PAGE_PASSED");
+        loginPagePassed();
       }
     } catch (error) {
       dispatch(handleConnectError(error, connectType, isBootupLogin));

@@ -1,9 +1,9 @@
 import { OrderedMap } from "immutable";
 import type { ReactNode } from "react";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import type { UserRecord } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";
 import Login from "./login.tsx";

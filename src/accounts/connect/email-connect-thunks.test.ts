@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, test, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { retryVerification, startVerification } from "./email-connect-thunks.ts";
 import {

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { fetchLoginData } from "./login-data.ts";
 import { areProfilesKnown } from "./profiles-state.ts";

@@ -4,7 +4,6 @@ import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunk
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { selectBootupErrorType } from "#core/start/bootup-state.ts";
-import { BootupThunks } from "#core/start/bootup-thunks.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { Logo } from "#ui-kit/avatars/logo.tsx";
@@ -13,6 +12,7 @@ import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { startVerification } from "./email-connect-thunks.ts";
 import classes from "./login.module.css";
+import { playAsGuest } from "./play-as-guest-thunks.ts";
 import { startAppleConnect, startGoogleConnect } from "./provider-connect-thunks.ts";
 
 /** Shows when the device has no account that it may open by itself. */
@@ -91,15 +91,15 @@ function Options() {
 function Guest() {
   const dispatch = useAppDispatch();
   const [isStarting, setIsStarting] = useState(false);
-  const playAsGuest = async () => {
+  const play = async () => {
     await dispatch(PageThunks.showOverlay());
     setIsStarting(true);
-    await dispatch(BootupThunks.playAsGuest());
+    await dispatch(playAsGuest());
     setIsStarting(false);
   };
   return (
     <Option description={<Markup text="pages.login.connect.guest" />}>
-      <Button styleCSS={isStarting ? "medium-loading" : "medium-green"} onAction={playAsGuest}>
+      <Button styleCSS={isStarting ? "medium-loading" : "medium-green"} onAction={play}>
         {t("common.playNow")}
       </Button>
     </Option>

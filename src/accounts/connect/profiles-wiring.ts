@@ -1,5 +1,5 @@
-import type { Wire } from "#core/start/wiring.ts";
 import { watchOtherWindows } from "#core/storage/account-values.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { profileEmailVerificationErrorReset } from "./profiles-actions.ts";
 

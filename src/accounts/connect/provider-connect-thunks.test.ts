@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { createAppStore } from "#core/store/store.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import * as ConnectFlow from "./connect-flow-thunks.ts";
 import { selectConnect } from "./profiles-state.ts";

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showRegisterPopup } from "./register-thunks.ts";

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PageThunks } from "../terms/page-thunks.ts";

@@ -1,8 +1,8 @@
 /** The player chooses the language of the app. */
 import type { Language } from "#core/i18n/locale-data.ts";
-import { LocaleThunks } from "#core/i18n/locale-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { LocaleThunks } from "./locale-thunks.ts";
 
 /** The app may start anew at any moment: nobody shall be in a game by then. */
 let isChanging = false;

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { handleBackButton } from "#chrome/back-button/back-button-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
+import { SystemThunks } from "#app/system/system-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
-import { SystemThunks } from "#core/system/system-thunks.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { hasPublicVipLevel, togglePublicVipLevel } from "./public-vip-level-thunks.ts";
 import { wireSettings } from "./settings-wiring.ts";

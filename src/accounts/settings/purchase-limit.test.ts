@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, test, vi } from "vitest";
 import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { ShareService } from "#device/share-service.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { currentUserCurrencyUpdate } from "#profile/current-user-actions.ts";

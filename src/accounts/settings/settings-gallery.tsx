@@ -1,8 +1,8 @@
 import { Map } from "immutable";
 import type { ReactNode } from "react";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { LoginProfileRecord } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import type { Platform } from "#core/system/system-records.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

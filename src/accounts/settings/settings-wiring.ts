@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 
 /** The lobby can do without the code. Who has planned an update has it already. */

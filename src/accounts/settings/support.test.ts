@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { ShareService } from "#device/share-service.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

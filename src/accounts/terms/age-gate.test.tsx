@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import AgeGate from "./age-gate.tsx";

@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";

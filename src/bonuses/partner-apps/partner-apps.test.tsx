@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { wait } from "#core/time/wait.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

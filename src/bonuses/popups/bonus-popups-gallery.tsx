@@ -1,8 +1,8 @@
 import { OrderedMap } from "immutable";
 import type { ReactNode } from "react";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { AnnouncementRecord, BonusRecipeRecord, StoryRecord } from "#core/data/bonus-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";

@@ -2,10 +2,10 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";

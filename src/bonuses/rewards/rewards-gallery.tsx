@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import shell from "#styles/popups/shared-bonus-and-claim-success.module.css";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

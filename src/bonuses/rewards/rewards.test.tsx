@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { OrderedMap } from "immutable";
 import { expect, it } from "vitest";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { BonusRecord } from "../bonus-records.ts";

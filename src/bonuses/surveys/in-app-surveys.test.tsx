@@ -2,12 +2,12 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";

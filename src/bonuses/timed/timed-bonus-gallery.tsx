@@ -1,8 +1,8 @@
 import { Map } from "immutable";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { someTimedBonus, withBonuses } from "../bonus-fixture.ts";

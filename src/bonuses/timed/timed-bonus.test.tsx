@@ -2,10 +2,10 @@
 import { Map } from "immutable";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { someTimedBonus, withBonuses } from "../bonus-fixture.ts";

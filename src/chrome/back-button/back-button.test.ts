@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
-import { SystemThunks } from "#core/system/system-thunks.ts";
+import { appRestart } from "#device/app-restart-thunks.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectRateSkippedDate } from "#game/outro/rate-me-reminder-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
@@ -35,6 +35,7 @@ import { TooltipActions } from "../tooltips/tooltip-thunks.ts";
 import { handleBackButton } from "./back-button-thunks.ts";
 
 vi.mock("#shop/browser-payment/open-payment.ts", { spy: true });
+vi.mock("#device/app-restart-thunks.ts", { spy: true });
 
 /** What was done besides opening and closing screens. */
 const done: string[] = [];
@@ -55,7 +56,7 @@ beforeEach(() => {
   );
   vi.spyOn(ShopOverlayActions, "hideCoinpacks").mockImplementation(doInstead("leave the shop"));
   vi.spyOn(ShopOverlayActions, "hidePiggyBankOverlay").mockImplementation(doInstead("leave the piggy bank"));
-  vi.spyOn(SystemThunks, "appRestart").mockImplementation(doInstead("restart"));
+  vi.mocked(appRestart).mockImplementation(doInstead("restart"));
   vi.spyOn(TeamUiThunks, "openMissionAfterTeamJoin").mockImplementation(doInstead("go on to the team"));
   vi.spyOn(GameWrapper, "togglePaytable").mockImplementation(() => void done.push("close the paytable"));
   vi.mocked(cancelPayment).mockImplementation(() => void done.push("cancel the payment"));

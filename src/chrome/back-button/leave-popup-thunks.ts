@@ -5,7 +5,7 @@ import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { AnnouncementType } from "#core/data/bonus-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { SystemThunks } from "#core/system/system-thunks.ts";
+import { appRestart } from "#device/app-restart-thunks.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
@@ -83,10 +83,10 @@ const rules: BackRules<PopupData> = {
   "push-login": (message) => PushLogin.stay(message),
 
   // the app can't go on
-  "error-maintenance": () => SystemThunks.appRestart(),
-  "error-multiple-sessions": () => SystemThunks.appRestart(),
-  "error-unauthorized": () => SystemThunks.appRestart(),
-  "error-unexpected-restart": () => SystemThunks.appRestart(),
+  "error-maintenance": () => appRestart(),
+  "error-multiple-sessions": () => appRestart(),
+  "error-unauthorized": () => appRestart(),
+  "error-unexpected-restart": () => appRestart(),
 
   // purchases
   "purchase-payment-details": (order) =>

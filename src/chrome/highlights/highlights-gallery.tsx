@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from "react";
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import {
   HighrollerBundleSlotHighlight,

@@ -2,7 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { createAppStore } from "#core/store/store.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { DisplayFactor } from "#core/system/system-records.ts";
 import type { DeepLinkData } from "#device/deep-link-service.ts";
 import { handleDeepLink } from "./deep-link-thunks.ts";

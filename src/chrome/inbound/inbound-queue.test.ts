@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";

@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wait } from "#core/time/wait.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";

@@ -2,9 +2,9 @@
 import { act, type ReactNode } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";

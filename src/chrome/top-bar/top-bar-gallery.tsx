@@ -1,9 +1,9 @@
 import { Map as ImmutableMap } from "immutable";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { withSpecialDeal } from "#shop/shop-fixture.ts";
 import { withPlayer, withProgress } from "#ui-kit/player-fixture.ts";
 import { TopBar } from "./top-bar.tsx";

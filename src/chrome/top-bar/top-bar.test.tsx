@@ -2,11 +2,11 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { selectUi } from "#overlays/ui-state.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { selectTooltip } from "../tooltips/tooltip-state.ts";

@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { handleArcadeRoomStateChange, remindOfUnsubmittedPoints } from "./arcade-room-phases-thunks.ts";

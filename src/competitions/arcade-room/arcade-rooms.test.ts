@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware } from "#app/lists/stored-values.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

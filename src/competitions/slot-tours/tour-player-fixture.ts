@@ -1,5 +1,6 @@
 /** A player who may go on slot tours, and a server that gives no answer but those of the test. */
 import { beforeEach, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
@@ -7,7 +8,6 @@ import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

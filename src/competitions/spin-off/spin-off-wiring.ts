@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import type { SpinOffThunks } from "./spin-off-thunks.ts";

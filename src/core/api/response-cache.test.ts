@@ -1,6 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { LocalStore } from "#core/storage/local-store.ts";
-import { CACHE_API } from "./cache-storage.ts";
 import {
   beginCachedRequest,
   clearApiResponseCache,
@@ -11,6 +9,13 @@ import {
 } from "./response-cache.ts";
 
 const DAY_MS = 86_400_000;
+
+let text = "";
+const save = vi.fn(async (newText: string) => {
+  text = newText;
+});
+const storage = { load: async () => text, save };
+await initializeApiResponseCache(storage);
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.parse("2030-05-01") });
@@ -29,16 +34,16 @@ const answer = (endpoint: string, body: unknown, parameters?: object) =>
 
 const sentETag = (endpoint: string, parameters?: object) =>
   beginCachedRequest(endpoint, parameters).known?.eTag;
-const stored = () => JSON.parse(LocalStore.getString(CACHE_API, "{}"));
+const stored = () => JSON.parse(text);
 
 const haveWritten = () => vi.advanceTimersByTimeAsync(1000);
 
 async function restart(damage = (text: string) => text) {
   await haveWritten();
-  const text = damage(LocalStore.getString(CACHE_API, ""));
+  const damaged = damage(text);
   await clearApiResponseCache();
-  LocalStore.setString(CACHE_API, text);
-  await initializeApiResponseCache();
+  text = damaged;
+  await initializeApiResponseCache(storage);
 }
 
 it("forgets at start what nobody has used for thirty days", async () => {
@@ -52,9 +57,9 @@ it("forgets at start what nobody has used for thirty days", async () => {
 
 it.each(["", "{", "null", "[]", "7", '{"endpoints":null}', '{"endpoints":{"v2/level":null}}'])(
   "starts empty with %j in the storage",
-  async (text) => {
-    LocalStore.setString(CACHE_API, text);
-    await initializeApiResponseCache();
+  async (damaged) => {
+    text = damaged;
+    await initializeApiResponseCache(storage);
     expect(sentETag("v2/level")).toBeUndefined();
   },
 );
@@ -92,13 +97,13 @@ it("spares the request for what hasn't changed since, if somebody knows that", (
 });
 
 it("drops an entry whose answer has lost its ETag, and writes a burst of changes once", async () => {
-  const write = vi.spyOn(LocalStore, "setString");
+  save.mockClear();
   answer("v2/level", { level: 1 });
   answer("v2/locales", { locales: [] });
   resolveParsedResponse(beginCachedRequest("v2/level"), { body: { level: 2 } });
   await haveWritten();
   expect(Object.keys(stored().endpoints)).toEqual(["v2/locales"]);
-  expect(write).toHaveBeenCalledTimes(1);
+  expect(save).toHaveBeenCalledTimes(1);
 });
 
 it("keeps nothing that was asked for before it was cleared", async () => {

@@ -4,7 +4,6 @@
  */
 import { DAY_MS } from "#core/time/time-constants.ts";
 import { isNumber, isRecord } from "#core/utils/shapes.ts";
-import { cacheStorage } from "./cache-storage.ts";
 import { getServerDate } from "./server-clock.ts";
 
 const DAYS_KEPT_UNUSED = 30;
@@ -23,6 +22,14 @@ interface Entry extends Answer {
   /** When the server was last asked and confirmed it. */
   lastAccessedOrModifiedAt: number;
 }
+
+/** Where the answers lie between two runs of the app. */
+export interface CacheStorage {
+  load(): Promise<string>;
+  save(text: string): Promise<void>;
+}
+
+let storage: CacheStorage | undefined;
 
 /** By path. */
 let endpoints: Record<string, Entry> = {};
@@ -55,9 +62,10 @@ export const beginCachedRequest = (endpoint: string, parameters?: object) => ({
 });
 
 /** Damaged or unreadable storage is an empty cache. */
-export async function initializeApiResponseCache() {
+export async function initializeApiResponseCache(cacheStorage: CacheStorage) {
+  storage = cacheStorage;
   try {
-    const stored = Object.entries<unknown>(JSON.parse(await cacheStorage.load()).endpoints);
+    const stored = Object.entries<unknown>(JSON.parse(await storage.load()).endpoints);
     const kept = stored.filter((each): each is [string, Entry] => isIntact(each[1]) && isInUse(each[1]));
     endpoints = Object.fromEntries(kept);
     if (kept.length < stored.length) save();
@@ -120,7 +128,7 @@ function save() {
 }
 
 /** One that fails is made up for by the next one. */
-function write() {
+async function write() {
   clearTimeout(pendingWrite);
-  return cacheStorage.save(JSON.stringify({ endpoints })).catch(() => {});
+  await storage?.save(JSON.stringify({ endpoints })).catch(() => {});
 }

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { systemIsOffline } from "#core/system/system-actions.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";

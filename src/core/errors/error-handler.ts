@@ -1,14 +1,11 @@
 /** Where errors end up that no caller handles. */
 import type { UnknownAction } from "@reduxjs/toolkit";
-import { handleUserBlockedError } from "#accounts/connect/user-blocked-thunks.ts";
 import { isApiError } from "#core/api/request.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { type BootupErrorType, BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
-import { PageSelectors } from "#overlays/page-selectors.ts";
-import { selectCurrentUserDevice, selectCurrentUserId } from "#profile/current-user-state.ts";
 import { getRecentActions } from "./action-history.ts";
 import {
   errorMaintenance,
@@ -17,7 +14,7 @@ import {
   errorUnexpected,
   errorUpdateRequired,
 } from "./error-actions.ts";
-import { reportError } from "./error-reporter.ts";
+import { type ErrorContext, reportError } from "./error-reporter.ts";
 import {
   AppleProfileInvalidError,
   LoginRequiredError,
@@ -28,6 +25,7 @@ import {
   UserBlockedError,
 } from "./session-errors.ts";
 import { UnhandledRejectionError } from "./uncaught-errors.ts";
+import { handleUserBlockedError } from "./user-blocked-thunks.ts";
 
 /** Shows the player of a running app what has happened. What happens beside its start doesn't end that. */
 const handle =
@@ -94,6 +92,13 @@ function nameOutage(
   return status >= 500 ? "SERVER_DOWN" : "UNEXPECTED";
 }
 
+/** Who plays, and what they see: the ground doesn't know. */
+let describePlayer: (state: RootState) => ErrorContext = () => ({});
+
+const addToReports = (describe: typeof describePlayer) => {
+  describePlayer = describe;
+};
+
 /** Tells the developers. */
 const log =
   (error: unknown): AppThunk =>
@@ -107,9 +112,7 @@ const log =
       appVersion,
       platform,
       model,
-      userId: selectCurrentUserId(state),
-      userDeviceId: selectCurrentUserDevice(state).id,
-      page: PageSelectors.current(state),
+      ...describePlayer(state),
       actions: getRecentActions(errorSendActionsCount),
     });
   };
@@ -122,4 +125,4 @@ function isUnwanted(error: Error, pattern: string | undefined) {
   }
 }
 
-export const ErrorHandler = { handle, endStart, isWorthAnotherTry, log };
+export const ErrorHandler = { handle, endStart, isWorthAnotherTry, addToReports, log };

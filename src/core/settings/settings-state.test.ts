@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { type ApiSettings, mapApiSettings } from "#core/data/settings-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
 import {
   hasValidTeamNameLength,
   hasValidUserNameLength,

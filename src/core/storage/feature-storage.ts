@@ -1,82 +1,11 @@
-/**
- * Joins what the features keep on the device: read back when the app starts, written when an action has changed it.
- * A value must be back before the first action that would write over it.
- */
-import { type Action, isAction } from "@reduxjs/toolkit";
-import { connectStorage } from "#accounts/connect/connect-storage.ts";
-import { bonusPromotionsStorage } from "#bonuses/events/bonus-promotions-storage.ts";
-import { partnerAppsStorage } from "#bonuses/partner-apps/partner-apps-storage.ts";
-import { timedBonusStorage } from "#bonuses/timed/timed-bonus-storage.ts";
-import { inboundStorage } from "#chrome/inbound/inbound-storage.ts";
-import { tooltipsStorage } from "#chrome/tooltips/tooltips-storage.ts";
-import { arcadeRoomStorage } from "#competitions/arcade-room/arcade-room-storage.ts";
-import { slotToursStorage } from "#competitions/slot-tours/slot-tours-storage.ts";
-import type { AppMiddleware, AppThunk, RootState } from "#core/store/root-state.ts";
-import { localGamesStorage } from "#device/local-games/local-games-storage.ts";
-import { notificationsStorage } from "#device/notifications/notifications-storage.ts";
-import { googleConsentsStorage } from "#device/tracking/google-consents-storage.ts";
-import { videoAdsStorage } from "#device/video-ads/video-ads-storage.ts";
-import { friendsStorage } from "#friends/friends-storage.ts";
-import { screenshotsStorage } from "#friends/screenshots/screenshots-storage.ts";
-import { gameOutroStorage } from "#game/outro/game-outro-storage.ts";
-import { rateMeReminderStorage } from "#game/outro/rate-me-reminder-storage.ts";
-import { uiGameStorage } from "#game/screens/ui-game-storage.ts";
-import { gameStatisticsStorage } from "#game/session/game-statistics-storage.ts";
-import { preferencesStorage } from "#game/session/preferences-storage.ts";
-import { lobbyStorage } from "#lobby/lobby-storage.ts";
-import { profileStorage } from "#profile/profile-storage.ts";
-import { shopStorage } from "#shop/shop-storage.ts";
-import { teamsStorage } from "#teams/teams-storage.ts";
-import { highrollerStorage } from "#vip/highroller/highroller-storage.ts";
-import { vipStorage } from "#vip/vip-storage.ts";
+import type { Action } from "@reduxjs/toolkit";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 
-type Stage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
+/** When the start of the app reads values back. One must be back before the first action that would write over it. */
+export type StorageStage = "beforeFirstScreen" | "afterSettings" | "afterLogin";
 
 /** A feature's page, in `*-storage.ts`: what it reads back at which stage of the start, and what it writes. */
-export interface FeatureStorage extends Partial<Record<Stage, AppThunk>> {
+export interface FeatureStorage extends Partial<Record<StorageStage, AppThunk>> {
   /** Gets the state that the action has made. */
   persist?(state: RootState, action: Action): void;
 }
-
-const features: readonly FeatureStorage[] = [
-  arcadeRoomStorage,
-  bonusPromotionsStorage,
-  connectStorage,
-  friendsStorage,
-  gameOutroStorage,
-  gameStatisticsStorage,
-  inboundStorage,
-  highrollerStorage,
-  lobbyStorage,
-  googleConsentsStorage,
-  localGamesStorage,
-  notificationsStorage,
-  partnerAppsStorage,
-  preferencesStorage,
-  profileStorage,
-  rateMeReminderStorage,
-  screenshotsStorage,
-  shopStorage,
-  slotToursStorage,
-  teamsStorage,
-  timedBonusStorage,
-  tooltipsStorage,
-  uiGameStorage,
-  videoAdsStorage,
-  vipStorage,
-];
-
-export const restoreStoredState =
-  (stage: Stage): AppThunk =>
-  (dispatch) => {
-    for (const { [stage]: restore } of features) if (restore) dispatch(restore);
-  };
-
-export const persistenceMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    if (isAction(action)) for (const feature of features) feature.persist?.(getState(), action);
-    return result;
-  };

@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { localGameDeleteSuccess, localGameFileSizeReceive } from "./local-game-actions.ts";
 import { LocalGameFiles } from "./local-game-files.ts";
 

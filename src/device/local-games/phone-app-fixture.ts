@@ -1,7 +1,8 @@
 /** The app on a phone that keeps games, for tests. */
+
+import { persistenceMiddleware } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { GameListSlice } from "#lobby/state/game-state.ts";
 import { GameVersionsSlice } from "#lobby/state/game-versions-state.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";

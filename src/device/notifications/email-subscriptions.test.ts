@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
 import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
 import { selectEmailProfileNotificationChannels } from "#accounts/connect/profiles-state.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { EmailSubscriptions } from "./email-subscriptions-thunks.ts";

@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";

@@ -1,5 +1,6 @@
 /** What the phone holds after the app has planned, in a place where clocks change. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import { someTimedBonus } from "#bonuses/bonus-fixture.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
@@ -10,7 +11,6 @@ import { I18n } from "#core/i18n/i18n.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 import { vipStatusReceive } from "#vip/vip-actions.ts";
 import type { VipStatusRecord } from "#vip/vip-records.ts";

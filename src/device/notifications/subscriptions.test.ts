@@ -16,8 +16,8 @@ const notifications = {
 /** The modules choose their platform when they are loaded. */
 async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
   installFakeBridge(plugins);
-  const { createAppStore } = await import("#core/store/store.ts");
-  const { persistenceMiddleware } = await import("#core/storage/feature-storage.ts");
+  const { createAppStore } = await import("#app/store/store.ts");
+  const { persistenceMiddleware } = await import("#app/lists/stored-values.ts");
   const { LocalNotifications } = await import("./local-notifications.ts");
   const { wireNotifications } = await import("./notifications-wiring.ts");
   const { currentUserReceive } = await import("#profile/current-user-actions.ts");
@@ -29,7 +29,7 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
   const { LocalNotificationSubscriptions } = await import("./local-subscriptions-thunks.ts");
   const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
   const { BootupSlice } = await import("#core/start/bootup-state.ts");
-  const { SystemThunks } = await import("#core/system/system-thunks.ts");
+  const { SystemThunks } = await import("#app/system/system-thunks.ts");
   const { LoginFlow } = await import("#accounts/connect/login-flow.ts");
 
   const store = createAppStore([persistenceMiddleware]);

@@ -1,6 +1,6 @@
 import { handlePushResponse } from "#chrome/inbound/push-response-thunks.ts";
 import { InboxSlice } from "#chrome/inbox/inbox-state.ts";
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { PushService } from "./push-service.ts";
 
 export const wirePush: Wire = (dispatch) => {

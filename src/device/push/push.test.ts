@@ -23,7 +23,7 @@ async function openPhone() {
     openInbox: vi.fn(),
   };
   installFakeBridge({ push });
-  const { createAppStore } = await import("#core/store/store.ts");
+  const { createAppStore } = await import("#app/store/store.ts");
   const { selectQueuedInboundTasks } = await import("#chrome/inbound/inbound-state.ts");
   const { wirePush } = await import("./push-wiring.ts");
   const { PushService } = await import("./push-service.ts");

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { createAppStore } from "#core/store/store.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { localGameVersionsReceive } from "../local-games/local-game-actions.ts";
 import { LocalGameFiles } from "../local-games/local-game-files.ts";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { systemPropertiesReceive } from "#core/system/system-actions.ts";
 import type {
   Platform,

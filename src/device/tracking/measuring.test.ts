@@ -16,7 +16,7 @@ beforeEach(() => {
 afterEach(() => void vi.restoreAllMocks());
 
 async function start(whenAnswered: () => Promise<unknown>) {
-  const { createAppStore } = await import("#core/store/store.ts");
+  const { createAppStore } = await import("#app/store/store.ts");
   const { BootupSlice } = await import("#core/start/bootup-state.ts");
   const { systemPropertiesReceive } = await import("#core/system/system-actions.ts");
   const { UiActions } = await import("#overlays/ui-thunks.ts");

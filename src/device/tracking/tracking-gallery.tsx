@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import type { TrackingAuthorizationStatus } from "#core/system/system-records.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import AdvertisingIdActivationPopup from "./advertising-id-activation-popup.tsx";

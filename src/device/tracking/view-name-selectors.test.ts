@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { navigationTabChange } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { getCurrentViewName } from "./view-name-selectors.ts";

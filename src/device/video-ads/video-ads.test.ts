@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { installFakeBridge } from "../fake-bridge.ts";

@@ -2,6 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ApiFriend } from "#core/data/friend-records.ts";
@@ -10,7 +11,6 @@ import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { show } from "#ui-kit/page-fixture.tsx";

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { configureStore } from "@reduxjs/toolkit";
 import { expect, it, vi } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";

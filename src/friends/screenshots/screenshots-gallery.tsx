@@ -1,7 +1,7 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import type { UploadedScreenshotRecord } from "#core/data/friend-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { uiReducer } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

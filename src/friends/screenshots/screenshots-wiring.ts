@@ -1,4 +1,4 @@
-import type { Wire } from "#core/start/wiring.ts";
+import type { Wire } from "#core/store/root-state.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotsSlice } from "./screenshots-state.ts";
 

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { List } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { showConfirmDialog } from "#ui-kit/dialogs/dialogs.ts";

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import { someDailyBonus } from "#bonuses/bonus-fixture.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";

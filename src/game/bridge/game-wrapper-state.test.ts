@@ -1,7 +1,7 @@
 import type { Action } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";

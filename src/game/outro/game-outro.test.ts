@@ -1,15 +1,15 @@
 // @vitest-environment jsdom
 
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { chances } from "#assets/pictures/drawing/random.ts";
 import { someTimedBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperBonusGameWon } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";

@@ -1,6 +1,6 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { withSpecialDeal } from "#shop/shop-fixture.ts";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { withGameInPlay } from "./game-in-play-fixture.ts";

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import type { Action } from "@reduxjs/toolkit";
 import { beforeEach, expect, it } from "vitest";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
-import { createAppStore } from "#core/store/store.ts";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import {
   wrapperBonusGameWon,
   wrapperDisconnected,

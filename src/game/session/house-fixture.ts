@@ -1,12 +1,12 @@
 /** A player in the lobby of a game server, with games on the device; for tests. */
 import { afterAll, afterEach, beforeEach, vi } from "vitest";
 import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { localGameInstallSuccess } from "#device/local-games/local-game-actions.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";

@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { GameRecord } from "#core/data/game-records.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf, withFeature } from "../state/lobby-fixture.ts";

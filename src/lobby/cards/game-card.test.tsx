@@ -2,7 +2,7 @@
 import { act, type ComponentProps } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { wait } from "#core/time/wait.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";

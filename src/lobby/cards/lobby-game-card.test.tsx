@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import { Map as ImmutableMap } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { withInstall } from "../cards/card-fixture.ts";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";

@@ -1,8 +1,8 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
 import type { LobbyGame } from "../state/lobby-records.ts";

@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { loadAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";

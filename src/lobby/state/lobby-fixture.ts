@@ -1,7 +1,8 @@
 /** A lobby with some games in it, for tests. */
+
+import { rootReducer } from "#app/store/root-reducer.ts";
 import type { GameRecord } from "#core/data/game-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameFeatureRecord } from "../game-features/game-feature-records.ts";
 

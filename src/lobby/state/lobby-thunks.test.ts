@@ -1,11 +1,11 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { UI_LOBBY } from "../lobby-storage.ts";

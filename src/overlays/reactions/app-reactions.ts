@@ -17,7 +17,7 @@ import {
 import { notificationsPermissionDenied } from "#device/notifications/notifications-actions.ts";
 import { dropPopups, hidePopup, showPopup } from "../ui-stacks.ts";
 import type { UiState } from "../ui-state.ts";
-import type { Reactions } from "./reactions.ts";
+import { type Reactions, setField } from "./reactions.ts";
 
 export const reactToApp: Reactions = (on) => {
   on(systemIsOnline, () => [hidePopup("error-game-connection"), hidePopup("offline")]);
@@ -33,6 +33,8 @@ export const reactToApp: Reactions = (on) => {
   on(BootupSlice.actions.sessionStart, () => [
     dropPopups(["error-maintenance", "error-multiple-sessions", "error-unauthorized"]),
   ]);
+  // What was on the screen is over. The start page says what the app waits for.
+  on(BootupSlice.actions.restartDelay, () => [setField("forcedPage", undefined)]);
   on(BootupSlice.actions.error, (_, { errorType }) =>
     errorType === "APPLE_PROFILE_INVALID" ? [showPopup("profile-connect", { type: errorType })] : [],
   );

@@ -4,7 +4,7 @@ import { Component, type ComponentType, type ReactNode, useEffect, useState } fr
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { loadPatiently } from "#core/utils/load-patiently.ts";
+import { loadPatiently } from "#device/load-patiently.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { UiActions } from "../ui-thunks.ts";
 

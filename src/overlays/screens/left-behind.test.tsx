@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { LeftBehind } from "./left-behind.tsx";

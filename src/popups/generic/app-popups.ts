@@ -1,6 +1,7 @@
 /** The app, its device and its errors. */
-import { openAppStore } from "#core/start/open-app-store.ts";
+
 import { Device } from "#device/device.ts";
+import { openAppStore } from "#device/open-app-store.ts";
 import { type GenericPopups, hide, OKAY_ERROR, OKAY_ERROR_RESTART } from "./generic-popup.ts";
 import offline from "./offline.module.css";
 

@@ -1,7 +1,7 @@
 /** What a popup is that needs no component of its own, and what many of them have in common. */
 import type { TextValues } from "#core/i18n/text-keys.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
-import { SystemThunks } from "#core/system/system-thunks.ts";
+import { appRestart } from "#device/app-restart-thunks.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import type { PopupData, PopupType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -35,7 +35,7 @@ export const OKAY = { buttonTextKey: "common.ok", onAction: hide } as const;
 export const OKAY_ERROR = { ...OKAY, titleKey: "error.title", styleCSS: "popup-red-error" } as const;
 export const OKAY_ERROR_RESTART = {
   ...OKAY_ERROR,
-  onAction: (_type: PopupType, _data: unknown, dispatch: AppDispatch) => dispatch(SystemThunks.appRestart()),
+  onAction: (_type: PopupType, _data: unknown, dispatch: AppDispatch) => dispatch(appRestart()),
 } as const;
 export const TO_LOBBY = {
   titleKey: "error.title",

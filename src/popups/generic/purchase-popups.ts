@@ -1,5 +1,5 @@
 /** Purchases, and what is saved for them. */
-import { openAppStoreHelp } from "#core/start/open-app-store.ts";
+import { openAppStoreHelp } from "#device/open-app-store.ts";
 import { PaymentDetails } from "#shop/browser-payment/payment-details-thunks.ts";
 import { type GenericPopups, hide, OKAY, OKAY_ERROR } from "./generic-popup.ts";
 

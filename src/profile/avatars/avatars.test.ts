@@ -1,8 +1,8 @@
 import { expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ApiUserAvatar } from "#core/data/profile-records.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { AvatarSelectors, AvatarsSlice } from "../avatars-state.ts";
 import { selectCurrentUser } from "../current-user-state.ts";

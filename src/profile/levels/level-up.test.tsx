@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { someLevelUp, withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import LevelUp from "./level-up.tsx";

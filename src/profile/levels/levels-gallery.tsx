@@ -1,8 +1,8 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { someLevelUp, withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import type { GameListEntryRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
 import { withProgress } from "#ui-kit/player-fixture.ts";

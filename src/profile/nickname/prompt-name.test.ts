@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { HighlightsSlice, selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
@@ -6,7 +7,6 @@ import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { selectCurrentUser } from "../current-user-state.ts";

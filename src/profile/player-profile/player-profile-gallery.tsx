@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { PlayerProfileRecord, TeamProfileRecord } from "#core/data/profile-records.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer } from "#ui-kit/player-fixture.ts";
 import { BiggestWins } from "./biggest-wins.tsx";

@@ -2,12 +2,12 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ApiFriend } from "#core/data/friend-records.ts";
 import type { ApiPlayerProfile, ApiTeamProfile } from "#core/data/profile-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { ApiTeam } from "#teams/team-records.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";

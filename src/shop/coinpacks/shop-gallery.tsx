@@ -1,8 +1,8 @@
 import { List, Map } from "immutable";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

@@ -2,12 +2,12 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusReady, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { coinpack } from "../shop-fixture.ts";

@@ -1,7 +1,7 @@
 import { Map } from "immutable";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { ActiveSpecialDeal, SpecialDealRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { coinpack } from "../shop-fixture.ts";

@@ -1,7 +1,7 @@
 import { Map } from "immutable";
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { GameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { Background } from "#ui-kit/frames/background.tsx";

@@ -1,10 +1,11 @@
 /** The part of the app that buys, as a start of the app brings it up. */
+
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
-import { persistenceMiddleware, restoreStoredState } from "#core/storage/feature-storage.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";

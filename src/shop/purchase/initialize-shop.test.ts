@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { persistenceMiddleware } from "#app/lists/stored-values.ts";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { persistenceMiddleware } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { selectUnlockedGameIds } from "#lobby/state/user-games-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,9 +1,9 @@
 import { afterEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { VoucherState } from "#core/data/shop-records.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wireShop } from "../shop-wiring.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";

@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { AvatarsSlice } from "#profile/avatars-state.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { levelReceive } from "#profile/level-actions.ts";

@@ -2,13 +2,13 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ApiLeagueRanking, ApiLeagueSeason, ApiLeagueSeasonResult } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";

@@ -1,6 +1,6 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { somePlayers, withProfiles } from "#ui-kit/player-fixture.ts";

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { handleRealtimeMessage, setRealtimeDispatch } from "#app/realtime/realtime-events.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { handleRealtimeMessage, setRealtimeDispatch } from "#core/realtime/realtime-events.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";

@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withProfiles } from "../player-fixture.ts";
 import { Slider } from "../scrolling/slider.tsx";

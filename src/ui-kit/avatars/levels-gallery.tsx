@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { withProgress } from "../player-fixture.ts";
 import { LevelBadge } from "./level-badge.tsx";

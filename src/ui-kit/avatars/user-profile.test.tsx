@@ -2,7 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, test, vi } from "vitest";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { selectUi } from "#overlays/ui-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { TouchClick } from "../controls/touch-click.tsx";

@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, test, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { someDailyBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "../page-fixture.tsx";
 import { withPlayer } from "../player-fixture.ts";
 import { CreditsAmount, type CreditsLook } from "./credits-amount.tsx";

@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { t } from "#core/i18n/i18n.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { BonusNotification } from "../amounts/bonus-notification.tsx";
 import { ProfileStarIcon } from "../avatars/profile-star-icon.tsx";

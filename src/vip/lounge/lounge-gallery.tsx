@@ -1,6 +1,6 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { Benefits } from "../benefits/benefits.tsx";

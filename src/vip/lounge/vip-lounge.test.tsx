@@ -2,10 +2,10 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createAppStore } from "#core/store/store.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { vipLevelsReceive, vipStatusReceive } from "../vip-actions.ts";

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { Provider } from "react-redux";
 import { expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withPromotion } from "#bonuses/events/promotion-fixture.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { MissionOverviewGoals } from "./mission-overview-goals.tsx";
 

@@ -1,5 +1,5 @@
+import { getSlotTourGoalText } from "#competitions/slot-tours/slot-tour-goal-text.tsx";
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
-import { getSlotTourGoalText } from "#core/i18n/element-builders.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { Label } from "../label.tsx";

@@ -2,12 +2,12 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";

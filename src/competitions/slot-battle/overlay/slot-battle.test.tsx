@@ -2,10 +2,10 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import type { SlotBattleDetailsRecord, SlotBattleGameSettings } from "#core/data/competition-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wait } from "#core/time/wait.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";

@@ -1,6 +1,6 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { SlotBattleRecord } from "#core/data/competition-records.ts";
-import { getSlotBattleBadgeText } from "#core/i18n/element-builders.tsx";
+import { getSlotBattleBadgeText } from "./badge-text.tsx";
 import classes from "./status-badge.module.css";
 
 /** The time left, or what happens to the result. */

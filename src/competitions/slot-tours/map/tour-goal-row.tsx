@@ -1,8 +1,8 @@
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
-import { getSlotTourGoalText } from "#core/i18n/element-builders.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import { getSlotTourGoalText } from "../slot-tour-goal-text.tsx";
 import { GoalIcon } from "./goal-icon.tsx";
 import classes from "./tour-goal-row.module.css";
 

@@ -3,11 +3,11 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import texts from "#assets/texts/en.json";
 import { ApiClient } from "#core/api/api-client.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { Platform } from "#core/system/system-records.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";

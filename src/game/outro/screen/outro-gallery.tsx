@@ -1,7 +1,7 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { someTimedBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Scene } from "#gallery/specimens.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { mapApiTeam } from "#teams/team-records.ts";

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { point, show } from "#ui-kit/page-fixture.tsx";
 import { Celebration } from "./celebration.tsx";

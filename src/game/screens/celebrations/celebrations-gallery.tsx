@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { withGameInPlay } from "../game-in-play-fixture.ts";
 import classes from "../in-game-page-gallery.module.css";
 import BigWin from "./big-win.tsx";

@@ -1,6 +1,6 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { preloadPictures } from "#core/start/preload.ts";
+import { preloadPictures } from "#device/images/preload-pictures.ts";
 
 /** The first spin may win. A celebration that waits for its pictures is none. */
 export function fetchBigWin() {

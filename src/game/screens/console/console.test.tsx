@@ -2,10 +2,10 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { VoucherState } from "#core/data/shop-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { withSpecialDeal } from "#shop/shop-fixture.ts";

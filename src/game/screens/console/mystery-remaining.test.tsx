@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { show } from "#ui-kit/page-fixture.tsx";

@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperAutoPlay, wrapperWin } from "#game/bridge/wrapper-actions.ts";
 import { notifyLeaguePointsGained } from "#teams/league/team-league-actions.ts";
 import { MISSION_ID, missionOf, rankingOf, withTeamAtWork } from "#teams/missions/missions-fixture.ts";

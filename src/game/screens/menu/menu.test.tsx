@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, test, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { point, show, tap } from "#ui-kit/page-fixture.tsx";
 import { withGameInPlay } from "../game-in-play-fixture.ts";

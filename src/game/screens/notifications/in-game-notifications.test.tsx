@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";

@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import type { IngameNotification } from "#game/session/in-game/in-game-records.ts";
 import { somePlayers, withProfiles } from "#ui-kit/player-fixture.ts";

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ApiLevel } from "#core/data/level-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { handleLevelUp } from "#profile/level-thunks.ts";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";

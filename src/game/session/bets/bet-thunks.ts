@@ -2,8 +2,8 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { Supplier } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { loadPatiently } from "#core/utils/load-patiently.ts";
 import { lookUp } from "#core/utils/shapes.ts";
+import { loadPatiently } from "#device/load-patiently.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { betStepsReceive, wrapperNewMaxBetSet } from "#game/bridge/wrapper-actions.ts";

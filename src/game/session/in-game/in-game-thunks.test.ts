@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import { Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { rootReducer } from "#app/store/root-reducer.ts";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
-import { rootReducer } from "#core/store/root-reducer.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wrapperBonusGameEnd, wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

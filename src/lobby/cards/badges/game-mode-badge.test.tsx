@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import type { ComponentProps } from "react";
 import { expect, it } from "vitest";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { GameModeBadge } from "./game-mode-badge.tsx";
 

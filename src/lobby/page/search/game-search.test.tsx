@@ -2,8 +2,8 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { gameOf, lobbyOf } from "../../state/lobby-fixture.ts";
 import type { GameSearch as SearchState } from "../../state/ui-lobby-state.ts";

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from "react";
 import { wait } from "#core/time/wait.ts";
-import { loadPatiently } from "#core/utils/load-patiently.ts";
+import { loadPatiently } from "#device/load-patiently.ts";
 import type { SkyscraperSlide } from "../../state/skyscraper-selectors.ts";
 import { Slide } from "./slide.tsx";
 

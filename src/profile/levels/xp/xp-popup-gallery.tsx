@@ -1,5 +1,5 @@
+import { WithState } from "#app/store/store-fixture.tsx";
 import type { NextLevelRecord } from "#core/data/level-records.ts";
-import { WithState } from "#core/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import { withProgress } from "#ui-kit/player-fixture.ts";
 import XpPopup from "./xp-popup.tsx";

@@ -1,5 +1,4 @@
 import images from "#accounts/connect/register-required-images.module.css";
-import { getPurchaseExceedsLimitNoEmailProfileText } from "#core/i18n/element-builders.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { getPurchaseExceedsLimitEmailProfileText } from "#core/i18n/text-builders.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -7,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { getPurchaseExceedsLimitNoEmailProfileText } from "./exceeded-limit-text.tsx";
 import classes from "./purchase-exceeds-default-unregistered-limit-popup.module.css";
 
 type LimitProps = PopupProps<"purchase-exceeds-default-unregistered-limit">;

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import { getTeamLeaguesLaunchPhaseNotStartedHeadline } from "#core/i18n/element-builders.tsx";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
@@ -12,6 +11,7 @@ import { getLaunchPrize } from "../launch-prize.ts";
 import { TeamLeagueSelectors } from "../team-league-selectors.ts";
 import { selectCurrentLeague } from "../team-league-state.ts";
 import classes from "./ladder-description.module.css";
+import { getTeamLeaguesLaunchPhaseNotStartedHeadline } from "./launch-headline.tsx";
 
 /** What the ladder means to the player: before the league's first seasons, during them, and ever since. */
 export function LadderDescription() {

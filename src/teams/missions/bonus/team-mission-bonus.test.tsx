@@ -2,12 +2,12 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { MissionGoalKey } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";

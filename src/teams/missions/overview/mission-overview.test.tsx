@@ -2,6 +2,7 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
@@ -9,7 +10,6 @@ import type { MemberRole } from "#core/data/profile-records.ts";
 import type { TeamMissionRecord } from "#core/data/team-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { bonusOf, missionOf, rankingOf, withTeamAtWork } from "../missions-fixture.ts";
 import { TeamMissionOperations } from "../team-mission-thunks.ts";

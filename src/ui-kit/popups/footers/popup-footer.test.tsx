@@ -2,9 +2,9 @@
 import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, test, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import type { Platform } from "#core/system/system-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { show } from "../../page-fixture.tsx";

@@ -1,4 +1,4 @@
-import { WithState } from "#core/store/store-fixture.tsx";
+import { WithState } from "#app/store/store-fixture.tsx";
 import { Specimens } from "#gallery/specimens.tsx";
 import diamonds from "./diamond-icon.module.css";
 import { DiamondIcon } from "./diamond-icon.tsx";
