@@ -2,7 +2,7 @@
 import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { type ApiAvailability, AvailabilityTarget } from "#core/data/shop-records.ts";
 import { hasReached } from "../first-levels.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";

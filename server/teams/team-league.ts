@@ -1,6 +1,10 @@
 /** The league of the teams. Its seasons follow each other by themselves: each is played, then counted, then over. */
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
-import { type LeagueSeasonRecord, lowestTierkey, TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-records.ts";
+import {
+  type LeagueSeasonRecord,
+  lowestTierkey,
+  TEAM_LEAGUE_TIER_ORDER,
+} from "#core/data/team-contest-records.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import { betLimitsOf, leaguePointsDivisorOf } from "../people/levels.ts";
 import type { createPlayers, Player } from "../people/players.ts";

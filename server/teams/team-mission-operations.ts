@@ -1,5 +1,5 @@
 /** What players ask of the server about their team's mission. */
-import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#core/data/team-records.ts";
+import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
 import type { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { grantSession } from "../lobby/game-sessions.ts";

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
+import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import type { BonusRecord, BonusType } from "./bonus-records.ts";
 

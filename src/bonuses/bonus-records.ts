@@ -2,7 +2,7 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { findVipStatus, type VipStatusKey } from "#core/data/player-records.ts";
-import type { MissionGoalKey, RelegationType } from "#core/data/team-records.ts";
+import type { MissionGoalKey, RelegationType } from "#core/data/team-contest-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 
 /** One that is unclaimable counts down. One that is claimed stays known, for the screen that still shows it. */

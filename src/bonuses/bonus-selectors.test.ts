@@ -1,6 +1,6 @@
 import { OrderedMap } from "immutable";
 import { expect, it } from "vitest";
-import { type RootState, rootReducer } from "#app/store/root-reducer.ts";
+import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
 import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusClaimState, BonusRecord, BonusType } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";

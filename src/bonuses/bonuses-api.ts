@@ -1,6 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiBonusRecipe } from "#core/data/bonus-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
+import type { ApiBonusRecipe } from "#core/data/promotion-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import type { ApiBonus, ConnectBonusType } from "./bonus-records.ts";
 

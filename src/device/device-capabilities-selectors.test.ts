@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { DeviceCapabilities } from "./device-capabilities-selectors.ts";
 

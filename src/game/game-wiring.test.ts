@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { List, Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { systemAppPause, systemIsOffline, systemIsOnline } from "#core/system/system-actions.ts";

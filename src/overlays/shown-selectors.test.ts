@@ -1,6 +1,6 @@
 import { Set } from "immutable";
 import { expect, it } from "vitest";
-import { type RootState, rootReducer } from "#app/store/root-reducer.ts";
+import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,

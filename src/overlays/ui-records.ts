@@ -4,7 +4,7 @@ import type {
   AnnouncementType,
   BonusRecipeAnnouncementRecord,
   PartnerAppRecord,
-} from "#core/data/bonus-records.ts";
+} from "#core/data/promotion-records.ts";
 import type {
   ActiveSpecialDeal,
   PurchaseRecord,

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { type RootState, rootReducer } from "#app/store/root-reducer.ts";
+import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
 import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
 import type { OverlayEntry } from "./ui-records.ts";
 import {

@@ -1,6 +1,6 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import { teamUserNotAMemberError, userTeamUnknownError } from "#teams/teams-actions.ts";

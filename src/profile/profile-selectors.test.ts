@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { BiggestWinRecord } from "#core/data/profile-records.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { currentUserReceive } from "./current-user-actions.ts";

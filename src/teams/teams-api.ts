@@ -1,6 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiImage } from "#core/data/api-images.ts";
-import type { ApiTeamMission } from "#core/data/team-records.ts";
+import type { ApiTeamMission } from "#core/data/team-contest-records.ts";
 import type { ApiTeam, ApiTeamMember, TeamChoices } from "./team-records.ts";
 
 interface TeamAnswer {

@@ -2,9 +2,9 @@
 import { configureStore, createAction } from "@reduxjs/toolkit";
 import { type ReactNode, useState } from "react";
 import { Provider } from "react-redux";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { AppMiddleware, RootState } from "#core/store/root-state.ts";
 import { getDisplayProperties } from "#device/display.ts";
-import { rootReducer } from "./root-reducer.ts";
 
 type Change = (state: RootState) => RootState;
 

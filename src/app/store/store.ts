@@ -1,8 +1,8 @@
 /** The one store: what an action passes on its way to the reducers, and when the screens hear of it. */
 import { configureStore, type StoreEnhancer } from "@reduxjs/toolkit";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { Emitter } from "#core/utils/emitter.ts";
-import { rootReducer } from "./root-reducer.ts";
 
 /**
  * An action passes the middlewares in their order, after the thunk runner. What a middleware does once the

@@ -1,5 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
-import type { AnnouncementRecord } from "#core/data/bonus-records.ts";
+import type { AnnouncementRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 

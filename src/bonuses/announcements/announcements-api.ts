@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { AnnouncementType, ApiAnnouncement } from "#core/data/bonus-records.ts";
+import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
 
 export const announcementsApi = {
   /** Those for this version of the app. */

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { AnnouncementRecord, AnnouncementType } from "#core/data/bonus-records.ts";
+import type { AnnouncementRecord, AnnouncementType } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import {
   announcementSetRead,

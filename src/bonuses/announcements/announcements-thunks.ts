@@ -7,7 +7,7 @@ import {
   type AnnouncementRecord,
   type AnnouncementType,
   mapApiAnnouncement,
-} from "#core/data/bonus-records.ts";
+} from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";

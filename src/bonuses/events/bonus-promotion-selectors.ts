@@ -1,6 +1,6 @@
 /** The promotions that run now. */
 import { createSelector } from "@reduxjs/toolkit";
-import type { BonusPromotionRecord } from "#core/data/bonus-records.ts";
+import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
 import { selectBonusPromotionsById } from "./bonus-promotions-state.ts";

@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiBonusPromotion } from "#core/data/bonus-records.ts";
+import type { ApiBonusPromotion } from "#core/data/promotion-records.ts";
 
 export const bonusPromotionsApi = {
   /** Those that run now, and those to come. The availabilities tell from when to when. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { BonusPromotionRecord } from "#core/data/bonus-records.ts";
+import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** Times in which a bonus pays more or comes sooner. */

@@ -1,5 +1,5 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiBonusPromotion } from "#core/data/bonus-records.ts";
+import { mapApiBonusPromotion } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { BonusPromotionsSlice } from "./bonus-promotions-state.ts";

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import { loadAvailabilities, updateAvailabilities } from "#shop/availabilities/availabilities-thunks.ts";
 import { BonusPromotionSelectors } from "./bonus-promotion-selectors.ts";

@@ -1,6 +1,6 @@
 import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { ArcadeRoomPhase } from "#competitions/arcade-room/arcade-room-records.ts";
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";

@@ -1,4 +1,4 @@
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { MAX_DATE_STRING } from "#core/time/time-constants.ts";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
 import { AppItem } from "./app-item.tsx";

@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiPartnerApp } from "#core/data/bonus-records.ts";
+import type { ApiPartnerApp } from "#core/data/promotion-records.ts";
 
 export const partnerAppsApi = {
   /** With what each linked app adds to the daily bonus. */

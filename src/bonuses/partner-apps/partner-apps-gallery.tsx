@@ -1,5 +1,5 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import PartnerAppsOverlay from "./partner-apps-overlay.tsx";
 

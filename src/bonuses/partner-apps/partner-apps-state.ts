@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 
 /** Other apps of the house. Those that the player links bring more daily bonus here. */

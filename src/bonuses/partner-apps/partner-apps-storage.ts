@@ -1,4 +1,4 @@
-import type { PartnerAppRecord } from "#core/data/bonus-records.ts";
+import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isListOf, isText } from "#core/utils/shapes.ts";

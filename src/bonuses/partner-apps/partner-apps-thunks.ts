@@ -1,5 +1,5 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/bonus-records.ts";
+import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { doOverlaysContainPartnerApps } from "#overlays/ui-selectors.ts";

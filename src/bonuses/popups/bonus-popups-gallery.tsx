@@ -1,7 +1,7 @@
 import { OrderedMap } from "immutable";
 import type { ReactNode } from "react";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { AnnouncementRecord, BonusRecipeRecord, StoryRecord } from "#core/data/bonus-records.ts";
+import type { AnnouncementRecord, BonusRecipeRecord, StoryRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type { BonusRecipeRecord } from "#core/data/bonus-records.ts";
+import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import {
   bonusAlreadyClaimed,

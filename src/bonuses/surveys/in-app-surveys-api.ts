@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiInAppSurvey } from "#core/data/bonus-records.ts";
+import type { ApiInAppSurvey } from "#core/data/promotion-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 import type { ApiBonus } from "../bonus-records.ts";
 

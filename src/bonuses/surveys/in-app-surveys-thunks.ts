@@ -1,7 +1,7 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
-import type { InAppSurveyRecord } from "#core/data/bonus-records.ts";
+import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
 import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { BonusPromotionRecord } from "#core/data/bonus-records.ts";
+import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { LookOf } from "#styles/looks.ts";
 import classes from "./reminder-bar.module.css";
 import { ReminderButton, type ReminderButtonProps } from "./reminder-button.tsx";

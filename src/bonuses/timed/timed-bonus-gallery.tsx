@@ -1,6 +1,6 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";

@@ -1,4 +1,4 @@
-import { type BonusPromotionRecord, BonusPromotionType } from "#core/data/bonus-records.ts";
+import { type BonusPromotionRecord, BonusPromotionType } from "#core/data/promotion-records.ts";
 import { formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";

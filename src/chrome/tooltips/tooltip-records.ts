@@ -1,5 +1,5 @@
 /** Tooltips, each of which explains one place on the screen. */
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
+import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import type label from "#styles/labels/label.module.css";
 import type { LookOf } from "#styles/looks.ts";
 import type { VipBenefitKey } from "#vip/benefits/vip-benefits.ts";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { type RootState, rootReducer } from "#app/store/root-reducer.ts";
+import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
 import { overlayShow } from "#overlays/ui-actions.ts";
 import { teamMissionsNavigationTabChange } from "#teams/teams-actions.ts";
 import { type TutorialName, tutorialSetStep } from "./tutorial-actions.ts";

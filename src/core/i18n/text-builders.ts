@@ -4,7 +4,7 @@
  */
 import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
-import type { MissionGoalKey, RelegationType } from "#core/data/team-records.ts";
+import type { MissionGoalKey, RelegationType } from "#core/data/team-contest-records.ts";
 import {
   calculateDaysFromSeconds,
   convertSecondsToHours,

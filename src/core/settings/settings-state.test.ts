@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { type ApiSettings, mapApiSettings } from "#core/data/settings-records.ts";
 import {

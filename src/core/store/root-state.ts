@@ -1,6 +1,6 @@
 /** The types that selectors and thunks are written against. Holds no code, so anyone may import it. */
 import type { Middleware, ThunkAction, ThunkDispatch, UnknownAction } from "@reduxjs/toolkit";
-import type { RootState } from "#app/store/root-reducer.ts";
+import type { RootState } from "#app/lists/root-reducer.ts";
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;

@@ -1,6 +1,6 @@
 import type { Action } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";

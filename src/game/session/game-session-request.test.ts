@@ -3,7 +3,7 @@ import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-r
 import { ApiClient } from "#core/api/api-client.ts";
 import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

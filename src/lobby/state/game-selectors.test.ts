@@ -7,7 +7,7 @@ import type {
   TourGoalRecord,
 } from "#core/data/competition-records.ts";
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { GameSelectors } from "./game-selectors.ts";

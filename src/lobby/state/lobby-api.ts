@@ -1,6 +1,6 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
-import type { UiThemeRecord } from "#core/data/bonus-records.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
+import type { UiThemeRecord } from "#core/data/promotion-records.ts";
 import type { ApiGameFeature } from "../game-features/game-feature-records.ts";
 
 interface GameErrorReport {

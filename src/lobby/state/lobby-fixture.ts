@@ -1,6 +1,6 @@
 /** A lobby with some games in it, for tests. */
 
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { GameRecord } from "#core/data/game-records.ts";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";

@@ -7,12 +7,12 @@ import { selectDisplayedSlotBattle } from "#competitions/slot-battle/slot-battle
 import { SlotTourSelectors, type SpecialTour } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
 import { MAX_ALLOWED_SKYSCRAPER_ANNOUNCEMENTS } from "#core/constants.ts";
+import type { SlotBattleRecord, SpinOffRecord } from "#core/data/competition-records.ts";
 import type {
   AnnouncementRecord,
   BonusRecipeAnnouncementRecord,
   InAppSurveyRecord,
-} from "#core/data/bonus-records.ts";
-import type { SlotBattleRecord, SpinOffRecord } from "#core/data/competition-records.ts";
+} from "#core/data/promotion-records.ts";
 import type { UserVoucherRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";

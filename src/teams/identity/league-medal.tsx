@@ -1,4 +1,4 @@
-import { readTierKey } from "#core/data/team-records.ts";
+import { readTierKey } from "#core/data/team-contest-records.ts";
 import type { LookOf } from "#styles/looks.ts";
 import classes from "./league-medal.module.css";
 import { TierBadge } from "./tier-badge.tsx";

@@ -1,4 +1,4 @@
-import type { MissionGoalKey } from "#core/data/team-records.ts";
+import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import classes from "#styles/team-missions/team-mission-checked-icon.module.css";
 
 /** A goal that the team has reached. */

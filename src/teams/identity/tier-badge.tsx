@@ -1,4 +1,4 @@
-import type { TierName } from "#core/data/team-records.ts";
+import type { TierName } from "#core/data/team-contest-records.ts";
 import { TierDivider } from "#ui-kit/avatars/tier-divider.tsx";
 import { TierTitle } from "#ui-kit/avatars/tier-title.tsx";
 import classes from "./tier-badge.module.css";

@@ -6,7 +6,7 @@ import type {
   ApiLeagueSeason,
   ApiLeagueSeasonResult,
   LeagueTierRecord,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 
 export const teamLeagueApi = {
   /** Where the player's team stands; without a tier it plays no league. */

@@ -1,7 +1,7 @@
 import { WithState } from "#app/store/store-fixture.tsx";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
-import { TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-records.ts";
+import { TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { getServerDate } from "#core/api/server-clock.ts";
-import { getTierName, type LeagueTierRecord } from "#core/data/team-records.ts";
+import { getTierName, type LeagueTierRecord } from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectLevel } from "#profile/level-state.ts";

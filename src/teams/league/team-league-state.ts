@@ -4,7 +4,7 @@ import type {
   LeagueSeasonRecord,
   LeagueSeasonResultRecord,
   LeagueTierRecord,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";

@@ -8,7 +8,7 @@ import {
   mapApiLeagueSeason,
   mapApiLeagueSeasonResult,
   mapApiLeagueTiers,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";

@@ -7,7 +7,11 @@ import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { ApiLeagueRanking, ApiLeagueSeason, ApiLeagueSeasonResult } from "#core/data/team-records.ts";
+import type {
+  ApiLeagueRanking,
+  ApiLeagueSeason,
+  ApiLeagueSeasonResult,
+} from "#core/data/team-contest-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";

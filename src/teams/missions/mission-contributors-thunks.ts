@@ -7,7 +7,7 @@ import {
   type MissionGoalKey,
   mapApiTeamMissionContributor,
   type TeamMissionRecord,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { OpenQuestions } from "#core/utils/open-questions.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";

@@ -1,4 +1,4 @@
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { getMissionTimeText } from "#core/i18n/text-builders.ts";

@@ -6,7 +6,7 @@ import {
   MISSION_GOALS,
   type MissionContributorRecord,
   type TeamMissionRecord,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";

@@ -1,5 +1,9 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiTeamMission, MissionContributorRecord, MissionGoalKey } from "#core/data/team-records.ts";
+import type {
+  ApiTeamMission,
+  MissionContributorRecord,
+  MissionGoalKey,
+} from "#core/data/team-contest-records.ts";
 
 interface MissionAnswer {
   mission: ApiTeamMission;

@@ -1,6 +1,6 @@
 /** What the player hears of the team's mission while it goes on. */
 
-import type { MissionGoalKey } from "#core/data/team-records.ts";
+import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";

@@ -1,4 +1,4 @@
-import { MISSION_GOALS } from "#core/data/team-records.ts";
+import { MISSION_GOALS } from "#core/data/team-contest-records.ts";
 import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
 import { camelize } from "#core/utils/app-utils.ts";
 import { isNumber, isOneOf, isRecordWith, isText } from "#core/utils/shapes.ts";

@@ -5,7 +5,7 @@ import {
   type MissionContributorRecord,
   type MissionGoalKey,
   type TeamMissionRecord,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isGameEmbedded, selectGamePlayGameId } from "#game/session/game-play-state.ts";

@@ -1,5 +1,9 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
+import type {
+  MissionContributorRecord,
+  MissionGoalKey,
+  TeamMissionRecord,
+} from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import type { StoryRecord } from "#core/data/bonus-records.ts";
+import type { StoryRecord } from "#core/data/promotion-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";

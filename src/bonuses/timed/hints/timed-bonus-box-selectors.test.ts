@@ -1,6 +1,6 @@
 import { Map, OrderedMap } from "immutable";
 import { expect, it } from "vitest";
-import { type RootState, rootReducer } from "#app/store/root-reducer.ts";
+import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
 import { getTimedBonusBoxTypeIndex, TIMED_BONUS_BOX_TYPE_ORDER } from "./timed-bonus-box-selectors.ts";
 
 const initial = rootReducer(undefined, { type: "" });

@@ -1,4 +1,4 @@
-import type { MissionGoalKey } from "#core/data/team-records.ts";
+import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { usePromotedCredits } from "#teams/missions/use-promoted-credits.ts";

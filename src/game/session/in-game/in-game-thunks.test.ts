@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
-import { rootReducer } from "#app/store/root-reducer.ts";
+import { rootReducer } from "#app/lists/root-reducer.ts";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";

@@ -5,7 +5,7 @@ import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-st
 import { lateBubble } from "#chrome/highlights/late-bubble.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import { getTierName } from "#core/data/team-records.ts";
+import { getTierName } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { selectFacebookUrl } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";

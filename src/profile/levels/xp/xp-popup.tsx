@@ -1,7 +1,7 @@
 import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
 import { BonusPromotionSelectors } from "#bonuses/events/bonus-promotion-selectors.ts";
-import { BonusPromotionType } from "#core/data/bonus-records.ts";
 import { BET_FIELDS, type NextLevelRecord } from "#core/data/level-records.ts";
+import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";

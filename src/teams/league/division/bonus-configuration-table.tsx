@@ -1,5 +1,5 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { getDirection } from "../league-division.ts";

@@ -1,5 +1,5 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { formatCountdownParts } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type LeagueDivisionRecord, readTierKey } from "#core/data/team-records.ts";
+import { type LeagueDivisionRecord, readTierKey } from "#core/data/team-contest-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { LeagueDivisionRecord, LeagueRankingRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord, LeagueRankingRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import {

@@ -1,4 +1,4 @@
-import type { LeagueRankingRecord } from "#core/data/team-records.ts";
+import type { LeagueRankingRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";

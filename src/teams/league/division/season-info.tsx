@@ -1,4 +1,4 @@
-import type { LeagueSeasonRecord } from "#core/data/team-records.ts";
+import type { LeagueSeasonRecord } from "#core/data/team-contest-records.ts";
 import { formatDate, formatTime } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import classes from "./season-info.module.css";

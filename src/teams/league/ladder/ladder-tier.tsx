@@ -3,7 +3,7 @@ import {
   type LeagueTierRecord,
   readTierKey,
   type TierName,
-} from "#core/data/team-records.ts";
+} from "#core/data/team-contest-records.ts";
 import { formatCredits, formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";

@@ -1,4 +1,4 @@
-import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { DivisionRanking } from "../division/division-ranking.tsx";
 import { hasLuckyResultInDivision } from "../league-division.ts";

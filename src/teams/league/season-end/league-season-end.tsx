@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { LeagueDivisionRecord } from "#core/data/team-records.ts";
+import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";

@@ -1,4 +1,4 @@
-import { type RelegationType, readTierKey } from "#core/data/team-records.ts";
+import { type RelegationType, readTierKey } from "#core/data/team-contest-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";

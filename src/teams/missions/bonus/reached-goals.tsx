@@ -1,4 +1,4 @@
-import { MISSION_GOALS, type MissionGoalKey } from "#core/data/team-records.ts";
+import { MISSION_GOALS, type MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { ProgressFrame } from "#ui-kit/frames/progress-frame.tsx";
 import { TeamMissionCheckedIcon } from "../../identity/team-mission-checked-icon.tsx";
 import classes from "./reached-goals.module.css";

@@ -6,7 +6,7 @@ import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { MissionGoalKey } from "#core/data/team-records.ts";
+import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,4 +1,4 @@
-import { MISSION_GOALS, type TeamMissionRecord } from "#core/data/team-records.ts";
+import { MISSION_GOALS, type TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch } from "#core/store/hooks.ts";

@@ -1,4 +1,4 @@
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
+import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getTeamMissionGoalText } from "#core/i18n/text-builders.ts";

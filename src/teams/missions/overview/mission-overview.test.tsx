@@ -7,7 +7,7 @@ import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { MemberRole } from "#core/data/profile-records.ts";
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";

@@ -1,4 +1,4 @@
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";

@@ -1,5 +1,5 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { TeamMissionRecord } from "#core/data/team-records.ts";
+import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";

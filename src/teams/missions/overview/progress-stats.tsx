@@ -1,4 +1,8 @@
-import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "#core/data/team-records.ts";
+import type {
+  MissionContributorRecord,
+  MissionGoalKey,
+  TeamMissionRecord,
+} from "#core/data/team-contest-records.ts";
 import { BILLION, formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";

@@ -1,5 +1,5 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { MissionContributorRecord } from "#core/data/team-records.ts";
+import type { MissionContributorRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { getServerDate } from "#core/api/server-clock.ts";
 import { DisplayFactor } from "#core/system/system-records.ts";
-import { mapApiAnnouncement, mapApiBonusRecipe } from "./bonus-records.ts";
 import { mapApiFriendRequest, mapApiScreenshot } from "./friend-records.ts";
+import { mapApiAnnouncement, mapApiBonusRecipe } from "./promotion-records.ts";
 
 const story = { id: 4, overlays: [{ id: 5, image2xUrl: "story@2x", image4xUrl: "story@4x" }] };
 
