@@ -14,12 +14,16 @@ import type { PurchaseTrouble } from "./shop/purchases.ts";
 import { giveVoucher } from "./shop/vouchers.ts";
 import type { World } from "./world.ts";
 
-/** What happens to a request in the place of its answer, or before it. */
+/** What happens to a request: the server never hears of it, unless the disturbance comes afterwards. */
 export interface Disturbance {
   delayMs?: number;
   refusal?: { status: number; info: ServerInfo };
   /** The connection ends without an answer. */
   cut?: true;
+  /** What somebody else says in the server's place: a gateway, a hotel's log-in page, a line that breaks in mid-answer. */
+  answer?: { status?: number; text: string };
+  /** The server does what it was asked for, and only its answer is late, lost or replaced. */
+  afterwards?: true;
   /** How many requests it hits; all when it isn't given. */
   times?: number;
 }

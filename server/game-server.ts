@@ -2,13 +2,14 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { Duplex } from "node:stream";
 import { setTimeout as wait } from "node:timers/promises";
-import { createControl } from "./control.ts";
+import type { ServerInfo } from "#core/api/server-errors.ts";
+import { createControl, type Disturbance } from "./control.ts";
 import { sendLinkedFile } from "./linked-files.ts";
 import { Refusal } from "./operation.ts";
 import { operate } from "./operations.ts";
 import { followInvitation } from "./people/invitations.ts";
 import { createRealtime } from "./realtime.ts";
-import { readBody, sendAnswer } from "./wire.ts";
+import { type Decision, readBody, sendAnswer } from "./wire.ts";
 import { createWorld } from "./world.ts";
 
 /** How often the world goes on by itself, in milliseconds. */
@@ -26,17 +27,27 @@ export function createGameServer() {
     const url = addressOf(request);
     const name = `${request.method} ${url.pathname.slice(1)}`;
     const invitation = followInvitation(url, world);
-    const { delayMs, cut, refusal } = disturbanceOf(name);
-    if (delayMs) await wait(delayMs);
-    if (cut) request.socket.destroy();
-    else if (refusal) sendAnswer(request, response, refusal.status, { error: refusal.info });
-    else if (/^\w+ (v2|control)\//.test(name)) await answer(name, url, request, response);
+    const disturbance = disturbanceOf(name);
+    const isOperation = /^\w+ (v2|control)\//.test(name);
+    const decision = disturbance.afterwards && isOperation ? await decide(name, url, request) : undefined;
+    if (await disturb(disturbance, request, response)) return true;
+    if (isOperation) sendAnswer(request, response, decision ?? (await decide(name, url, request)));
     else if (invitation) response.writeHead(302, { Location: invitation }).end();
     else return sendLinkedFile(url.pathname, response);
     return true;
   }
 
-  async function answer(name: string, url: URL, request: IncomingMessage, response: ServerResponse) {
+  /** Gives whether that was all that the app gets to hear. */
+  async function disturb(how: Disturbance, request: IncomingMessage, response: ServerResponse) {
+    if (how.delayMs) await wait(how.delayMs);
+    if (how.cut) request.socket.destroy();
+    else if (how.refusal) sendAnswer(request, response, refusalOf(how.refusal.status, how.refusal.info));
+    else if (how.answer) response.writeHead(how.answer.status ?? 200).end(how.answer.text);
+    else return false;
+    return true;
+  }
+
+  async function decide(name: string, url: URL, request: IncomingMessage): Promise<Decision> {
     try {
       const body = await readBody(request);
       const command = /^POST control\/(\w+)$/.exec(name)?.[1];
@@ -51,13 +62,12 @@ export function createGameServer() {
             query: Object.fromEntries(url.searchParams),
             origin: url.origin,
           });
-      sendAnswer(request, response, result === undefined ? 204 : 200, result);
+      return { status: result === undefined ? 204 : 200, body: result, time: Date.now() };
     } catch (error) {
-      // The app has gone before it had said everything.
-      if (request.errored) return;
-      if (!(error instanceof Refusal)) console.error(`${name}:`, error);
-      const { status, info } = error instanceof Refusal ? error : new Refusal(500, {});
-      sendAnswer(request, response, status, { error: info });
+      if (error instanceof Refusal) return refusalOf(error.status, error.info);
+      // The app may have gone before it had said everything.
+      if (!request.errored) console.error(`${name}:`, error);
+      return refusalOf(500, {});
     }
   }
 
@@ -79,5 +89,11 @@ export function createGameServer() {
 
   return { world, control, handle, handleUpgrade };
 }
+
+const refusalOf = (status: number, info: ServerInfo): Decision => ({
+  status,
+  body: { error: info },
+  time: Date.now(),
+});
 
 const addressOf = (request: IncomingMessage) => new URL(request.url ?? "", `http://${request.headers.host}`);

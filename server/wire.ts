@@ -17,16 +17,19 @@ export async function readBody(request: IncomingMessage) {
   return chunks.length ? JSON.parse(Buffer.concat(chunks).toString()) : {};
 }
 
+/** What the server says to a request, and when it has said so. */
+export interface Decision {
+  status: number;
+  body?: unknown;
+  time: number;
+}
+
 /** A GET whose answer the app has already, by its ETag, is answered without a body. */
-export function sendAnswer(
-  request: IncomingMessage,
-  response: ServerResponse,
-  status: number,
-  body?: unknown,
-) {
+export function sendAnswer(request: IncomingMessage, response: ServerResponse, decision: Decision) {
+  const { status, body, time } = decision;
   const text = body === undefined ? "" : toWire(body);
   response.setHeader("Content-Type", "application/json");
-  response.setHeader("X-Server-Time", Date.now());
+  response.setHeader("X-Server-Time", time);
   if (request.method !== "GET" || status !== 200) return response.writeHead(status).end(text);
 
   const eTag = `"${createHash("sha1").update(text).digest("base64url")}"`;

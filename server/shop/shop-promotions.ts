@@ -66,7 +66,7 @@ export function createShopPromotions(comeByThemselves: () => boolean) {
 export const shopPromotionOperations: Operations = {
   "GET v2/shop_promotions/current"({ world, player, origin }): AnswerOf<typeof shopApi.fetchShopPromotion> {
     const [turn] = world.shopPromotions.currentFor(player);
-    if (!turn) return { shopPromotion: null };
+    if (!turn) return { shopPromotion: null, availability: null };
     const { id, key, type, colour } = turn.offer;
     const picture = (name: string) => {
       const address = `${origin}/pictures/themes/${id}/${name}`;

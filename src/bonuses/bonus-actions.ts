@@ -1,4 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
+import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
@@ -19,7 +20,7 @@ export const bonusReady = createAction<{ bonusId: number }>("BONUS_READY");
 export const bonusGone = createAction<Claim>("BONUS_GONE");
 
 export const bonusClaimStart = createAction<{ bonusId: number }>("BONUS_CLAIM_START");
-export const bonusClaimSuccess = createAction<
+export const bonusClaimSuccess = createBalanceAction<
   Claim & {
     /** What the player has now. */
     user: UserBalances;
@@ -37,7 +38,7 @@ export const bonusAlreadyClaimed = createAction<
   }
 >("BONUS_ALREADY_CLAIMED");
 /** What was claimed elsewhere is in the player's balance all the same. */
-export const bonusBalancesReceive = createAction<{ user: UserBalances }>("BONUS_BALANCES_RECEIVE");
+export const bonusBalancesReceive = createBalanceAction<{ user: UserBalances }>("BONUS_BALANCES_RECEIVE");
 /** The screen of the timed bonus has to wait for the server. */
 export const timedBonusLoading = createAction<{ isLoading: boolean }>("TIMED_BONUS_LOADING");
 

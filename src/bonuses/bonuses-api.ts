@@ -1,6 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ApiBonusRecipe } from "#core/data/promotion-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import type { ApiBonus, ConnectBonusType } from "./bonus-records.ts";
 
@@ -20,20 +21,31 @@ export const bonusesApi = {
       user: UserBalances;
       /** The next day's; a date. */
       nextDailyBonusAt?: string;
-    }>("GET", path`v2/bonuses`),
+    }>("GET", path`v2/bonuses`, {}, { bonuses: isList, user: isRecordOf }),
 
-  claimBonus: (bonusId: number) => sendRequest<ClaimAnswer>("POST", path`v2/bonuses/${bonusId}/claim`),
+  claimBonus: (bonusId: number) =>
+    sendRequest<ClaimAnswer>("POST", path`v2/bonuses/${bonusId}/claim`, {}, { user: isRecordOf }),
 
   /** Gives none when the player has had it. */
   awardConnectBonus: (type: ConnectBonusType) =>
-    sendRequest<{ bonus?: ApiBonus }>("POST", path`v2/bonuses/award`, { type }),
+    sendRequest<{ bonus?: ApiBonus }>("POST", path`v2/bonuses/award`, { type }, {}),
 
   fetchBonusRecipe: (bonusRecipeId: number) =>
-    sendRequest<{ bonusRecipe: ApiBonusRecipe }>("GET", path`v2/bonus_recipes/${bonusRecipeId}`),
+    sendRequest(
+      "GET",
+      path`v2/bonus_recipes/${bonusRecipeId}`,
+      {},
+      { bonusRecipe: isRecordOf<ApiBonusRecipe> },
+    ),
 
   /** Gives the bonus for the voucher. */
   startBonusRecipe: (bonusRecipeId: number, userVoucherId: number) =>
-    sendRequest<{ bonus: ApiBonus }>("POST", path`v2/bonus_recipes/${bonusRecipeId}/bonus`, {
-      userVoucherId,
-    }),
+    sendRequest(
+      "POST",
+      path`v2/bonus_recipes/${bonusRecipeId}/bonus`,
+      {
+        userVoucherId,
+      },
+      { bonus: isRecordOf<ApiBonus> },
+    ),
 };

@@ -1,4 +1,5 @@
 /** How bonuses come to the player. The lobby needs this at once; what else can be done with them is in `BonusClaims`. */
+
 import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -8,7 +9,6 @@ import { DailyReminder } from "#device/notifications/daily-reminder.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
-import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
 import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
@@ -20,7 +20,6 @@ const answers = new AnswerOrder();
 /** Settles when the bonuses are stored, or when there was no answer. */
 export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const takeAnswer = answers.ask();
-  const { credits } = selectCurrentUser(getState());
   const known = selectBonusEntities(getState());
   const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
   if (!answer || !takeAnswer()) return;
@@ -39,9 +38,9 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
   const gone = known
     .filter(({ claimState }) => claimState !== "CLAIMED")
     .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
-  // They were claimed elsewhere, or here while the line was lost.
-  const isBalanceUnchanged = selectCurrentUser(getState()).credits === credits;
-  if (gone.size && isBalanceUnchanged) dispatch(bonusBalancesReceive({ user }));
+  const isClaiming = selectBonusEntities(getState()).some(({ claimState }) => claimState === "CLAIMING");
+  // A game shows its wins when the reels stand still. What is gone was claimed elsewhere, or here while the line was lost.
+  if (!isClaiming && (gone.size || !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
   for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
   for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
 };

@@ -1,15 +1,16 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiFriend, ApiFriendRequest } from "#core/data/friend-records.ts";
+import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
 
 export const friendsApi = {
-  fetchFriends: () => sendRequest<{ friends: ApiFriend[] }>("GET", path`v2/friends`),
+  fetchFriends: () => sendRequest("GET", path`v2/friends`, {}, { friends: isList<ApiFriend> }),
 
   /** Those that wait for the player's answer, and those of the player that were accepted. */
   fetchFriendRequests: () =>
-    sendRequest<{ friendRequests: ApiFriendRequest[] }>("GET", path`v2/friend_requests`),
+    sendRequest("GET", path`v2/friend_requests`, {}, { friendRequests: isList<ApiFriendRequest> }),
 
   fetchFriendRequestsCount: () =>
-    sendRequest<{ friendRequestsCount: number }>("GET", path`v2/friend_requests/count`),
+    sendRequest("GET", path`v2/friend_requests/count`, {}, { friendRequestsCount: isNumber }),
 
   acceptFriendRequest: (friendRequestId: number) =>
     sendRequest("POST", path`v2/friend_requests/${friendRequestId}/accept`),
@@ -25,7 +26,8 @@ export const friendsApi = {
 
   removeFriend: (friendId: number) => sendRequest("DELETE", path`v2/friends/${friendId}`),
 
-  createInviteLink: () => sendRequest<{ inviteLink: { branchUrl: string } }>("POST", path`v2/invite_links`),
+  createInviteLink: () =>
+    sendRequest("POST", path`v2/invite_links`, {}, { inviteLink: isRecordOf<{ branchUrl: string }> }),
 
   /** The token comes from a link, and can hold anything. */
   createFriendRequest: (inviteLinkToken: string) =>

@@ -1,4 +1,4 @@
-import { LINE_RESTORED, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import { news, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import type { FriendsEvent } from "./notify-update-thunks.ts";
 
@@ -9,9 +9,7 @@ const notify = (event: FriendsEvent) => async (dispatch: AppDispatch) => {
 };
 
 export const friendsReactions: RealtimeReactions = {
-  /** Somebody may have asked meanwhile. That there are other friends the timed bonus tells. */
-  [LINE_RESTORED]: notify("friend_request_created"),
-  friend_added: notify("friend_added"),
-  friend_reactivated: notify("friend_reactivated"),
-  friend_request_created: notify("friend_request_created"),
+  friend_added: news("friends", notify("friend_added")),
+  friend_reactivated: news("friends", notify("friend_reactivated")),
+  friend_request_created: news("friends", notify("friend_request_created")),
 };

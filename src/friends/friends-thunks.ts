@@ -31,7 +31,7 @@ import {
 } from "./friends-lists-thunks.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
 import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
-import { notifyUpdate } from "./notify-update-thunks.ts";
+import { catchUp, notifyUpdate } from "./notify-update-thunks.ts";
 
 const acceptFriendRequest =
   (friendRequestId: number): AppThunk<Promise<void>> =>
@@ -113,6 +113,7 @@ export const FriendsThunks = {
   fetchFriendRequestsCount,
   fetchFriendRequestsCountAndFriendsIfNeeded,
   notifyUpdate,
+  catchUp,
   acceptFriendRequest,
   declineFriendRequest,
   acknowledge,

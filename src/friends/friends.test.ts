@@ -8,13 +8,11 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type ApiFriend, type ApiFriendRequest, mapApiFriend } from "#core/data/friend-records.ts";
-import { LINE_RESTORED } from "#core/realtime/realtime-reactions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { friendsReceive, inviteLinkReceive } from "./friends-actions.ts";
-import { friendsReactions } from "./friends-realtime.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
 import { friendsStorage } from "./friends-storage.ts";
 import { FriendsThunks } from "./friends-thunks.ts";
@@ -138,7 +136,7 @@ it("shows a new friend to whom the server tells of one, and counts the bonus ane
 
 it("hears of the requests that came while the line was lost", async () => {
   const { store, select } = open();
-  friendsReactions[LINE_RESTORED]?.(store.dispatch, undefined);
+  store.dispatch(FriendsThunks.catchUp());
   await vi.waitFor(() => expect(select((state) => state.get("friends").get("requestsCount"))).toBe(2));
 });
 

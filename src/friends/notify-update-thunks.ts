@@ -16,14 +16,25 @@ export type FriendsEvent = keyof typeof notices;
 /** The server has news. Who has the friends open sees them change. */
 export const notifyUpdate =
   (event: FriendsEvent): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     // Each friend adds to it.
     if (event === "friend_added") dispatch(BonusClaims.reconfigureTimedBonus());
     if (event !== "friend_reactivated") dispatch(fetchFriendRequestsCount());
     dispatch(notices[event]());
 
-    const state = getState();
-    if (!doOverlaysContainFriends(state)) return;
-    if (selectUi(state).get("navigationTab").friends === "active") dispatch(fetchRequestsIfPossible());
-    dispatch(fetchFriends());
+    dispatch(refreshIfSeen());
   };
+
+const refreshIfSeen = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (!doOverlaysContainFriends(state)) return;
+  if (selectUi(state).get("navigationTab").friends === "active") dispatch(fetchRequestsIfPossible());
+  dispatch(fetchFriends());
+};
+
+/** Somebody may have asked or accepted meanwhile. That there are other friends the timed bonus tells. */
+export const catchUp = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(friendRequestCreatedNotice());
+  dispatch(refreshIfSeen());
+  await dispatch(fetchFriendRequestsCount());
+};

@@ -1,9 +1,14 @@
 import { createAction } from "@reduxjs/toolkit";
+import { toldAt } from "#core/api/told-at.ts";
 import type { CurrentUserRecord, DeviceRecord } from "#core/data/player-records.ts";
 
 export const currentUserReceive = createAction<CurrentUserRecord>("CURRENT_USER_RECEIVE");
 export const currentUserDeviceReceive = createAction<{ device: DeviceRecord }>("CURRENT_USER_DEVICE_RECEIVE");
-export const currentUserCreditUpdate = createAction<{ credits: number }>("CURRENT_USER_CREDITS_UPDATE");
+/** The server has pushed it, or the running game has said so. */
+export const currentUserCreditUpdate = createAction(
+  "CURRENT_USER_CREDITS_UPDATE",
+  ({ credits }: { credits: number }) => ({ payload: { credits, toldAt: toldAt() } }),
+);
 export const currentUserCurrencyUpdate = createAction<{ currency: string }>("CURRENT_USER_CURRENCY_UPDATE");
 export const mirnInitialized = createAction<{ mirnInitialized: boolean }>("MIRN_INITIALIZED");
 /** The server has taken a new name, or the player's wish to show the VIP level. */

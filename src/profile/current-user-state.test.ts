@@ -2,8 +2,10 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
+import { noteTime } from "#core/api/told-at.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import { teamUserNotAMemberError, userTeamUnknownError } from "#teams/teams-actions.ts";
+import { bundlePurchased } from "#vip/highroller/highroller-bundles-actions.ts";
 import {
   currentUserCreditUpdate,
   currentUserProfileUpdateSuccess,
@@ -51,7 +53,27 @@ it("replaces the player with each login, but not what the login doesn't speak of
     authenticationToken: "token",
     device: {},
     userDevice: { notificationChannels: [] },
+    toldAt: expect.any(Number),
   });
+});
+
+it("shows the balance that the server has told last, in whichever order its answers come", () => {
+  const answer = (credits: number, time: number) => {
+    const balances = { credits };
+    noteTime({ balances }, time);
+    return balances;
+  };
+  const now = Date.now();
+  const balanceAfter = (...actions: UnknownAction[]) =>
+    selectCurrentUser(actions.reduce(rootReducer, loggedIn)).credits;
+  const later = slotTourStarted({ user: answer(300, now + 2000) });
+  const earlier = bundlePurchased({ user: answer(400, now + 1000) });
+  expect([balanceAfter(earlier, later), balanceAfter(later, earlier)]).toEqual([300, 300]);
+  // What it pushes counts at once, and an answer that was on its way is older.
+  expect(
+    balanceAfter(currentUserCreditUpdate({ credits: 900 }), slotTourStarted({ user: answer(8, now - 1) })),
+  ).toBe(900);
+  expect(balanceAfter(later, currentUserReceive({ ...login, toldAt: now }))).toBe(300);
 });
 
 it("knows a blocked player's support id without a login", () => {

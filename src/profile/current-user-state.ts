@@ -5,6 +5,7 @@ import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts"
 import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { pluck } from "#core/utils/app-utils.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
 import {
@@ -37,12 +38,15 @@ export interface CurrentUserState {
   /** This installation, as the server knows it. */
   device: Partial<DeviceRecord>;
   userDevice: UserDeviceRecord;
+  /** When the server has told the balance. An answer that was given before has nothing to say of it. */
+  toldAt: number;
 }
 
 const initialState: CurrentUserState = {
   user: { levelId: 0, credits: 0, tickets: 0 },
   device: {},
   userDevice: {},
+  toldAt: 0,
 };
 
 export const selectCurrentUser = (state: RootState) => state.get("currentUser").user;
@@ -70,9 +74,11 @@ function leaveTeam(user: CurrentUser) {
 export const currentUserReducer = createReducer(initialState, (builder) => {
   builder
     // The push channels of the user's device live with the notifications.
-    .addCase(currentUserReceive, (state, { payload }) => ({
+    .addCase(currentUserReceive, (state, { payload: { toldAt = state.toldAt, ...payload } }) => ({
       ...state,
       ...payload,
+      user: { ...payload.user, ...(toldAt < state.toldAt && pluck(state.user, ["credits", "tickets"])) },
+      toldAt: Math.max(toldAt, state.toldAt),
       device: payload.device ?? {},
       userDevice: { ...payload.userDevice, notificationChannels: [] },
     }))
@@ -83,8 +89,9 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       user.supportId = payload.errorData.supportId;
     })
 
-    .addCase(currentUserCreditUpdate, ({ user }, { payload }) => {
-      user.credits = payload.credits;
+    .addCase(currentUserCreditUpdate, (state, { payload }) => {
+      state.user.credits = payload.credits;
+      state.toldAt = Math.max(state.toldAt, payload.toldAt);
     })
     .addCase(currentUserCurrencyUpdate, ({ user }, { payload }) => {
       user.currency = payload.currency;
@@ -117,7 +124,10 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       if (payload.isCurrent) user.lastMissionId = payload.teamMission.id;
     })
 
-    .addMatcher(changesBalance, ({ user }, { payload }) => {
+    .addMatcher(changesBalance, (state, { payload }) => {
+      if (payload.toldAt < state.toldAt) return;
+      state.toldAt = payload.toldAt;
+      const { user } = state;
       user.tickets = payload.user.tickets ?? user.tickets;
       user.credits = payload.user.credits ?? user.credits;
     })

@@ -42,6 +42,13 @@ export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, get
   await dispatch(fetchUserHighrollerDataIfNeeded()).catch(() => {});
 };
 
+/** A level that was reached while nobody could tell brings what every other one brings. */
+export const catchUpWithLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { level, experience } = await ApiClient.fetchLevel();
+  dispatch(handleExperienceUpdate(experience.levelXp));
+  if (level.index > selectCurrentUserLevel(getState())) await dispatch(handleLevelUp());
+};
+
 /** Who comes out of a game is led on to the one that the new level has opened. */
 const noteUnlockedGame =
   (playableBefore: readonly number[]): AppThunk =>

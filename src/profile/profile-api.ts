@@ -1,19 +1,31 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiLevel } from "#core/data/level-records.ts";
 import type { ApiPlayerProfile, ApiUserProfile } from "#core/data/profile-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
 export const profileApi = {
-  fetchLevel: () => sendRequest<ApiLevel>("GET", path`v2/level`),
+  fetchLevel: () =>
+    sendRequest<ApiLevel>("GET", path`v2/level`, {}, { level: isRecordOf, experience: isRecordOf }),
 
   /** Names and faces of those players whom the server knows. */
   fetchUserProfiles: (userIds: readonly number[]) =>
-    sendRequest<{ userProfiles: ApiUserProfile[] }>("GET", path`v2/user_profiles`, {
-      userIds: userIds.join(),
-    }),
+    sendRequest(
+      "GET",
+      path`v2/user_profiles`,
+      {
+        userIds: userIds.join(),
+      },
+      { userProfiles: isList<ApiUserProfile> },
+    ),
 
   /** All that the profile screen shows of a player. */
   fetchPlayerProfile: (userId: number) =>
-    sendRequest<ApiPlayerProfile>("GET", path`v2/player_profiles/${userId}`),
+    sendRequest<ApiPlayerProfile>(
+      "GET",
+      path`v2/player_profiles/${userId}`,
+      {},
+      { userProfile: isRecordOf, biggestWins: isList },
+    ),
 
   updatePublicVipLevel: (publicVipLevel: boolean) =>
     sendRequest("PUT", path`v2/user/public_vip_level`, { publicVipLevel }),

@@ -9,46 +9,73 @@ import type {
   GameDiscountRecord,
   PiggyBankRecord,
 } from "#core/data/shop-records.ts";
+import { isList, isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
 /** The one in which the player's store sells; the game server chooses when it isn't known yet. */
 type Currency = string | undefined;
 
 export const shopApi = {
   fetchCoinpacks: (currency: Currency) =>
-    sendRequest<{ coinpacks: CoinpackRecord[] }>("GET", path`v2/coinpacks`, { currency }),
+    sendRequest("GET", path`v2/coinpacks`, { currency }, { coinpacks: isList<CoinpackRecord> }),
 
-  fetchHotDeal: (currency: Currency) => sendRequest<ApiHotDeal>("GET", path`v2/hot_deal`, { currency }),
+  fetchHotDeal: (currency: Currency) =>
+    sendRequest<ApiHotDeal>("GET", path`v2/hot_deal`, { currency }, { coinpack: isRecordOf }),
 
   fetchPiggyBank: (currency: Currency) =>
-    sendRequest<{ piggyBank: PiggyBankRecord }>("GET", path`v2/piggy_bank`, { currency }),
+    sendRequest("GET", path`v2/piggy_bank`, { currency }, { piggyBank: isRecordOf<PiggyBankRecord> }),
 
   fetchSpecialDeal: (specialDealId: number, currency: Currency) =>
-    sendRequest<ApiSpecialDeal>("GET", path`v2/special_deals/${specialDealId}`, { currency }),
+    sendRequest<ApiSpecialDeal>(
+      "GET",
+      path`v2/special_deals/${specialDealId}`,
+      { currency },
+      { specialDeal: isRecordOf },
+    ),
 
   /** Asks only when the discount has changed since it was last fetched. */
   fetchGameDiscounts: (gameDiscountId: number, currency: Currency, lastUpdatedAt?: string | null) =>
-    returnCachedResponseIfAvailable<{ gameDiscount: GameDiscountRecord }>({
+    returnCachedResponseIfAvailable({
       endpoint: path`v2/game_discounts/${gameDiscountId}`,
       query: { currency },
       lastUpdatedAt,
+      needs: { gameDiscount: isRecordOf<GameDiscountRecord> },
     }),
 
   /** The theme of the shop. Between two promotions there is none. */
   fetchShopPromotion: () =>
-    sendRequest<ApiShopPromotion | { shopPromotion: null }>("GET", path`v2/shop_promotions/current`),
+    sendRequest(
+      "GET",
+      path`v2/shop_promotions/current`,
+      {},
+      {
+        shopPromotion: isNullable(isRecordOf<ApiShopPromotion["shopPromotion"]>),
+        availability: isOptional(isNullable(isRecordOf<{ endingAt?: string | null }>)),
+      },
+    ),
 
   fetchAvailabilities: () =>
-    sendRequest<{ availabilities: ApiAvailability[] }>("GET", path`v2/availabilities`),
+    sendRequest("GET", path`v2/availabilities`, {}, { availabilities: isList<ApiAvailability> }),
 
-  fetchUserVouchers: () => sendRequest<{ userVouchers: ApiUserVoucher[] }>("GET", path`v2/user_vouchers`),
+  fetchUserVouchers: () =>
+    sendRequest("GET", path`v2/user_vouchers`, {}, { userVouchers: isList<ApiUserVoucher> }),
 
   createUserVoucherFromCode: (bonusCode: string) =>
-    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers`, { bonusCode }),
+    sendRequest("POST", path`v2/user_vouchers`, { bonusCode }, { userVoucher: isRecordOf<ApiUserVoucher> }),
 
   /** The player's own one of a voucher that is there for everybody. */
   createUserVoucherFromId: (voucherId: number) =>
-    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/vouchers/${voucherId}/user_vouchers`),
+    sendRequest(
+      "POST",
+      path`v2/vouchers/${voucherId}/user_vouchers`,
+      {},
+      { userVoucher: isRecordOf<ApiUserVoucher> },
+    ),
 
   setVoucherSeen: (userVoucherId: number) =>
-    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/user_vouchers/${userVoucherId}/seen`),
+    sendRequest(
+      "POST",
+      path`v2/user_vouchers/${userVoucherId}/seen`,
+      {},
+      { userVoucher: isRecordOf<ApiUserVoucher> },
+    ),
 };

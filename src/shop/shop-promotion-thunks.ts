@@ -11,9 +11,12 @@ const { receive, reset } = ShopPromotionSlice.actions;
 /** Runs again at the promotion's end. Without an answer the known one stays until then. */
 const fetchShopPromotion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
-    const answer = await ApiClient.fetchShopPromotion();
-    if (answer.shopPromotion) {
-      const promotion = mapApiShopPromotion(answer, selectSystem(getState()).display?.imageFactor);
+    const { shopPromotion, availability } = await ApiClient.fetchShopPromotion();
+    if (shopPromotion) {
+      const promotion = mapApiShopPromotion(
+        { shopPromotion, availability },
+        selectSystem(getState()).display?.imageFactor,
+      );
       dispatch(receive({ promotion }));
     } else if (selectShopPromotion(getState())) {
       dispatch(reset());

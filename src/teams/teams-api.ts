@@ -1,6 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiImage } from "#core/data/api-images.ts";
 import type { ApiTeamMission } from "#core/data/team-contest-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { ApiTeam, ApiTeamMember, TeamChoices } from "./team-records.ts";
 
 interface TeamAnswer {
@@ -9,37 +10,58 @@ interface TeamAnswer {
 
 export const teamsApi = {
   /** Teams that the player may join. */
-  fetchSuitableTeams: () => sendRequest<{ teams: ApiTeam[] }>("GET", path`v2/teams/suitable`),
+  fetchSuitableTeams: () => sendRequest("GET", path`v2/teams/suitable`, {}, { teams: isList<ApiTeam> }),
 
   /** Here and for the members: a team met in somebody's profile is known by its hashed id. */
-  fetchTeam: (teamId: number | string) => sendRequest<TeamAnswer>("GET", path`v2/teams/${teamId}`),
+  fetchTeam: (teamId: number | string) =>
+    sendRequest<TeamAnswer>("GET", path`v2/teams/${teamId}`, {}, { team: isRecordOf }),
 
   /** Who was invited may look into a closed team. */
   fetchTeamMembers: (teamId: number | string, inviteToken?: string) =>
-    sendRequest<{ teamMembers: ApiTeamMember[] }>("GET", path`v2/teams/${teamId}/members`, { inviteToken }),
+    sendRequest(
+      "GET",
+      path`v2/teams/${teamId}/members`,
+      { inviteToken },
+      { teamMembers: isList<ApiTeamMember> },
+    ),
 
   checkTeamName: (name: string) => sendRequest("GET", path`v2/teams/check_name`, { name }),
 
   /** The pictures that a team can choose from. */
   fetchTeamAvatars: () =>
-    sendRequest<{ teamAvatars: ({ key: string } & ApiImage<"image">)[] }>("GET", path`v2/team_avatars`),
+    sendRequest(
+      "GET",
+      path`v2/team_avatars`,
+      {},
+      { teamAvatars: isList<{ key: string } & ApiImage<"image">> },
+    ),
 
   /** The server takes no more than the player was told. A new team begins with a mission. */
   createTeam: (team: TeamChoices, creditsAmountRequired: number) =>
-    sendRequest<TeamAnswer & { mission?: ApiTeamMission }>("POST", path`v2/teams`, {
-      team,
-      creditsAmountRequired,
-    }),
+    sendRequest<TeamAnswer & { mission?: ApiTeamMission }>(
+      "POST",
+      path`v2/teams`,
+      {
+        team,
+        creditsAmountRequired,
+      },
+      { team: isRecordOf },
+    ),
 
   joinTeam: (teamId: number, inviteToken?: string) =>
-    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/join`, { inviteToken }),
+    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/join`, { inviteToken }, { team: isRecordOf }),
 
   /** Leaves the one and joins the other at once. */
   switchTeam: (teamId: number, currentTeamId: number | undefined, inviteToken?: string) =>
-    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/switch`, { currentTeamId, inviteToken }),
+    sendRequest<TeamAnswer>(
+      "POST",
+      path`v2/teams/${teamId}/switch`,
+      { currentTeamId, inviteToken },
+      { team: isRecordOf },
+    ),
 
   updateTeam: (teamId: number, team: Partial<TeamChoices & { description: string }>) =>
-    sendRequest<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }),
+    sendRequest<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }, { team: isRecordOf }),
 
   leaveTeam: (teamId: number) => sendRequest("POST", path`v2/teams/${teamId}/leave`),
 
@@ -48,10 +70,15 @@ export const teamsApi = {
   demoteMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/demote`),
 
   createTeamInviteLink: (teamId: number) =>
-    sendRequest<{ inviteLink: { branchUrl: string } }>("POST", path`v2/team_invite_links`, { teamId }),
+    sendRequest(
+      "POST",
+      path`v2/team_invite_links`,
+      { teamId },
+      { inviteLink: isRecordOf<{ branchUrl: string }> },
+    ),
 
   fetchTeamOfInviteLink: (inviteToken: string) =>
-    sendRequest<TeamAnswer>("GET", path`v2/team_invite_links/${inviteToken}/team`),
+    sendRequest<TeamAnswer>("GET", path`v2/team_invite_links/${inviteToken}/team`, {}, { team: isRecordOf }),
 
   /** Asks somebody of the player's team to become a friend. */
   sendFriendRequestToMember: (userId: number) =>

@@ -1,6 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type {
   ApiLogin,
+  ApiUser,
   AppleProfileRecord,
   EmailProfileRecord,
   FacebookProfileRecord,
@@ -9,6 +10,7 @@ import type {
 } from "#core/data/player-records.ts";
 import type { buildLoginProperties } from "#core/system/login-properties.ts";
 import type { Platform } from "#core/system/system-records.ts";
+import { isList, isNumber, isRecordOf, isRecordWith, isText } from "#core/utils/shapes.ts";
 
 export interface DeviceLogin {
   deviceIdentifier: string;
@@ -37,29 +39,58 @@ export interface LoginAnswer extends ApiLogin {
 
 export type ProfileLoginAnswer<Profile = LoginProfileRecord> = LoginAnswer & { profile: Profile };
 
+const isUser = (value: unknown): value is ApiUser => isRecordWith({ id: isNumber, supportId: isText })(value);
+const loginNeeds = {
+  user: isUser,
+  userDevice: isRecordWith({ id: isNumber, secret: isText }),
+  realtimeToken: isText,
+};
+const profileLoginNeeds = { ...loginNeeds, profile: isRecordOf };
+
 export const loginApi = {
   /**
    * Gives the account that was last used on this device, or a new guest's. With the secret of another account that one
    * opens, now and from then on.
    */
   loginWithDeviceIdentifier: (login: DeviceLogin & { userDeviceSecret?: string }) =>
-    sendRequest<LoginAnswer>("POST", path`v2/logins/device`, login),
+    sendRequest<LoginAnswer>("POST", path`v2/logins/device`, login, loginNeeds),
 
   /** Gives a new account, also when the device has one. */
-  loginAsGuest: (login: DeviceLogin) => sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login),
+  loginAsGuest: (login: DeviceLogin) =>
+    sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login, loginNeeds),
 
   loginWithApple: (login: ProfileLogin & { appleJwtToken?: string }) =>
-    sendRequest<ProfileLoginAnswer<AppleProfileRecord>>("POST", path`v2/logins/apple`, login),
+    sendRequest<ProfileLoginAnswer<AppleProfileRecord>>(
+      "POST",
+      path`v2/logins/apple`,
+      login,
+      profileLoginNeeds,
+    ),
 
   loginWithFacebook: (login: ReplacingLogin & { id?: string; token?: string }) =>
-    sendRequest<ProfileLoginAnswer<FacebookProfileRecord>>("POST", path`v2/logins/facebook`, login),
+    sendRequest<ProfileLoginAnswer<FacebookProfileRecord>>(
+      "POST",
+      path`v2/logins/facebook`,
+      login,
+      profileLoginNeeds,
+    ),
 
   loginWithGoogle: (login: ReplacingLogin & { googleJwtToken?: string }) =>
-    sendRequest<ProfileLoginAnswer<GoogleProfileRecord>>("POST", path`v2/logins/google`, login),
+    sendRequest<ProfileLoginAnswer<GoogleProfileRecord>>(
+      "POST",
+      path`v2/logins/google`,
+      login,
+      profileLoginNeeds,
+    ),
 
   /** The token comes from the link that was sent to the address. */
   loginWithEmail: (login: ReplacingLogin & { token?: string }, email: string | undefined) =>
-    sendRequest<ProfileLoginAnswer<EmailProfileRecord>>("POST", path`v2/logins/email`, { ...login, email }),
+    sendRequest<ProfileLoginAnswer<EmailProfileRecord>>(
+      "POST",
+      path`v2/logins/email`,
+      { ...login, email },
+      profileLoginNeeds,
+    ),
 
   /** The account goes after some days, in which its player may still return to it. The device has none from now on. */
   deleteUser: () => sendRequest("DELETE", path`v2/user`),
@@ -69,7 +100,7 @@ export const loginApi = {
     sendRequest("POST", path`v2/profiles/email/verification`, { email, userDeviceId, deviceIdentifier }),
 
   updateFacebookToken: (token: string) =>
-    sendRequest<{ profile: FacebookProfileRecord }>("PUT", path`v2/profiles/facebook`, { token }),
+    sendRequest("PUT", path`v2/profiles/facebook`, { token }, { profile: isRecordOf<FacebookProfileRecord> }),
 
-  fetchProfiles: () => sendRequest<{ profiles: LoginProfileRecord[] }>("GET", path`v2/profiles`),
+  fetchProfiles: () => sendRequest("GET", path`v2/profiles`, {}, { profiles: isList<LoginProfileRecord> }),
 };

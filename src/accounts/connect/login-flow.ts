@@ -18,8 +18,6 @@ import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
-import { fetchLoginData } from "./login-data.ts";
-import { fetchProfiles } from "./profiles-thunks.ts";
 
 /** Asks for the account that was last used on this device, and lets nobody in yet. */
 const tryLogin = (): AppThunk<Promise<LoginAnswer>> => async (_, getState) => {
@@ -56,11 +54,6 @@ const enter =
     dispatch(RateMeThunks.updateLoggedInDaysCount());
   };
 
-const loginWithDeviceIdentifierAndFetchInitialData = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(enter(await dispatch(tryLogin())));
-  await dispatch(fetchLoginData());
-};
-
 /** Opens a new account, which from now on is this device's. */
 const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
@@ -76,12 +69,4 @@ const updateName =
     dispatch(currentUserProfileUpdateSuccess({ name }));
   };
 
-export const LoginFlow = {
-  tryLogin,
-  loginWithDeviceIdentifierAndFetchInitialData,
-  /** After a while the login has grown old as well, and its answer brings the player's balance. */
-  fetchDataOnAppResume: loginWithDeviceIdentifierAndFetchInitialData,
-  fetchProfiles,
-  openGuestAccount,
-  updateName,
-};
+export const LoginFlow = { tryLogin, enter, openGuestAccount, updateName };

@@ -1,12 +1,13 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { isList } from "#core/utils/shapes.ts";
 import type { ConsentRecord, ConsentText, ConsentType } from "./consents-records.ts";
 
 export const consentsApi = {
   /** The addresses of the texts in a language. */
   fetchConsentTextUrls: (language: string) =>
-    sendRequest<{ consentTextUrls: ConsentText[] }>("GET", path`v2/consents/texts`, { language }),
+    sendRequest("GET", path`v2/consents/texts`, { language }, { consentTextUrls: isList<ConsentText> }),
 
-  fetchConsents: () => sendRequest<{ consents: ConsentRecord[] }>("GET", path`v2/consents`),
+  fetchConsents: () => sendRequest("GET", path`v2/consents`, {}, { consents: isList<ConsentRecord> }),
 
   setConsent: (type: ConsentType, isAccepted: boolean) =>
     sendRequest("PUT", path`v2/consents/${type}`, { isAccepted }),

@@ -71,7 +71,7 @@ it("remembers an error until the channel is open again", () => {
 });
 
 it("asks for the bonuses and the VIP status that were told while the line was lost", async () => {
-  await vi.dynamicImportSettled();
+  vi.spyOn(Math, "random").mockReturnValue(0);
   fetchBonuses.mockClear();
   fetchVipStatus.mockClear();
   setRealtimeConnectionStatus("OPEN");

@@ -2,15 +2,17 @@
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { MaintenanceError, MultipleSessionsError, UnauthorizedError } from "#core/errors/session-errors.ts";
 import { realtimeChannel } from "#core/realtime/realtime-connection.ts";
-import { LINE_RESTORED, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import type { RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import type { RealtimeMessage } from "#core/realtime/realtime-socket.ts";
 import { type SocketConnectionStatus, SorvakSlice } from "#core/realtime/sorvak-state.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { isRecord, lookUp } from "#core/utils/shapes.ts";
 import { guardGameWithoutConnection } from "#game/session/lost-connection-thunks.ts";
+import { catchUp } from "./catch-up-thunks.ts";
 
-const coreReactions: RealtimeReactions = {
+/** The session is over. */
+const sessionEnds: Readonly<Record<string, (dispatch: AppDispatch) => void>> = {
   "server_error maintenance": (dispatch) => dispatch(ErrorHandler.handle(new MaintenanceError())),
   "server_error unauthorized": (dispatch) => dispatch(ErrorHandler.handle(new UnauthorizedError())),
   "server_error multiple_sessions": (dispatch) => dispatch(ErrorHandler.handle(new MultipleSessionsError())),
@@ -31,7 +33,7 @@ export const setRealtimeConnectionStatus = (status: SocketConnectionStatus) => {
   dispatch(SorvakSlice.actions.setConnectionStatus({ status }));
   // A lost line is mostly back at once. It counts when the first attempt has failed.
   if (status !== "DISCONNECTED") dispatch(guardGameWithoutConnection(status === "OPEN"));
-  if (isLineLost && status === "OPEN") handleRealtimeMessage({ event: LINE_RESTORED });
+  if (isLineLost && status === "OPEN") dispatch(catchUp());
   isLineLost = status !== "OPEN";
 };
 
@@ -53,8 +55,8 @@ function loadFeatureReactions() {
 export const handleRealtimeMessage = (message: RealtimeMessage) => {
   const payload = camelizeKeys(message.payload);
   const name = nameWithSubject(message.event, payload);
-  const react = (reactions: RealtimeReactions) => lookUp(reactions, name)?.(dispatch, payload);
-  react(coreReactions);
+  const react = (reactions: RealtimeReactions) => lookUp(reactions, name)?.react(dispatch, payload);
+  lookUp(sessionEnds, name)?.(dispatch);
   loadFeatureReactions()
     .then(({ featureReactions }) => featureReactions.forEach(react))
     .catch((error) => dispatch(ErrorHandler.log(error)));

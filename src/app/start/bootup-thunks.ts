@@ -1,5 +1,4 @@
 /** The way from an empty page to the first screen. */
-import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { showUserSwitchSuccess } from "#accounts/connect/user-switch-thunks.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { LocaleThunks } from "#accounts/settings/locale-thunks.ts";
@@ -29,6 +28,7 @@ import { AppTrackingAuthorization } from "#device/tracking/app-tracking-thunks.t
 import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
+import { LoginData } from "./login-data-thunks.ts";
 import { preload } from "./preload.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
@@ -83,7 +83,7 @@ const bootUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(restoreStoredState("afterSettings"));
   if (isUpdateRequired(getState())) throw new UpdateRequiredError();
 
-  await dispatch(LoginFlow.loginWithDeviceIdentifierAndFetchInitialData());
+  await dispatch(LoginData.loginWithDeviceIdentifierAndFetchInitialData());
   dispatch(restoreStoredState("afterLogin"));
   await dispatch(bootupAfterLogin());
 };

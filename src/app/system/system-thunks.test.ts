@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { LoginData } from "#app/start/login-data-thunks.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { inboundTaskAdd } from "#chrome/inbound/inbound-actions.ts";
 import { selectQueuedInboundTasks } from "#chrome/inbound/inbound-state.ts";
@@ -26,7 +27,7 @@ const recorder: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-const fetchData = vi.spyOn(LoginFlow, "fetchDataOnAppResume");
+const fetchData = vi.spyOn(LoginData, "fetchDataOnAppResume");
 
 /** A running app with a player in it. */
 function play() {

@@ -1,6 +1,7 @@
 /** What the app does when the device reports something, and how the app starts anew. */
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { LoginData } from "#app/start/login-data-thunks.ts";
 import { INBOUND_TARGETS } from "#chrome/inbound/inbound-records.ts";
 import { selectHasQueuedLinkBonusOrAffiliateTask } from "#chrome/inbound/inbound-state.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
@@ -116,12 +117,12 @@ const refreshData = (): AppThunk<Promise<UnknownAction>> => async (dispatch) => 
 /** A device that wakes up often loses its network for a moment, and with it the answers. */
 const fetchDataPatiently = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
-    await dispatch(LoginFlow.fetchDataOnAppResume());
+    await dispatch(LoginData.fetchDataOnAppResume());
   } catch (error) {
     if (!isApiError(error)) throw error;
     await wait(MIN_RESUME_MS);
     if (!ErrorHandler.isWorthAnotherTry(error, getState())) throw error;
-    await dispatch(LoginFlow.fetchDataOnAppResume());
+    await dispatch(LoginData.fetchDataOnAppResume());
   }
 };
 

@@ -1,14 +1,20 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
+import { isList } from "#core/utils/shapes.ts";
 
 export const announcementsApi = {
   /** Those for this version of the app. */
   fetchAnnouncements: (appVersion: string, type: AnnouncementType) =>
-    sendRequest<{ announcements: ApiAnnouncement[] }>("GET", path`v2/announcements`, { appVersion, type }),
+    sendRequest(
+      "GET",
+      path`v2/announcements`,
+      { appVersion, type },
+      { announcements: isList<ApiAnnouncement> },
+    ),
 
   /** The popups that the player has dealt with. */
   fetchAnnouncementClicks: () =>
-    sendRequest<{ announcementClickedIds: number[] }>("GET", path`v2/announcement_clicks`),
+    sendRequest("GET", path`v2/announcement_clicks`, {}, { announcementClickedIds: isList<number> }),
 
   setAnnouncementRead: (announcementId: number) =>
     sendRequest("POST", path`v2/announcements/${announcementId}/read`),

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 import type { MysteryRecord, UserMysteryRecord } from "./mysteries-records.ts";
 
 export const mysteriesApi = {
@@ -7,11 +8,18 @@ export const mysteriesApi = {
     sendRequest<{ mystery: MysteryRecord; userMystery?: UserMysteryRecord | null }>(
       "GET",
       path`v2/mysteries/${mysteryId}`,
+      {},
+      { mystery: isRecordOf },
     ),
 
   /** Takes the voucher that holds the mystery. */
   startMystery: (mysteryId: number, userVoucherId: number) =>
-    sendRequest<{ userMystery: UserMysteryRecord }>("POST", path`v2/mysteries/${mysteryId}/user_mysteries`, {
-      userVoucherId,
-    }),
+    sendRequest(
+      "POST",
+      path`v2/mysteries/${mysteryId}/user_mysteries`,
+      {
+        userVoucherId,
+      },
+      { userMystery: isRecordOf<UserMysteryRecord> },
+    ),
 };

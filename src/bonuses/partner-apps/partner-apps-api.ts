@@ -1,15 +1,21 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiPartnerApp } from "#core/data/promotion-records.ts";
+import { isList, isNumber, isText } from "#core/utils/shapes.ts";
 
 export const partnerAppsApi = {
   /** With what each linked app adds to the daily bonus. */
   fetchPartnerApps: () =>
-    sendRequest<{ partnerApps: ApiPartnerApp[]; mirnFactor: number }>("GET", path`v2/partner_apps`),
+    sendRequest(
+      "GET",
+      path`v2/partner_apps`,
+      {},
+      { partnerApps: isList<ApiPartnerApp>, mirnFactor: isNumber },
+    ),
 
   initializeMirn: (referral: { mirnRef?: string; mirnToken?: string }) =>
     sendRequest("POST", path`v2/mirn`, referral),
 
   /** Where the app opens, or can be installed, and learns whose account is to be linked. */
   fetchPartnerAppLink: (partnerAppId: number) =>
-    sendRequest<{ linkUrl: string }>("POST", path`v2/partner_apps/${partnerAppId}/link`),
+    sendRequest("POST", path`v2/partner_apps/${partnerAppId}/link`, {}, { linkUrl: isText }),
 };

@@ -1,19 +1,30 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiInAppSurvey } from "#core/data/promotion-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 import type { ApiBonus } from "../bonus-records.ts";
 
 export const inAppSurveysApi = {
   fetchInAppSurvey: (surveyId: number) =>
-    sendRequest<{ inAppSurvey: ApiInAppSurvey }>("GET", path`v2/in_app_surveys/${surveyId}`),
+    sendRequest("GET", path`v2/in_app_surveys/${surveyId}`, {}, { inAppSurvey: isRecordOf<ApiInAppSurvey> }),
 
   /** Takes the voucher that invites the player. */
   startInAppSurvey: (surveyId: number, userVoucherId: number) =>
-    sendRequest<{ userVoucher: ApiUserVoucher }>("POST", path`v2/in_app_surveys/${surveyId}/start`, {
-      userVoucherId,
-    }),
+    sendRequest(
+      "POST",
+      path`v2/in_app_surveys/${surveyId}/start`,
+      {
+        userVoucherId,
+      },
+      { userVoucher: isRecordOf<ApiUserVoucher> },
+    ),
 
   /** Gives the bonus for the answers. */
   finishInAppSurvey: (surveyId: number, userVoucherId: number) =>
-    sendRequest<{ bonus: ApiBonus }>("POST", path`v2/in_app_surveys/${surveyId}/finish`, { userVoucherId }),
+    sendRequest(
+      "POST",
+      path`v2/in_app_surveys/${surveyId}/finish`,
+      { userVoucherId },
+      { bonus: isRecordOf<ApiBonus> },
+    ),
 };

@@ -1,8 +1,9 @@
-import { createAction } from "@reduxjs/toolkit";
+import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ArcadeSubmissionRecord } from "./arcade-room-records.ts";
 
 /** The points are on the leaderboard, and the tickets are spent. */
-export const submitScoreSuccess = createAction<{ submission: ArcadeSubmissionRecord; user: UserBalances }>(
-  "arcadeRoom/submitScoreSuccess",
-);
+export const submitScoreSuccess = createBalanceAction<{
+  submission: ArcadeSubmissionRecord;
+  user: UserBalances;
+}>("arcadeRoom/submitScoreSuccess");

@@ -1,5 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
+import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
 import {
   type ApiArcadeRoom,
   type ArcadeLeaderboardRecord,
@@ -9,29 +10,35 @@ import {
 
 export const arcadeRoomApi = {
   /** All that can be seen, from their announcement to the end of their results. */
-  fetchArcadeRooms: () => sendRequest<{ arcadeRooms: ApiArcadeRoom[] }>("GET", path`v2/arcade_rooms`),
+  fetchArcadeRooms: () =>
+    sendRequest("GET", path`v2/arcade_rooms`, {}, { arcadeRooms: isList<ApiArcadeRoom> }),
   /** All that the player has earned in the room, submitted or not. */
   fetchArcadeRoomUserPoints: (roomId: number) =>
-    sendRequest<{ arcadePoints: number }>("GET", path`v2/arcade_rooms/${roomId}/user_points`),
+    sendRequest("GET", path`v2/arcade_rooms/${roomId}/user_points`, {}, { arcadePoints: isNumber }),
   fetchArcadeRoomRewardPool: (roomId: number) =>
-    sendRequest<{ credits: number }>("GET", path`v2/arcade_rooms/${roomId}/reward_pool`),
+    sendRequest("GET", path`v2/arcade_rooms/${roomId}/reward_pool`, {}, { credits: isNumber }),
   /** The player's own, newest first. */
   fetchArcadeRoomUserSubmissions: (roomId: number) =>
-    sendRequest<{ submissions: ArcadeSubmissionRecord[] }>(
+    sendRequest(
       "GET",
       path`v2/arcade_rooms/${roomId}/user_submissions`,
+      {},
+      { submissions: isList<ArcadeSubmissionRecord> },
     ),
   /** Hands in all that the player hasn't submitted yet. */
   submitArcadePoints: (roomId: number) =>
-    sendRequest<{ submission: ArcadeSubmissionRecord; user: UserBalances }>(
+    sendRequest(
       "POST",
       path`v2/arcade_rooms/${roomId}/user_submissions`,
+      {},
+      { submission: isRecordOf<ArcadeSubmissionRecord>, user: isRecordOf<UserBalances> },
     ),
   /** Once the room is ranked. */
   fetchArcadeRoomLeaderboard: (roomId: number, page: number) =>
-    sendRequest<{ leaderboard: ArcadeLeaderboardRecord }>(
+    sendRequest(
       "GET",
       path`v2/arcade_rooms/${roomId}/leaderboard`,
       { page, pageSize: LEADERBOARD_PAGE_SIZE },
+      { leaderboard: isRecordOf<ArcadeLeaderboardRecord> },
     ),
 };

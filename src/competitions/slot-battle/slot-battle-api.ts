@@ -1,9 +1,21 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiSlotBattle, ApiSlotBattleDetails } from "#core/data/competition-records.ts";
+import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
 export const slotBattleApi = {
   /** The next one, once it is announced, or else the one that runs or has run last. */
-  fetchSlotBattle: () => sendRequest<{ slotbattle: ApiSlotBattle | null }>("GET", path`v2/slotbattle`),
+  fetchSlotBattle: () =>
+    sendRequest(
+      "GET",
+      path`v2/slotbattle`,
+      {},
+      { slotbattle: isOptional(isNullable(isRecordOf<ApiSlotBattle>)) },
+    ),
   fetchSlotBattleDetails: (battleId: number) =>
-    sendRequest<{ slotbattleDetails: ApiSlotBattleDetails }>("GET", path`v2/slotbattle/${battleId}/details`),
+    sendRequest(
+      "GET",
+      path`v2/slotbattle/${battleId}/details`,
+      {},
+      { slotbattleDetails: isRecordOf<ApiSlotBattleDetails> },
+    ),
 };

@@ -1,4 +1,4 @@
-import { LINE_RESTORED, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
+import { news, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import type { SlotBattleThunks } from "./slot-battle-thunks.ts";
 
@@ -11,8 +11,7 @@ const run =
   };
 
 export const slotBattleReactions: RealtimeReactions = {
-  [LINE_RESTORED]: run("refreshSlotBattle"),
-  slotbattle_started: run("notifySlotBattleStarted"),
-  slotbattle_ended: run("notifySlotBattleEnded"),
-  slotbattle_finalised: run("notifySlotBattleFinalised"),
+  slotbattle_started: news("slotBattle", run("notifySlotBattleStarted")),
+  slotbattle_ended: news("slotBattle", run("notifySlotBattleEnded")),
+  slotbattle_finalised: news("slotBattle", run("notifySlotBattleFinalised")),
 };

@@ -1,4 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
+import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { SlotTourRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 
@@ -15,7 +16,7 @@ export const slotToursCurrentFetchError = createAction<{ isOnNoTour: boolean }>(
 
 export const slotTourStartStart = createAction("SLOT_TOUR_START_START");
 /** The tickets are spent. */
-export const slotTourStarted = createAction<{ user: UserBalances }>("SLOT_TOUR_STARTED");
+export const slotTourStarted = createBalanceAction<{ user: UserBalances }>("SLOT_TOUR_STARTED");
 export const slotTourStartError = createAction("SLOT_TOUR_START_ERROR");
 
 export const slotTourEndStart = createAction("SLOT_TOUR_END_START");

@@ -2,6 +2,7 @@ import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiSlotTour, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
+import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
 export interface StartedTour {
   user: UserBalances;
@@ -10,20 +11,40 @@ export interface StartedTour {
 
 export const slotToursApi = {
   fetchTourById: (slotTourId: number) =>
-    sendRequest<{ slotTour: ApiSlotTour }>("GET", path`v2/slot_tours/${slotTourId}`),
+    sendRequest("GET", path`v2/slot_tours/${slotTourId}`, {}, { slotTour: isRecordOf<ApiSlotTour> }),
 
   /** Without a tour when the player is on none. */
   fetchCurrentTour: () =>
-    sendRequest<{ userSlotTour?: UserSlotTourRecord | null }>("GET", path`v2/user_slot_tours/current`),
+    sendRequest(
+      "GET",
+      path`v2/user_slot_tours/current`,
+      {},
+      { userSlotTour: isOptional(isNullable(isRecordOf<UserSlotTourRecord>)) },
+    ),
 
   /** The server chooses a tour that is worth the tickets. */
   startStandardTour: (ticketCost: number) =>
-    sendRequest<StartedTour>("POST", path`v2/user_slot_tours`, { ticketCost }),
+    sendRequest<StartedTour>(
+      "POST",
+      path`v2/user_slot_tours`,
+      { ticketCost },
+      { user: isRecordOf, userSlotTour: isRecordOf },
+    ),
 
   startSpecialTour: (slotTourId: number, userVoucherId: number) =>
-    sendRequest<StartedTour>("POST", path`v2/slot_tours/${slotTourId}/user_slot_tours`, { userVoucherId }),
+    sendRequest<StartedTour>(
+      "POST",
+      path`v2/slot_tours/${slotTourId}/user_slot_tours`,
+      { userVoucherId },
+      { user: isRecordOf, userSlotTour: isRecordOf },
+    ),
 
   /** Gives the bonus for the goals that were reached. */
   endTour: (userSlotTourId: number) =>
-    sendRequest<{ bonus: ApiBonus<"slot_tour"> }>("POST", path`v2/user_slot_tours/${userSlotTourId}/end`),
+    sendRequest(
+      "POST",
+      path`v2/user_slot_tours/${userSlotTourId}/end`,
+      {},
+      { bonus: isRecordOf<ApiBonus<"slot_tour">> },
+    ),
 };

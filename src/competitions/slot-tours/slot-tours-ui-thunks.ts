@@ -102,6 +102,13 @@ const showGoalCompletedNotification =
     dispatch(inGameNotificationsAdd({ ingameNotification }));
   };
 
+/** The lobby marks the games of the tour that the player is on. Whoever looks at its map may have missed its end. */
+export const followCurrentTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (SlotTourSelectors.isFeatureLocked(getState())) return;
+  await dispatch(SlotTourThunks.fetchCurrent());
+  dispatch(correctOverlay());
+};
+
 export const SlotTourUiThunks = {
   openSlotToursOverlay,
   correctOverlay,

@@ -91,7 +91,7 @@ it("tells in the game of each goal but the last, and of the whole tour", () => {
       .get("ingameNotificationsQueue")
       .map(({ type }) => type)
       .toArray();
-  const tell = (event: string) => slotTourReactions[event]?.(store.dispatch, { userSlotTourId: 70 });
+  const tell = (event: string) => slotTourReactions[event]?.react(store.dispatch, { userSlotTourId: 70 });
 
   tell("slot_tour_goal_completed");
   tell("slot_tour_completed");

@@ -1,10 +1,16 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiSpinOff, SpinOffResult } from "#core/data/competition-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
 export const spinOffApi = {
   /** None or one. */
-  fetchSpinOffs: () => sendRequest<{ spinOffs: ApiSpinOff[] }>("GET", path`v2/spin_offs`),
+  fetchSpinOffs: () => sendRequest("GET", path`v2/spin_offs`, {}, { spinOffs: isList<ApiSpinOff> }),
   /** Refused with 404 once the server has forgotten the contest. */
   fetchSpinOffLiveResult: (spinOffId: number) =>
-    sendRequest<{ spinOff: { games: SpinOffResult[] } }>("GET", path`v2/spin_offs/${spinOffId}/live_result`),
+    sendRequest(
+      "GET",
+      path`v2/spin_offs/${spinOffId}/live_result`,
+      {},
+      { spinOff: isRecordOf<{ games: SpinOffResult[] }> },
+    ),
 };

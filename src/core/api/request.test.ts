@@ -2,7 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
 import { ApiClient } from "./api-client.ts";
-import { ApiError, abandonRequests, insistOnAnswers, path } from "./request.ts";
+import { ApiError, abandonRequests, insistOnAnswers, isServerOut, path } from "./request.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 
@@ -62,7 +62,7 @@ it("sets the clock by the head of an answer, however long the body takes", async
   vi.spyOn(globalThis, "fetch").mockResolvedValue(
     new Response(body, { headers: { "X-Server-Time": `${now}` } }),
   );
-  await ApiClient.fetchLevel();
+  await ApiClient.sendRequest("GET", path`v2/clock`);
   expect(ApiClient.getServerDate()).toBeGreaterThan(now + 250);
 });
 
@@ -125,6 +125,23 @@ describe("a failed request", () => {
       serverInfo: {},
       hasTimedOut: true,
     });
+  });
+
+  it.each([
+    { what: "a line that breaks in mid-answer", answer: { text: "" }, isOut: true },
+    { what: "a hotel's log-in page", answer: { text: "<html>Room number?" }, isOut: true },
+    { what: "a gateway's own refusal", answer: { status: 403, text: "<html>Forbidden" }, isOut: true },
+    { what: "a good answer without what it is about", answer: { text: "{}" }, isOut: true },
+    { what: "a good answer with nothing in it", answer: { text: '{"locales":null}' }, isOut: true },
+    { what: "a server that took too long", answer: { status: 408, text: '{"error":{}}' }, isOut: true },
+    { what: "too many requests", answer: { status: 429, text: '{"error":{}}' }, isOut: true },
+    { what: "a gateway without a server", answer: { status: 502, text: "Bad gateway" }, isOut: true },
+    { what: "the server's own refusal", answer: { status: 404, text: '{"error":{}}' }, isOut: false },
+  ])("knows whether the server itself has spoken: $what", async ({ answer, isOut }) => {
+    server.control.disturb("v2/locales", { answer });
+    expect(isServerOut(await failureOf(ApiClient.fetchLocales()))).toBe(isOut);
+    server.control.calm();
+    await ApiClient.fetchLocales();
   });
 
   it("isn't waited for when the network has gone", async () => {

@@ -3,15 +3,20 @@ import { wait } from "#core/time/wait.ts";
 import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
+import { isRecord, isRecordWith, type Shape } from "#core/utils/shapes.ts";
 import { beginCachedRequest, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
-import { setServerTime } from "./server-clock.ts";
+import { getServerDate, setServerTime } from "./server-clock.ts";
 import type { ServerInfo } from "./server-errors.ts";
+import { noteTime } from "./told-at.ts";
 
 const TIME_OUT_MS = 30_000;
+const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
+const REQUEST_TIME_OUT = 408;
+const TOO_MANY_REQUESTS = 429;
 
-/** A request that the server refused, or that got no answer at all: then `status` is 0. */
+/** A request that the server refused, or that got no answer of it at all: then `status` is 0. */
 export class ApiError extends Error {
   override readonly name = "ApiError";
 
@@ -27,8 +32,15 @@ export class ApiError extends Error {
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
 
-/** No answer came, or one that decides nothing. */
-export const isServerOut = (error: unknown) => isApiError(error) && (!error.status || error.status >= 500);
+/**
+ * The game server itself hasn't spoken, or has decided nothing: no answer came, it is out of order, or somebody else has
+ * answered in its place. It may have done all the same what it was asked for.
+ */
+export const isServerOut = (error: unknown) =>
+  isApiError(error) &&
+  !(isRefusal(error.status) && error.status !== REQUEST_TIME_OUT && error.status !== TOO_MANY_REQUESTS);
+
+const isRefusal = (status: number) => status >= 400 && status < 500;
 
 export const apiEvents = new Emitter<{
   /** The session can't go on; the player must learn why, whoever sent the request. */
@@ -84,18 +96,38 @@ const encodeSegment = (value: string | number) =>
   /^\.{1,2}$/.test(`${value}`) ? `${value}`.replaceAll(".", "%252E") : encodeURIComponent(value);
 
 type Query = Readonly<Record<string, string | number | boolean | undefined>>;
+type Change = "POST" | "PUT" | "DELETE";
 
-/** Sends one request. The answer's keys are in camel case at every depth; an answer without body is undefined. */
-export function sendRequest<Answer = void>(method: "GET", endpoint: ApiPath, query?: Query): Promise<Answer>;
-export function sendRequest<Answer = void>(
-  method: "POST" | "PUT" | "DELETE",
+/** What an operation can't do without in the answer: a good status alone says little of who has answered. */
+type Needs<Answer> = { readonly [Name in keyof Answer]: Shape<Answer[Name]> };
+
+/**
+ * Sends one request: `parameters` are the query of a GET, else the body. The answer's keys are in camel case at every
+ * depth. Whoever wants to read the answer names what it `needs` of it.
+ */
+export function sendRequest(method: "GET", endpoint: ApiPath, parameters?: Query): Promise<void>;
+export function sendRequest(method: Change, endpoint: ApiPath, parameters?: object): Promise<void>;
+export function sendRequest<Answer>(
+  method: "GET",
   endpoint: ApiPath,
-  body?: object,
+  parameters: Query,
+  needs: Needs<Answer>,
 ): Promise<Answer>;
-export async function sendRequest(method: string, endpoint: ApiPath, parameters?: object): Promise<unknown> {
+export function sendRequest<Answer>(
+  method: Change,
+  endpoint: ApiPath,
+  parameters: object,
+  needs: Needs<Answer>,
+): Promise<Answer>;
+export async function sendRequest(
+  method: string,
+  endpoint: ApiPath,
+  parameters?: object,
+  needs?: Needs<object>,
+): Promise<unknown> {
   try {
-    if (method === "GET") return await get(endpoint, parameters as Query);
-    return (await send(method, endpoint, { body: JSON.stringify(parameters) })).body;
+    if (method === "GET") return await get(endpoint, parameters as Query, needs);
+    return (await send(method, endpoint, { body: JSON.stringify(parameters), needs })).body;
   } catch (error) {
     if (isApiError(error)) report(error);
     throw error;
@@ -107,16 +139,20 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
   endpoint: ApiPath;
   query?: Query;
   lastUpdatedAt?: string | number | null;
+  needs: Needs<Answer>;
 }): Promise<Answer> => {
-  const { endpoint, query, lastUpdatedAt } = request;
+  const { endpoint, query = {}, lastUpdatedAt, needs } = request;
   const cached = getFreshCachedBody(endpoint, query, lastUpdatedAt) as Answer | undefined;
-  return cached ?? sendRequest<Answer>("GET", endpoint, query);
+  return cached ?? sendRequest<Answer>("GET", endpoint, query, needs);
 };
 
-async function get(endpoint: ApiPath, query?: Query): Promise<unknown> {
+async function get(endpoint: ApiPath, query?: Query, needs?: Needs<object>): Promise<unknown> {
   const request = beginCachedRequest(endpoint, query);
   const address = `${endpoint}${toQueryText(query)}`;
-  return resolveParsedResponse(request, await send("GET", address, { eTag: request.known?.eTag }));
+  const { time, ...answer } = await send("GET", address, { eTag: request.known?.eTag, needs });
+  const body = resolveParsedResponse(request, answer);
+  if (isRecord(body)) noteTime(body, time);
+  return body;
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -127,21 +163,34 @@ const toQueryText = (query: Query = {}) => {
 interface Content {
   body?: string;
   eTag?: string;
+  needs?: Needs<object>;
 }
 
 async function send(method: string, address: string, content: Content) {
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
-  const { response, text } = await exchange(method, address, content).catch((error: Error) => {
+  const { response, text, time } = await exchange(method, address, content).catch((error: Error) => {
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const { status, headers } = response;
-  if (content.eTag && status === NOT_MODIFIED) return { eTag: content.eTag };
-  const answer = parse(text);
-  if (response.ok && answer !== UNREADABLE) return { eTag: headers.get("ETag") ?? undefined, body: answer };
-  const info = (answer as { error?: ServerInfo | null } | null | undefined)?.error ?? {};
-  throw new ApiError(`${name}: ${status} ${info.type ?? "without a reason"}`, status, info);
+  if (content.eTag && status === NOT_MODIFIED) return { eTag: content.eTag, time };
+  const body = status === NO_CONTENT ? undefined : parse(text);
+  if (response.ok && isUsable(body, content.needs)) {
+    if (isRecord(body)) noteTime(body, time);
+    return { eTag: headers.get("ETag") ?? undefined, body, time };
+  }
+  // A refusal in another form isn't the game server's.
+  const info = isRecord(body) && isRecord(body.error) ? (body.error as ServerInfo) : undefined;
+  const isStrangers = isRefusal(status) && !info;
+  throw new ApiError(
+    `${name}: ${status} ${info?.type ?? "without a reason"}`,
+    isStrangers ? 0 : status,
+    info,
+  );
 }
+
+const isUsable = (body: unknown, needs?: Needs<object>) =>
+  needs ? isRecordWith(needs)(body) : body !== UNREADABLE;
 
 /** The time limit holds for both attempts, and there is no second one when the network has gone. */
 async function exchange(method: string, address: string, content: Content) {
@@ -180,15 +229,16 @@ async function fetchText(method: string, address: string, { body, eTag }: Conten
   // Now, since the body may be long on its way.
   const serverTime = Number(response.headers.get("X-Server-Time"));
   if (serverTime) setServerTime(serverTime, askedAt);
-  return { response, text: await response.text() };
+  const time = serverTime || getServerDate();
+  return { response, time, text: await response.text() };
 }
 
-/** What comes from a gateway or a hotel's log-in page instead of the game server. */
+/** What comes from a gateway or a hotel's log-in page instead of the game server, or from a line that broke in mid-answer. */
 const UNREADABLE = Symbol("unreadable");
 
 function parse(text: string): unknown {
   try {
-    return text ? camelizeKeys(JSON.parse(text)) : undefined;
+    return camelizeKeys(JSON.parse(text));
   } catch {
     return UNREADABLE;
   }

@@ -1,4 +1,5 @@
 /** The signed-in player: the account, this installation, and the logins that lead to it. */
+import { toldAt } from "#core/api/told-at.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage } from "./api-images.ts";
@@ -8,6 +9,8 @@ export interface CurrentUserRecord {
   user: UserRecord;
   device?: DeviceRecord;
   userDevice: UserDeviceRecord;
+  /** When the server has said all this. */
+  toldAt?: number;
 }
 
 /** This installation, as the server knows it. */
@@ -107,6 +110,7 @@ export const mapApiCurrentUser = (login: ApiLogin, factor?: DisplayFactor): Comp
   user: mapApiUser(login.user, factor),
   device: login.device,
   userDevice: pluck(login.userDevice, ["notificationChannels"]),
+  toldAt: toldAt(login),
 });
 
 export const mapApiUser = (user: ApiUser, factor?: DisplayFactor): Complete<UserRecord> => ({

@@ -179,7 +179,7 @@ export interface ApiShopPromotion {
   shopPromotion: Omit<ShopPromotionRecord, "endingAt" | `${PromotionPicture}ImageUrl`> & {
     [Key in `${PromotionPicture}ImageUrlVersions`]?: ApiImageVersions | null;
   };
-  availability: { endingAt?: string | null };
+  availability?: { endingAt?: string | null } | null;
 }
 
 /** A promotion ends with its availability. */
@@ -188,7 +188,7 @@ export const mapApiShopPromotion = (
   factor?: DisplayFactor,
 ): Complete<ShopPromotionRecord> => ({
   ...pluck(shopPromotion, ["id", "key", "shopBackgroundColor", "type", "trackingAttributes"]),
-  endingAt: availability.endingAt,
+  endingAt: availability?.endingAt,
   shopBackgroundImageUrl: chooseImageVersion(shopPromotion.shopBackgroundImageUrlVersions, factor),
   boxBackgroundImageUrl: chooseImageVersion(shopPromotion.boxBackgroundImageUrlVersions, factor),
   logoBackgroundImageUrl: chooseImageVersion(shopPromotion.logoBackgroundImageUrlVersions, factor),
@@ -267,7 +267,7 @@ export interface ApiAvailability extends Omit<AvailabilityRecord, "endingAt"> {
 
 export const mapApiAvailability = (availability: ApiAvailability): Complete<AvailabilityRecord> => ({
   ...pluck(availability, ["id", "startingAt", "targetId", "targetType", "targetUpdatedAt"]),
-  endingAt: availability.endingAt ?? MAX_DATE_STRING,
+  endingAt: availability?.endingAt ?? MAX_DATE_STRING,
 });
 
 export const mapApiVideoAd = (videoAd: VideoAdRecord): Complete<VideoAdRecord> =>

@@ -1,8 +1,23 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiSettings } from "#core/data/settings-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 import type { FeatureFlagsState } from "./feature-flags-state.ts";
 
 export const settingsApi = {
   fetchSettings: () =>
-    sendRequest<ApiSettings & { featureFlags: FeatureFlagsState }>("GET", path`v2/settings`),
+    sendRequest<ApiSettings & { featureFlags: FeatureFlagsState }>(
+      "GET",
+      path`v2/settings`,
+      {},
+      {
+        application: isRecordOf,
+        userNameValidation: isRecordOf,
+        teamNameValidation: isRecordOf,
+        teamMissions: isRecordOf,
+        slotTour: isRecordOf,
+        screenshotPinwall: isRecordOf,
+        highroller: isRecordOf,
+        featureFlags: isRecordOf,
+      },
+    ),
 };

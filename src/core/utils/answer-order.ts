@@ -12,4 +12,9 @@ export class AnswerOrder {
       return true;
     };
   }
+
+  /** The server has said it by itself. That is newer than every answer under way. */
+  hear() {
+    this.ask()();
+  }
 }

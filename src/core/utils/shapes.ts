@@ -21,6 +21,10 @@ export const isEither =
   (value): value is One | Other =>
     isOne(value) || isOther(value);
 
+/** Of what the sender is trusted with once the value is a list, or a record, at all: `isList<number>`. */
+export const isList = <Item>(value: unknown): value is Item[] => Array.isArray(value);
+export const isRecordOf = <Fields extends object>(value: unknown): value is Fields => isRecord(value);
+
 export const isListOf =
   <Item>(isItem: Shape<Item>): Shape<Item[]> =>
   (value): value is Item[] =>

@@ -1,5 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { UserDeviceRecord } from "#core/data/player-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 
 export const notificationsApi = {
   /** What the player wants to hear of by e-mail. */
@@ -7,8 +8,13 @@ export const notificationsApi = {
     sendRequest("PUT", path`v2/profiles/${emailProfileId}/notification_channels`, { channels }),
   /** What the player wants this device to show. */
   setPushNotifications: (userDeviceSecret: string, channels: readonly string[]) =>
-    sendRequest<{ userDevice: UserDeviceRecord }>("PUT", path`v2/user_device/notification_channels`, {
-      userDeviceSecret,
-      channels,
-    }),
+    sendRequest(
+      "PUT",
+      path`v2/user_device/notification_channels`,
+      {
+        userDeviceSecret,
+        channels,
+      },
+      { userDevice: isRecordOf<UserDeviceRecord> },
+    ),
 };

@@ -30,7 +30,7 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
   const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");
   const { BootupSlice } = await import("#core/start/bootup-state.ts");
   const { SystemThunks } = await import("#app/system/system-thunks.ts");
-  const { LoginFlow } = await import("#accounts/connect/login-flow.ts");
+  const { LoginData } = await import("#app/start/login-data-thunks.ts");
 
   const store = createAppStore([persistenceMiddleware]);
   LocalNotifications.catchTaps();
@@ -45,7 +45,7 @@ async function startPhone(plugins: Parameters<typeof installFakeBridge>[0]) {
     const user = { id: 1, supportId: "A" } as never;
     store.dispatch(currentUserReceive({ user, userDevice: { notificationChannels } }));
   };
-  vi.spyOn(LoginFlow, "fetchDataOnAppResume").mockReturnValue(async () => {
+  vi.spyOn(LoginData, "fetchDataOnAppResume").mockReturnValue(async () => {
     const answer = notificationChannels;
     await wait(500);
     await login(...answer);

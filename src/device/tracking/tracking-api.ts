@@ -1,10 +1,16 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { DeviceRecord } from "#core/data/player-records.ts";
 import type { TrackingAuthorizationStatus } from "#core/system/system-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 
 export const trackingApi = {
   setTrackingStatus: (userDeviceId: number, trackingStatus: TrackingAuthorizationStatus) =>
-    sendRequest<{ device: DeviceRecord }>("PUT", path`v2/devices/${userDeviceId}/tracking_status`, {
-      trackingStatus,
-    }),
+    sendRequest(
+      "PUT",
+      path`v2/devices/${userDeviceId}/tracking_status`,
+      {
+        trackingStatus,
+      },
+      { device: isRecordOf<DeviceRecord> },
+    ),
 };

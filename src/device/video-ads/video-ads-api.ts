@@ -1,10 +1,16 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { VideoAdRecord } from "#core/data/shop-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 
 export const videoAdsApi = {
   /** The film that the player gets to see there. */
   fetchVideoAd: (placement: string, userDeviceId: number | undefined) =>
-    sendRequest<{ videoAd: VideoAdRecord }>("GET", path`v2/video_ads`, { placement, userDeviceId }),
+    sendRequest(
+      "GET",
+      path`v2/video_ads`,
+      { placement, userDeviceId },
+      { videoAd: isRecordOf<VideoAdRecord> },
+    ),
 
   /** Brings the player what was promised for it. */
   setVideoAdToWatched: (videoAdId: number) => sendRequest("PUT", path`v2/video_ads/${videoAdId}/watched`),

@@ -1,20 +1,24 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
+import { isList, isNullable, isNumber, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
 export const screenshotsApi = {
   /** The player's own pinwall. */
-  fetchScreenshots: () => sendRequest<{ screenshots: ApiScreenshot[] }>("GET", path`v2/screenshots`),
+  fetchScreenshots: () =>
+    sendRequest("GET", path`v2/screenshots`, {}, { screenshots: isList<ApiScreenshot> }),
 
   /** Anybody's. One that was deleted has nothing left but its game. */
   fetchScreenshot: (screenshotId: string) =>
-    sendRequest<{ screenshot: ApiScreenshot | null; gameId: number }>(
+    sendRequest(
       "GET",
       path`v2/screenshots/${screenshotId}`,
+      {},
+      { screenshot: isOptional(isNullable(isRecordOf<ApiScreenshot>)), gameId: isNumber },
     ),
 
   /** Pins a picture, given as a data URL, to the player's pinwall. */
   uploadScreenshot: (screenshot: { gameId: number; takenAt: number; picture: string }) =>
-    sendRequest<{ screenshot: ApiScreenshot }>("POST", path`v2/screenshots`, screenshot),
+    sendRequest("POST", path`v2/screenshots`, screenshot, { screenshot: isRecordOf<ApiScreenshot> }),
 
   deleteScreenshot: (screenshotId: string) => sendRequest("DELETE", path`v2/screenshots/${screenshotId}`),
 

@@ -1,11 +1,19 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
 export const gameSessionApi = {
   /** The session that the game server holds open for the player, wherever it was begun. */
   fetchActiveGameSession: () =>
-    sendRequest<{ activeGameSession: { gameId: number } | null }>("GET", path`v2/games/sessions/active`),
+    sendRequest(
+      "GET",
+      path`v2/games/sessions/active`,
+      {},
+      { activeGameSession: isOptional(isNullable(isRecordOf<{ gameId: number }>)) },
+    ),
 
   /** Whether the session that has lost its server can go on. */
-  fetchIsGameSessionResumable: async (gameId: number) =>
-    Boolean(await sendRequest<unknown>("GET", path`v2/games/${gameId}/sessions/resumable`)),
+  async fetchIsGameSessionResumable(gameId: number) {
+    const session: unknown = await sendRequest("GET", path`v2/games/${gameId}/sessions/resumable`);
+    return session !== undefined;
+  },
 };

@@ -7,6 +7,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { type ApiPath, path } from "#core/api/request.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 import { selectGameListId } from "#lobby/state/game-state.ts";
 import type { SpecialGameMode } from "#lobby/state/lobby-records.ts";
@@ -81,13 +82,18 @@ export function buildGameSessionRequest(wish: Wish) {
   const special = gameMode === "default" ? undefined : addresses[gameMode](wish);
   const { endpoint, namesGame, arcadeRoomId } = special ?? usualAddress(wish);
   const gameSessionData: GameSessionData = { gameMode: special ? gameMode : "default", arcadeRoomId };
-  const openGameSessionPromise = ApiClient.sendRequest<GameSessionResponse>("POST", endpoint, {
-    ...(!namesGame && { gameId }),
-    gameVersionId,
-    deviceModel: selectSystem(state).model,
-    restoredBet: desiredBet,
-    highrollerLevel,
-    debug: import.meta.env.DEV,
-  });
+  const openGameSessionPromise = ApiClient.sendRequest<GameSessionResponse>(
+    "POST",
+    endpoint,
+    {
+      ...(!namesGame && { gameId }),
+      gameVersionId,
+      deviceModel: selectSystem(state).model,
+      restoredBet: desiredBet,
+      highrollerLevel,
+      debug: import.meta.env.DEV,
+    },
+    { gameSession: isRecordOf, userGame: isRecordOf },
+  );
   return { openGameSessionPromise, gameSessionData };
 }

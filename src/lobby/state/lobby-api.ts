@@ -1,6 +1,7 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
 import type { UiThemeRecord } from "#core/data/promotion-records.ts";
+import { isList, isNullable, isNumber, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 import type { ApiGameFeature } from "../game-features/game-feature-records.ts";
 
 interface GameErrorReport {
@@ -13,9 +14,11 @@ interface GameErrorReport {
 
 export const lobbyApi = {
   fetchGameList: () =>
-    sendRequest<{ gameList: { id: number }; gameListEntries: ApiGameListEntry[] }>(
+    sendRequest(
       "GET",
       path`v2/game_lists/current`,
+      {},
+      { gameList: isRecordOf<{ id: number }>, gameListEntries: isList<ApiGameListEntry> },
     ),
 
   /** Asks only when the game has changed since it was last fetched. */
@@ -26,35 +29,44 @@ export const lobbyApi = {
     /** The one in which the player's store sells. */
     currency?: string;
   }) =>
-    returnCachedResponseIfAvailable<{ game: ApiGame; gameVersions: ApiGameVersion[] }>({
+    returnCachedResponseIfAvailable({
       endpoint: path`v2/games/${request.gameId}`,
       query: request.shouldFetchPrice ? { withPrice: true, currency: request.currency } : {},
       lastUpdatedAt: request.lastUpdatedAt,
+      needs: { game: isRecordOf<ApiGame>, gameVersions: isList<ApiGameVersion> },
     }),
 
   /** Asks only when the feature has changed since it was last fetched. */
   fetchGameFeature: (gameFeatureId: number, lastUpdatedAt?: string | null) =>
-    returnCachedResponseIfAvailable<{ gameFeature: ApiGameFeature }>({
+    returnCachedResponseIfAvailable({
       endpoint: path`v2/game_features/${gameFeatureId}`,
       lastUpdatedAt,
+      needs: { gameFeature: isRecordOf<ApiGameFeature> },
     }),
 
   fetchUserGame: (gameId: number) =>
-    sendRequest<{ userGame: ApiUserGame }>("GET", path`v2/games/${gameId}/user_game`),
+    sendRequest("GET", path`v2/games/${gameId}/user_game`, {}, { userGame: isRecordOf<ApiUserGame> }),
 
   /** The games that this kind of device can't run. */
   fetchGameBlacklistings: (deviceModel: string, osVersion: string) =>
-    sendRequest<{ gameIds: number[] }>("GET", path`v2/game_blacklistings`, { deviceModel, osVersion }),
+    sendRequest("GET", path`v2/game_blacklistings`, { deviceModel, osVersion }, { gameIds: isList<number> }),
 
   searchGames: (search: { searchTerm: string; gameListId: number; page: number }) =>
-    sendRequest<{ gameSearchResults: { gameId: number }[]; totalCount: number }>(
+    sendRequest(
       "GET",
       path`v2/game_lists/${search.gameListId}/search`,
       { searchTerm: search.searchTerm, page: search.page },
+      { gameSearchResults: isList<{ gameId: number }>, totalCount: isNumber },
     ),
 
   /** How the lobby is dressed up today. */
-  fetchUiTheme: () => sendRequest<{ uiTheme: UiThemeRecord | null }>("GET", path`v2/ui_themes/current`),
+  fetchUiTheme: () =>
+    sendRequest(
+      "GET",
+      path`v2/ui_themes/current`,
+      {},
+      { uiTheme: isOptional(isNullable(isRecordOf<UiThemeRecord>)) },
+    ),
 
   reportGameError: (gameId: number, error: Error, report: GameErrorReport) =>
     sendRequest("POST", path`v2/games/${gameId}/errors`, { ...report, message: error.message }),

@@ -1,14 +1,21 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiUserAvatar } from "#core/data/profile-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
 export const avatarsApi = {
-  fetchUserAvatars: () => sendRequest<{ userAvatars: ApiUserAvatar[] }>("GET", path`v2/user_avatars`),
+  fetchUserAvatars: () =>
+    sendRequest("GET", path`v2/user_avatars`, {}, { userAvatars: isList<ApiUserAvatar> }),
 
   /** Takes one of the avatars that have dropped; the others are gone. */
   chooseAvatar: (userAvatarId: number, avatarId: number) =>
-    sendRequest<{ userAvatar: ApiUserAvatar }>("POST", path`v2/user_avatars/${userAvatarId}/choice`, {
-      avatarId,
-    }),
+    sendRequest(
+      "POST",
+      path`v2/user_avatars/${userAvatarId}/choice`,
+      {
+        avatarId,
+      },
+      { userAvatar: isRecordOf<ApiUserAvatar> },
+    ),
 
   /** Shows it to everybody. */
   activateAvatar: (userAvatarId: number, origin: string) =>

@@ -1,5 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
+import { isRecordOf } from "#core/utils/shapes.ts";
 
 /** What is to happen next: the player has to confirm on another page, or the payment has come to a result. */
 export interface PaymentAnswer {
@@ -10,11 +11,16 @@ export interface PaymentAnswer {
 export const paymentsApi = {
   /** `data` is what the payment provider's form has made of the player's card. */
   makeAdyenPurchase: (purchaseReference: string, deviceId: number | undefined, data: unknown) =>
-    sendRequest<PaymentAnswer>("POST", path`v2/purchases/${purchaseReference}/payment`, { deviceId, data }),
+    sendRequest<PaymentAnswer>(
+      "POST",
+      path`v2/purchases/${purchaseReference}/payment`,
+      { deviceId, data },
+      {},
+    ),
 
   /** All fields are empty when the player has saved none. */
   fetchPaymentDetails: () =>
-    sendRequest<{ paymentDetails: PaymentDetailsRecord }>("GET", path`v2/payment_details`),
+    sendRequest("GET", path`v2/payment_details`, {}, { paymentDetails: isRecordOf<PaymentDetailsRecord> }),
 
   /** For the open purchase, and for later ones if they shall be saved. */
   updatePaymentDetails: (

@@ -1,5 +1,6 @@
 /** The road of a purchase, from the tap on a price to what came of it. */
 import { createAction } from "@reduxjs/toolkit";
+import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { PopupFooterType, Price } from "#overlays/ui-records.ts";
@@ -29,7 +30,7 @@ export const shopPurchaseConsumeSuccess = createAction<OfPurchase>("SHOP_PURCHAS
 export const shopPurchaseConsumeError = createAction<OfPurchase>("SHOP_PURCHASE_CONSUME_ERROR");
 /** The game server has delivered; what the purchase has changed is still being fetched. */
 export const shopPurchaseCompleteSuccess = createAction<OfPurchase>("SHOP_PURCHASE_COMPLETE_SUCCESS");
-export const shopPurchaseSuccess = createAction<{
+export const shopPurchaseSuccess = createBalanceAction<{
   purchase: PurchaseRecord;
   /** Unknown when the purchase was completed later than it was begun. */
   origin?: PurchaseOrigin;

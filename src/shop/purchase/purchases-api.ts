@@ -1,5 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { ApiPurchase } from "#core/data/shop-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { CompletedPurchase, OwnedPurchase } from "#shop/providers/store-provider.ts";
 import type { PurchasableType, PurchaseOrigin, StoreTransaction } from "./purchase-records.ts";
 
@@ -23,7 +24,7 @@ type DeviceId = number | undefined;
 
 export const purchasesApi = {
   openPurchase: (opening: PurchaseOpening) =>
-    sendRequest<{ purchase: ApiPurchase }>("POST", path`v2/purchases`, opening),
+    sendRequest("POST", path`v2/purchases`, opening, { purchase: isRecordOf<ApiPurchase> }),
 
   /** The server delivers what was paid. Asked again, it gives the same answer and delivers nothing more. */
   completePurchase: ({
@@ -34,11 +35,20 @@ export const purchasesApi = {
     deviceId: DeviceId;
     receipt?: unknown;
     signature?: unknown;
-  }) => sendRequest<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof),
+  }) =>
+    sendRequest<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof, {
+      purchase: isRecordOf,
+      user: isRecordOf,
+    }),
 
   /** After the payment page has sent the player back with these parameters. */
   completeRedirectPurchase: (parameters: Partial<Record<string, string>>, deviceId: DeviceId) =>
-    sendRequest<CompletedPurchase>("POST", path`v2/redirect_purchases`, { parameters, deviceId }),
+    sendRequest<CompletedPurchase>(
+      "POST",
+      path`v2/redirect_purchases`,
+      { parameters, deviceId },
+      { purchase: isRecordOf, user: isRecordOf },
+    ),
 
   cancelPurchase: (purchaseReference: string) =>
     sendRequest("POST", path`v2/purchases/${purchaseReference}/cancel`),
@@ -48,13 +58,14 @@ export const purchasesApi = {
 
   /** Those that the server holds as paid and has not delivered yet. */
   fetchConfirmedPurchases: () =>
-    sendRequest<{ purchases: ApiPurchase[] }>("GET", path`v2/purchases/confirmed`),
+    sendRequest("GET", path`v2/purchases/confirmed`, {}, { purchases: isList<ApiPurchase> }),
 
   fetchPurchaseByReference: (purchaseReference: string) =>
-    sendRequest<{ purchase: ApiPurchase }>("GET", path`v2/purchases/${purchaseReference}`),
+    sendRequest("GET", path`v2/purchases/${purchaseReference}`, {}, { purchase: isRecordOf<ApiPurchase> }),
 
   /** Games that are open for good. */
-  fetchUnlockedGames: () => sendRequest<{ unlockedGameIds: number[] }>("GET", path`v2/unlocked_games`),
+  fetchUnlockedGames: () =>
+    sendRequest("GET", path`v2/unlocked_games`, {}, { unlockedGameIds: isList<number> }),
 
   /** Tells people of a payment that belongs to no purchase. */
   createPurchaseDispute: (deviceId: DeviceId, payment: OwnedPurchase | StoreTransaction) =>
@@ -64,10 +75,15 @@ export const purchasesApi = {
     { productId, receipt, signature }: Pick<OwnedPurchase, "productId" | "receipt" | "signature">,
     deviceId: DeviceId,
   ) =>
-    sendRequest<{ purchase: ApiPurchase }>("POST", path`v2/google_play_points_purchases`, {
-      productId,
-      receipt,
-      signature,
-      deviceId,
-    }),
+    sendRequest(
+      "POST",
+      path`v2/google_play_points_purchases`,
+      {
+        productId,
+        receipt,
+        signature,
+        deviceId,
+      },
+      { purchase: isRecordOf<ApiPurchase> },
+    ),
 };

@@ -7,26 +7,35 @@ import type {
   ApiLeagueSeasonResult,
   LeagueTierRecord,
 } from "#core/data/team-contest-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
 export const teamLeagueApi = {
   /** Where the player's team stands; without a tier it plays no league. */
   fetchCurrentLeague: () =>
-    sendRequest<{ currentLeague: ApiCurrentLeague }>("GET", path`v2/team_league/current`),
+    sendRequest("GET", path`v2/team_league/current`, {}, { currentLeague: isRecordOf<ApiCurrentLeague> }),
 
   fetchCurrentLeagueSeason: () =>
-    sendRequest<{ leagueSeason: ApiLeagueSeason }>("GET", path`v2/team_league/season`),
+    sendRequest("GET", path`v2/team_league/season`, {}, { leagueSeason: isRecordOf<ApiLeagueSeason> }),
 
   /** What the finished season has brought the player's team, and when the next one starts. */
   fetchCurrentLeagueSeasonResult: () =>
-    sendRequest<{ leagueResult: ApiLeagueSeasonResult }>("GET", path`v2/team_league/season/result`),
+    sendRequest(
+      "GET",
+      path`v2/team_league/season/result`,
+      {},
+      { leagueResult: isRecordOf<ApiLeagueSeasonResult> },
+    ),
 
   /** Also of a season that is over. */
   fetchLeagueDivision: (divisionId: number) =>
-    sendRequest<{ leagueDivision: ApiLeagueDivision; leagueRankings: ApiLeagueRanking[] }>(
+    sendRequest(
       "GET",
       path`v2/team_league/divisions/${divisionId}`,
+      {},
+      { leagueDivision: isRecordOf<ApiLeagueDivision>, leagueRankings: isList<ApiLeagueRanking> },
     ),
 
   /** From the top down. */
-  fetchLeagueTiers: () => sendRequest<{ leagueTiers: LeagueTierRecord[] }>("GET", path`v2/team_league/tiers`),
+  fetchLeagueTiers: () =>
+    sendRequest("GET", path`v2/team_league/tiers`, {}, { leagueTiers: isList<LeagueTierRecord> }),
 };

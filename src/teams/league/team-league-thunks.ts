@@ -149,6 +149,13 @@ const updateIfSeen = (): AppThunk => (dispatch, getState) => {
   if (doOverlaysContainTeamMissionOverview(getState())) dispatch(update());
 };
 
+/** After a login or a lost line. Only who looks at the league needs its tables. */
+const catchUp = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  if (!selectCurrentUserTeamId(getState())) return;
+  if (doOverlaysContainTeamMissionOverview(getState())) return dispatch(update());
+  return Promise.all([dispatch(fetchCurrent()), dispatch(fetchCurrentSeason())]);
+};
+
 /** All apps know at the same moment that a season ends, or the next one begins. Who looks on comes first. */
 const updateSoon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!doOverlaysContainTeamMissionOverview(getState())) {
@@ -176,6 +183,7 @@ const notifySeasonFinished = (): AppThunk => (dispatch) => {
 export const TeamLeagueThunks = {
   update,
   awaitUpdate,
+  catchUp,
   updateIfSeen,
   endSeason,
   fetchCurrent,

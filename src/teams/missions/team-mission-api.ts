@@ -4,6 +4,7 @@ import type {
   MissionContributorRecord,
   MissionGoalKey,
 } from "#core/data/team-contest-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
 interface MissionAnswer {
   mission: ApiTeamMission;
@@ -14,19 +15,31 @@ interface ContributorsAnswer {
 
 export const teamMissionApi = {
   /** Of the player's team, whether it still runs or not. */
-  fetchLastTeamMission: () => sendRequest<MissionAnswer>("GET", path`v2/missions/last`),
+  fetchLastTeamMission: () =>
+    sendRequest<MissionAnswer>("GET", path`v2/missions/last`, {}, { mission: isRecordOf }),
 
   fetchCurrentTeamMission: (teamId: number) =>
-    sendRequest<MissionAnswer>("GET", path`v2/teams/${teamId}/missions/current`),
+    sendRequest<MissionAnswer>("GET", path`v2/teams/${teamId}/missions/current`, {}, { mission: isRecordOf }),
 
-  fetchMissionById: (missionId: number) => sendRequest<MissionAnswer>("GET", path`v2/missions/${missionId}`),
+  fetchMissionById: (missionId: number) =>
+    sendRequest<MissionAnswer>("GET", path`v2/missions/${missionId}`, {}, { mission: isRecordOf }),
 
   fetchCurrentTeamMissionContributors: (teamId: number) =>
-    sendRequest<ContributorsAnswer>("GET", path`v2/teams/${teamId}/missions/current/contributors`),
+    sendRequest<ContributorsAnswer>(
+      "GET",
+      path`v2/teams/${teamId}/missions/current/contributors`,
+      {},
+      { missionContributors: isList },
+    ),
 
   /** As they stood when the team had reached the goal. */
   fetchTeamMissionContributorsByGoalKey: (missionId: number, goalKey: MissionGoalKey) =>
-    sendRequest<ContributorsAnswer>("GET", path`v2/missions/${missionId}/contributors/${goalKey}`),
+    sendRequest<ContributorsAnswer>(
+      "GET",
+      path`v2/missions/${missionId}/contributors/${goalKey}`,
+      {},
+      { missionContributors: isList },
+    ),
 
   /** Reminds all members to play. */
   summonTeam: (missionId: number) => sendRequest("POST", path`v2/missions/${missionId}/summon`),

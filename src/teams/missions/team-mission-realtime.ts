@@ -1,5 +1,5 @@
 import { MISSION_GOALS } from "#core/data/team-contest-records.ts";
-import { LINE_RESTORED, type RealtimeReactions, withPayload } from "#core/realtime/realtime-reactions.ts";
+import { news, newsWith, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import { camelize } from "#core/utils/app-utils.ts";
 import { isNumber, isOneOf, isRecordWith, isText } from "#core/utils/shapes.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
@@ -14,27 +14,29 @@ const isOfMission = isRecordWith({ missionId: isNumber });
 const isGoalKey = isOneOf(...MISSION_GOALS);
 
 export const teamMissionReactions: RealtimeReactions = {
-  [LINE_RESTORED]: (dispatch) => dispatch(TeamMissionOperations.fetchLastMission()),
-  team_mission_created: (dispatch) => dispatch(TeamMissionOperations.fetchLastMission()),
-  team_mission_started: withPayload(
+  team_mission_created: news("teamMission", (dispatch) => dispatch(TeamMissionOperations.fetchLastMission())),
+  team_mission_started: newsWith(
+    "teamMission",
     isRecordWith({ missionId: isNumber, secondsRemaining: isNumber }),
     (dispatch, start) => dispatch(TeamMissionOperations.notifyMissionStarted(start)),
   ),
-  team_mission_failed: withPayload(isOfMission, (dispatch, { missionId }) => {
+  team_mission_failed: newsWith("teamMission", isOfMission, (dispatch, { missionId }) => {
     dispatch(teamMissionActions.statusUpdated({ missionId, missionState: "failed" }));
     dispatch(TeamMissionOperations.fetchTeamMission(missionId));
   }),
-  team_mission_completed: withPayload(isOfMission, (dispatch, { missionId }) =>
+  team_mission_completed: newsWith("teamMission", isOfMission, (dispatch, { missionId }) =>
     dispatch(notifyMissionCompleted(missionId)),
   ),
-  team_mission_goal_reached: withPayload(
+  team_mission_goal_reached: newsWith(
+    "teamMission",
     isRecordWith({ missionId: isNumber, goalKey: isText }),
     (dispatch, { missionId, goalKey }) => {
       const goal = camelize(goalKey);
       if (isGoalKey(goal)) dispatch(notifyMissionGoalReached(missionId, goal));
     },
   ),
-  "game_event_aggregator_updated Mission": withPayload(
+  "game_event_aggregator_updated Mission": newsWith(
+    "teamMission",
     isRecordWith({
       targetId: isNumber,
       userId: isNumber,

@@ -1,20 +1,27 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { HighrollerBundleRecord, UserHighrollerBundleRecord } from "./highroller-bundle-records.ts";
 
 export const highrollerApi = {
   /** All that are offered to the player, and how far the player has come in them. */
   fetchHighrollerBundles: () =>
-    sendRequest<{
-      highrollerBundles: HighrollerBundleRecord[];
-      userHighrollerBundles: UserHighrollerBundleRecord[];
-    }>("GET", path`v2/highroller_bundles`),
+    sendRequest(
+      "GET",
+      path`v2/highroller_bundles`,
+      {},
+      {
+        highrollerBundles: isList<HighrollerBundleRecord>,
+        userHighrollerBundles: isList<UserHighrollerBundleRecord>,
+      },
+    ),
 
   /** Asking for a level that the player has costs nothing. */
   unlockHighrollerBundle: (highrollerBundleId: number, highrollerLevel: number) =>
-    sendRequest<{ userHighrollerBundle: UserHighrollerBundleRecord; user: UserBalances }>(
+    sendRequest(
       "POST",
       path`v2/highroller_bundles/${highrollerBundleId}/unlock`,
       { highrollerLevel },
+      { userHighrollerBundle: isRecordOf<UserHighrollerBundleRecord>, user: isRecordOf<UserBalances> },
     ),
 };

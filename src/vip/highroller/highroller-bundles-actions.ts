@@ -1,4 +1,6 @@
-import { createAction } from "@reduxjs/toolkit";
+import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 
-export const bundlePurchased = createAction<{ user: UserBalances }>("highrollerBundles/bundlePurchased");
+export const bundlePurchased = createBalanceAction<{ user: UserBalances }>(
+  "highrollerBundles/bundlePurchased",
+);

@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
+import { areProfilesKnown } from "#accounts/connect/profiles-state.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { startGameServer } from "#server/listen.ts";
-import { fetchLoginData } from "./login-data.ts";
-import { areProfilesKnown } from "./profiles-state.ts";
+import { LoginData } from "./login-data-thunks.ts";
 
 it("asks once more for what got lost of the things that the lobby can do without, and for nothing else", async () => {
   const server = await startGameServer();
@@ -17,7 +17,7 @@ it("asks once more for what got lost of the things that the lobby can do without
     requests.mock.calls.filter(([address]) => `${address}`.endsWith(path)).length;
   server.control.disturb("GET v2/profiles", { cut: true, times: 1 });
   const { dispatch, getState } = createAppStore([]);
-  await dispatch(fetchLoginData());
+  await dispatch(LoginData.fetchLoginData());
   await vi.waitFor(() => expect(areProfilesKnown(getState())).toBe(true), 20_000);
   expect([count("v2/profiles"), count("v2/bonus_promotions")]).toEqual([2, 1]);
   await server.stop();
