@@ -1,7 +1,8 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import {
+  isList,
   isNumber,
   isOneOf,
   isOptional,
@@ -34,10 +35,10 @@ import {
 } from "./shop-actions.ts";
 
 /** The store's currency, when it differs from the game server's. */
-const SHOP_PROVIDER_CURRENCY = storedKey("SHOP_PROVIDER_CURRENCY", isText);
+const SHOP_PROVIDER_CURRENCY = deviceKey("SHOP_PROVIDER_CURRENCY", isText);
 
 /** Each is looked at by itself: a damaged one must not take the others, which may be paid, with it. */
-const SHOP_INCOMPLETE_PURCHASES = storedKey<unknown[]>("SHOP_INCOMPLETE_PURCHASES", Array.isArray);
+const SHOP_INCOMPLETE_PURCHASES = deviceKey("SHOP_INCOMPLETE_PURCHASES", isList<unknown>);
 
 const isIncompletePurchase: Shape<ContinuablePurchase> = isRecordWith<ContinuablePurchase>({
   purchase: (purchase): purchase is ContinuablePurchase["purchase"] =>

@@ -9,7 +9,7 @@ import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
 import { isBoolean, isText } from "#core/utils/shapes.ts";
@@ -50,7 +50,7 @@ beforeAll(async () => {
   vi.spyOn(console, "info").mockReturnValue();
   vi.spyOn(console, "log").mockReturnValue();
   // Nobody can draw here.
-  LocalStore.setBoolean(storedKey("SUPPORTS_WEBGL", isBoolean), true);
+  LocalStore.setBoolean(deviceKey("SUPPORTS_WEBGL", isBoolean), true);
   await I18n.initialize("en");
 });
 afterAll(() => server.stop());
@@ -164,7 +164,7 @@ it("lets in by the login page, where the terms were accepted, another player tha
   const owner = addOwnerOf("mary");
   owner.consents = [];
   server.world.players.giveDevice(device, undefined);
-  LocalStore.setString(storedKey("ACCOUNT", isText), player.user.supportId);
+  LocalStore.setString(deviceKey("ACCOUNT", isText), player.user.supportId);
   store = createAppStore([]);
   store.dispatch(systemPropertiesReceive({ properties }));
   store.dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));

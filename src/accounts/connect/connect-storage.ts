@@ -1,7 +1,7 @@
 /** What the device keeps of an account that is being connected, or has taken another one's place. */
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isBoolean, isText } from "#core/utils/shapes.ts";
 import { currentUserSwitchSuccessRestore } from "#profile/current-user-actions.ts";
 import {
@@ -22,7 +22,7 @@ const EMAIL_PROFILE_AUTO_CONFIRM_SWITCH = storedKey("EMAIL_PROFILE_AUTO_CONFIRM_
 export const DEACTIVATE_APPLE_PROFILE = storedKey("DEACTIVATE_APPLE_PROFILE", isBoolean);
 
 /** The player has just come from another account; true when this one was to be deleted. */
-export const HAS_SWITCHED_ACCOUNT = storedKey("HAS_SWITCHED_ACCOUNT", isBoolean);
+export const HAS_SWITCHED_ACCOUNT = deviceKey("HAS_SWITCHED_ACCOUNT", isBoolean);
 
 const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
 

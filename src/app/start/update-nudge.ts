@@ -1,12 +1,12 @@
 /** Tells the player of a newer app, but not at every start. */
 import { isUpdateRecommended } from "#core/settings/settings-state.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { updateRecommended } from "#core/system/system-actions.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 
-const APP_STARTS_UNTIL_UPDATE_NUDGE = storedKey("APP_STARTS_UNTIL_UPDATE_NUDGE", isNumber);
+const APP_STARTS_UNTIL_UPDATE_NUDGE = deviceKey("APP_STARTS_UNTIL_UPDATE_NUDGE", isNumber);
 const APP_STARTS_UNTIL_UPDATE_NUDGE_INTERVAL = 5;
 
 export const nudgeToUpdate = (): AppThunk => (dispatch, getState) => {

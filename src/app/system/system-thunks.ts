@@ -13,7 +13,7 @@ import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { handleUserBlockedError } from "#core/errors/user-blocked-thunks.ts";
 import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connection.ts";
 import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import {
   resetPreventDefaultAppResume,
@@ -41,7 +41,7 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 
-const LAST_APP_VERSION = storedKey("LAST_APP_VERSION", isText);
+const LAST_APP_VERSION = deviceKey("LAST_APP_VERSION", isText);
 
 /** After a longer pause the data is old. */
 const SHORT_PAUSE_MS = 5000;

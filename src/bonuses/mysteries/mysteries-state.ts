@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import type { MysteryRecord, UserMysteryRecord } from "./mysteries-records.ts";
+import { isBehind } from "#core/utils/phases.ts";
+import type { MysteryRecord, UserMysteryRecord, UserMysteryState } from "./mysteries-records.ts";
 
 /** Both by the mystery's id. */
 export interface MysteriesState {
@@ -12,6 +13,8 @@ const initialState: MysteriesState = { mysteries: new Map(), userMysteries: new 
 
 export const selectMysteriesById = (state: RootState) => state.get("mysteries").mysteries;
 export const selectUserMysteriesByMysteryId = (state: RootState) => state.get("mysteries").userMysteries;
+
+const PHASES: readonly UserMysteryState[] = ["started", "failed", "completed", "bonus_awarded"];
 
 export const MysteriesSlice = createSlice({
   name: "mysteries",
@@ -26,8 +29,7 @@ export const MysteriesSlice = createSlice({
     ) {
       const { mysteryId, userMystery } = payload;
       const known = userMysteries.get(mysteryId);
-      // An answer that was on its way when the search ended knows nothing of that.
-      const isOutdated = known?.id === userMystery.id && known.state !== "started";
+      const isOutdated = known?.id === userMystery.id && isBehind(PHASES, userMystery.state, known.state);
       if (!isOutdated) userMysteries.set(mysteryId, userMystery);
     },
     mysteryComplete({ userMysteries }, { payload }: PayloadAction<{ mysteryId: number }>) {

@@ -1,6 +1,6 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isListOf, isNullable, isOptional, isRecord, isRecordWith, isText } from "#core/utils/shapes.ts";
 import {
@@ -13,7 +13,7 @@ import {
 import type { InboundTask } from "./inbound-records.ts";
 import { selectPersistedInboundTasks } from "./inbound-state.ts";
 
-const INBOUND_TASKS = storedKey(
+const INBOUND_TASKS = deviceKey(
   "INBOUND_TASKS",
   isListOf(
     isRecordWith<InboundTask>({ target: isText, value: isOptional(isText), params: isNullable(isRecord) }),

@@ -7,15 +7,10 @@ import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
 
 /** Announced, running, closed, ranked, gone. */
-export type ArcadeRoomPhase = "PUBLISHED" | "STARTED" | "PROCESSING" | "FINALISED" | "RETIRED";
+export const ARCADE_ROOM_PHASES = ["PUBLISHED", "STARTED", "PROCESSING", "FINALISED", "RETIRED"] as const;
+export type ArcadeRoomPhase = (typeof ARCADE_ROOM_PHASES)[number];
 
-export const isArcadeRoomPhase = isOneOf<ArcadeRoomPhase>(
-  "PUBLISHED",
-  "STARTED",
-  "PROCESSING",
-  "FINALISED",
-  "RETIRED",
-);
+export const isArcadeRoomPhase = isOneOf(...ARCADE_ROOM_PHASES);
 
 /** Players collect points in one game and submit them for a place on the leaderboard. */
 export interface ArcadeRoomRecord {

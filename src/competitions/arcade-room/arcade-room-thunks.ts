@@ -3,11 +3,13 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { isBehind } from "#core/utils/phases.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
 import {
+  ARCADE_ROOM_PHASES,
   FIRST_LEADERBOARD_PAGE,
   isArcadeRoomPhase,
   LEADERBOARD_PAGE_SIZE,
@@ -41,8 +43,7 @@ const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getStat
   dispatch(cleanup({ arcadeRoomIds }));
   for (const room of arcadeRooms) {
     const known = selectArcadeRoomById(room.id)(getState());
-    // A phase that has begun since the question is newer than the answer.
-    if (known?.state !== before.get(room.id)?.state) continue;
+    if (isBehind(ARCADE_ROOM_PHASES, room.state, known?.state)) continue;
     dispatch(
       receive({ arcadeRoom: { ...mapApiArcadeRoom(room, factor), isSubmitting: known?.isSubmitting } }),
     );

@@ -1,6 +1,7 @@
 import { Map } from "immutable";
 import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import { isBehind } from "#core/utils/phases.ts";
 import {
   slotBattleDetailsFetchStart,
   slotBattleDetailsReceive,
@@ -43,7 +44,7 @@ const PHASES: readonly SlotBattleRecord["state"][] = ["published", "active", "pr
 
 /** The server may have told of the battle's start or end while the answer was on its way. */
 const isOutdated = ({ id, state }: SlotBattleRecord, known?: SlotBattleRecord) =>
-  known?.id === id && PHASES.indexOf(state) < PHASES.indexOf(known.state);
+  known?.id === id && isBehind(PHASES, state, known.state);
 
 export const slotBattleReducer = immutableReducer(initialState, (on) => {
   on(slotBattleReceive, (state, { slotBattle }) => {

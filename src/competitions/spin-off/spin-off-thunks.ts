@@ -7,6 +7,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { isBehind } from "#core/utils/phases.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
@@ -23,6 +24,8 @@ import {
   spinOffReset,
 } from "./spin-off-actions.ts";
 import { SpinOffSelectors, selectSpinOff } from "./spin-off-selectors.ts";
+
+const SPIN_OFF_PHASES: readonly string[] = ["published", "started", "preliminary_ended", "ended"];
 
 /** How each phase ends. How long the result is counted, only the server knows. */
 const phaseEnds = {
@@ -70,8 +73,9 @@ const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 
   const { display } = selectSystem(getState());
   const known = selectSpinOff(getState());
-  // On a slow line an answer may still be on its way when a later one has brought the result.
-  if (known?.id === answer.id && known.state === "ended" && answer.state !== "ended") return;
+  if (known?.id === answer.id && isBehind(SPIN_OFF_PHASES, answer.state, known.state)) {
+    return countDownPhase(known);
+  }
   const spinOff = mapApiSpinOff(answer, display?.imageFactor, known);
   countDownPhase(spinOff);
   dispatch(spinOffReceive({ spinOff }));

@@ -1,38 +1,17 @@
 /**
  * Several accounts may take turns on one device. What the device keeps is of the account that plays: when another one
- * comes, it is put away until its player returns. Only the keys listed here stay, since they are of the device itself.
+ * comes, it is put away until its player returns. Only what is of the device itself stays.
  */
 import { isTableOf, isText } from "#core/utils/shapes.ts";
-import { LocalStore, storedKey } from "./local-store.ts";
+import { DEVICE_KEYS } from "./device-keys.ts";
+import { deviceKey, LocalStore } from "./local-store.ts";
 
 /** The support id of the account that plays. */
-const ACCOUNT = storedKey("ACCOUNT", isText);
+const ACCOUNT = deviceKey("ACCOUNT", isText);
 /** JSON of the other accounts' values, by support id and key. */
-const VALUES_PUT_AWAY = storedKey("VALUES_PUT_AWAY", isTableOf(isTableOf(isText)));
+const VALUES_PUT_AWAY = deviceKey("VALUES_PUT_AWAY", isTableOf(isTableOf(isText)));
 
-const OF_THE_DEVICE: ReadonlySet<string> = new Set([
-  ACCOUNT.name,
-  VALUES_PUT_AWAY.name,
-  "APP_STARTS_UNTIL_UPDATE_NUDGE",
-  "CACHE_API",
-  "DEVELOPMENT_INSTALLED_VERSIONS",
-  "DEVICE_IDENTIFIER",
-  "GAMES_FOLDER",
-  "GOOGLE_CONSENTS",
-  "HAS_SWITCHED_ACCOUNT",
-  "INBOUND_TASKS",
-  "LAST_APP_VERSION",
-  "LOCAL_GAME_FILE_SIZES",
-  "LOCAL_GAME_INCOMPLETE_GAMES",
-  "LOGIN_DATA",
-  "NOTIFICATIONS_LOCAL_SUBSCRIPTIONS",
-  "PREFERENCES",
-  // They know whose they are.
-  "SHOP_INCOMPLETE_PURCHASES",
-  "SHOP_PROVIDER_CURRENCY",
-  "SUPPORTS_WEBGL",
-  "UNITY_ADS_PRIVACY_POLICY_ACCEPTED",
-]);
+const OF_THE_DEVICE: ReadonlySet<string> = new Set(DEVICE_KEYS);
 
 const accountKeys = () => Object.keys(localStorage).filter((name) => !OF_THE_DEVICE.has(name));
 

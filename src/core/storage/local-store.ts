@@ -3,6 +3,7 @@
  * shape of its value. A value that is missing reads as the caller's default; so does one that has another shape,
  * which goes. A storage that is full or forbidden still serves the current run.
  */
+
 import {
   isNullable,
   isOptional,
@@ -12,13 +13,21 @@ import {
   lookUp,
   type Shape,
 } from "#core/utils/shapes.ts";
+import type { DeviceKey } from "./device-keys.ts";
 
 export interface StoredKey<Value> {
   readonly name: string;
   readonly isValue: Shape<Value>;
 }
 
-export const storedKey = <Value>(name: string, isValue: Shape<Value>): StoredKey<Value> => ({
+/** For what belongs to the account that plays. */
+export const storedKey = <Name extends string, Value>(
+  name: Name extends DeviceKey ? never : Name,
+  isValue: Shape<Value>,
+): StoredKey<Value> => ({ name, isValue });
+
+/** For what stays when another account comes. */
+export const deviceKey = <Value>(name: DeviceKey, isValue: Shape<Value>): StoredKey<Value> => ({
   name,
   isValue,
 });
@@ -31,7 +40,7 @@ export interface LoginData {
 }
 
 /** By support id. */
-const LOGIN_DATA = storedKey(
+const LOGIN_DATA = deviceKey(
   "LOGIN_DATA",
   isTableOf(
     isRecordWith<LoginData>({

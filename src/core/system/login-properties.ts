@@ -1,12 +1,12 @@
 import { FirstScreen } from "#core/start/first-screen.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { pluck } from "#core/utils/app-utils.ts";
 import { isBoolean } from "#core/utils/shapes.ts";
 import { selectSystem } from "./system-state.ts";
 
-const SUPPORTS_WEBGL = storedKey("SUPPORTS_WEBGL", isBoolean);
+const SUPPORTS_WEBGL = deviceKey("SUPPORTS_WEBGL", isBoolean);
 
 /** By then the first screen is drawn, and its pictures are there. */
 const IDLE_DELAY_MS = 5000;

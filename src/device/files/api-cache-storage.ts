@@ -1,6 +1,6 @@
 /** Where the cache of the server's answers lies: in a file on the phones, else in the local storage. */
 import type { CacheStorage } from "#core/api/response-cache.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { decodeText, encodeText } from "#core/utils/text-codec.ts";
@@ -33,7 +33,7 @@ const inFile: CacheStorage = {
 };
 
 /** As JSON. */
-const CACHE_API = storedKey("CACHE_API", isText);
+const CACHE_API = deviceKey("CACHE_API", isText);
 
 const inLocalStorage: CacheStorage = {
   load: async () => LocalStore.getString(CACHE_API, ""),

@@ -1,4 +1,4 @@
-import { storedKey } from "#core/storage/local-store.ts";
+import { deviceKey } from "#core/storage/local-store.ts";
 import { isText } from "#core/utils/shapes.ts";
 
 /** The app's folders below the data directory. */
@@ -11,4 +11,4 @@ export const DirectoryNames = {
 } as const;
 
 /** The address of the folder with the installed games, for the page that runs their scripts: it takes no others. */
-export const GAMES_FOLDER = storedKey("GAMES_FOLDER", isText);
+export const GAMES_FOLDER = deviceKey("GAMES_FOLDER", isText);

@@ -1,5 +1,5 @@
 /** Pretends to install games, at the pace of a good network, so that a desktop browser shows what a phone would. */
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { isNumber, isOptional, isRecordWith, isTableOf, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
@@ -12,7 +12,7 @@ const TRANSFER_MS = 1000;
 const UNAVAILABLE_GAME_ID = -1;
 
 /** What this build pretends to have installed, by game id. */
-const DEVELOPMENT_INSTALLED_VERSIONS = storedKey(
+const DEVELOPMENT_INSTALLED_VERSIONS = deviceKey(
   "DEVELOPMENT_INSTALLED_VERSIONS",
   isTableOf(
     isRecordWith<LocalGameVersion>({

@@ -1,6 +1,6 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { isNumber, isTableOf, isText } from "#core/utils/shapes.ts";
 import {
   localGameDeleteError,
@@ -19,9 +19,9 @@ import {
 import { selectLocalGame } from "./local-game-state.ts";
 
 /** In bytes, by game id. */
-const LOCAL_GAME_FILE_SIZES = storedKey("LOCAL_GAME_FILE_SIZES", isTableOf(isNumber));
+const LOCAL_GAME_FILE_SIZES = deviceKey("LOCAL_GAME_FILE_SIZES", isTableOf(isNumber));
 /** How far each install or removal is, by game id. What the end of the app has cut off goes at the next start. */
-export const LOCAL_GAME_INCOMPLETE_GAMES = storedKey("LOCAL_GAME_INCOMPLETE_GAMES", isTableOf(isText));
+export const LOCAL_GAME_INCOMPLETE_GAMES = deviceKey("LOCAL_GAME_INCOMPLETE_GAMES", isTableOf(isText));
 
 export const localGamesStorage: FeatureStorage = {
   beforeFirstScreen(dispatch) {

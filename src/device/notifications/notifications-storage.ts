@@ -1,7 +1,7 @@
 import { selectUserBlockedErrorData } from "#core/start/bootup-state.ts";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isListOf, isText } from "#core/utils/shapes.ts";
 import {
@@ -13,7 +13,7 @@ import {
 } from "./notifications-actions.ts";
 import { selectLocalSubscriptions } from "./notifications-state.ts";
 
-const NOTIFICATIONS_LOCAL_SUBSCRIPTIONS = storedKey("NOTIFICATIONS_LOCAL_SUBSCRIPTIONS", isListOf(isText));
+const NOTIFICATIONS_LOCAL_SUBSCRIPTIONS = deviceKey("NOTIFICATIONS_LOCAL_SUBSCRIPTIONS", isListOf(isText));
 
 const store = (state: RootState) =>
   LocalStore.setList(NOTIFICATIONS_LOCAL_SUBSCRIPTIONS, selectLocalSubscriptions(state).toArray());

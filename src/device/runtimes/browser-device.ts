@@ -1,7 +1,7 @@
 /** The device as a browser's page sees it. */
 
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { version as appVersion } from "../../../package.json";
 import type { PlatformDevice } from "../device.ts";
@@ -58,7 +58,7 @@ function browserAndSystem(userAgent: string) {
 }
 
 /** Names this browser to the game server, which keeps the guest's account under it. */
-const DEVICE_IDENTIFIER = storedKey("DEVICE_IDENTIFIER", isText);
+const DEVICE_IDENTIFIER = deviceKey("DEVICE_IDENTIFIER", isText);
 
 /** Random and kept for good: who knows it is the guest. */
 function deviceIdentifier() {

@@ -1,10 +1,10 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { googleConsentsReceive } from "./google-consents-actions.ts";
 import { isGoogleConsents } from "./google-consents-records.ts";
 
-const GOOGLE_CONSENTS = storedKey("GOOGLE_CONSENTS", isGoogleConsents);
+const GOOGLE_CONSENTS = deviceKey("GOOGLE_CONSENTS", isGoogleConsents);
 
 export const googleConsentsStorage: FeatureStorage = {
   beforeFirstScreen(dispatch) {

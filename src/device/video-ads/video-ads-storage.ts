@@ -1,6 +1,6 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isBoolean, isNumber } from "#core/utils/shapes.ts";
 import {
   videoAdShowFinished,
@@ -9,7 +9,7 @@ import {
   videoAdsLastSeenDateRestore,
 } from "./video-ads-actions.ts";
 
-const UNITY_ADS_PRIVACY_POLICY_ACCEPTED = storedKey("UNITY_ADS_PRIVACY_POLICY_ACCEPTED", isBoolean);
+const UNITY_ADS_PRIVACY_POLICY_ACCEPTED = deviceKey("UNITY_ADS_PRIVACY_POLICY_ACCEPTED", isBoolean);
 const VIDEO_ADS_LAST_SEEN_DATE = storedKey("VIDEO_ADS_LAST_SEEN_DATE", isNumber);
 
 /** The ad network has started on this device before. */

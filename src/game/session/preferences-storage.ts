@@ -1,11 +1,11 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { isBoolean, isOptional, isRecordWith } from "#core/utils/shapes.ts";
 import { PreferencesSlice, type PreferencesState } from "./preferences-state.ts";
 
 /** Earlier versions of the app knew fewer of them. */
-const PREFERENCES = storedKey(
+const PREFERENCES = deviceKey(
   "PREFERENCES",
   isRecordWith<Partial<PreferencesState>>({
     soundEffects: isOptional(isBoolean),

@@ -3,7 +3,7 @@ import { persistenceMiddleware } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { LocalStore, storedKey } from "#core/storage/local-store.ts";
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -17,7 +17,7 @@ import { StorePurchaseFlow } from "./store-purchase-flow.ts";
 const shelf = vi.hoisted(() => ({ store: {} as StoreProvider }));
 vi.mock("../providers/choose-store.ts", () => ({ selectStore: () => shelf.store }));
 
-const CURRENCY = storedKey("SHOP_PROVIDER_CURRENCY", isText);
+const CURRENCY = deviceKey("SHOP_PROVIDER_CURRENCY", isText);
 
 /** The store sells in dollars; the game server prices in euros until it is told otherwise. */
 let app: ReturnType<typeof createAppStore>;

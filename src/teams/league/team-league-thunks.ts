@@ -15,6 +15,7 @@ import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { OpenQuestions } from "#core/utils/open-questions.ts";
+import { isBehind } from "#core/utils/phases.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -55,7 +56,7 @@ async function askForDivision(divisionId: number, state: RootState) {
 }
 
 /** In this order; there is no way back. */
-const SEASON_STATES = ["active", "processing", "finished"];
+const SEASON_PHASES = ["active", "processing", "finished"];
 
 const receiveSeason =
   ({ season, result }: Awaited<ReturnType<typeof askForSeason>>): AppThunk =>
@@ -63,7 +64,7 @@ const receiveSeason =
     const known = selectCurrentLeague(getState()).season;
     const isNew = season.endTime !== known.endTime;
     // The question was asked before the last news came.
-    if (!isNew && SEASON_STATES.indexOf(season.state) < SEASON_STATES.indexOf(known.state ?? "")) return;
+    if (!isNew && isBehind(SEASON_PHASES, season.state, known.state)) return;
     if (season.state !== "active") {
       CountdownRegistry.clear("TEAM_LEAGUE_CURRENT_SEASON");
     } else if (isNew) {

@@ -5,6 +5,7 @@ import type {
   TeamMissionRecord,
 } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { isBehind } from "#core/utils/phases.ts";
 import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
 
@@ -35,6 +36,8 @@ export const selectTeamMissionById = (missionId: number) => (state: RootState) =
 export const selectMissionContributors = (missionId: number) => (state: RootState) =>
   state.get("teamMission").contributors.get(missionId);
 export const selectIsCurrentMissionLost = (state: RootState) => state.get("teamMission").isCurrentLost;
+
+const PHASES: readonly TeamMission["state"][] = ["created", "started", "failed", "completed"];
 
 /** A mission that hasn't been fetched has nothing to change. */
 const change = ({ entities }: TeamMissionState, missionId: number, changes: Partial<TeamMission>) => {
@@ -73,10 +76,12 @@ const changesMission = isAnyOf(
 export const teamMissionReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(teamMissionActions.receive, (state, { payload: { teamMission, isCurrent } }) => {
+      const known = state.entities.get(teamMission.id);
+      const phase =
+        known && isBehind(PHASES, teamMission.state, known.state) ? known.state : teamMission.state;
       // While the answer was on its way, somebody may have won more.
-      const known = state.entities.get(teamMission.id)?.collectedAmount ?? 0;
-      const collectedAmount = Math.max(known, teamMission.collectedAmount);
-      state.entities.set(teamMission.id, { ...teamMission, collectedAmount });
+      const collectedAmount = Math.max(known?.collectedAmount ?? 0, teamMission.collectedAmount);
+      state.entities.set(teamMission.id, { ...teamMission, state: phase, collectedAmount });
       if (isCurrent) state.isCurrentLost = false;
     })
     .addCase(teamMissionActions.currentLost, (state) => {

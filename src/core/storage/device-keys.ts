@@ -1,0 +1,29 @@
+/**
+ * What the device keeps for itself. Everything else belongs to the account that plays, and is put away while another one
+ * does.
+ */
+export const DEVICE_KEYS = [
+  "ACCOUNT",
+  "APP_STARTS_UNTIL_UPDATE_NUDGE",
+  "CACHE_API",
+  "DEVELOPMENT_INSTALLED_VERSIONS",
+  "DEVICE_IDENTIFIER",
+  "GAMES_FOLDER",
+  "GOOGLE_CONSENTS",
+  "HAS_SWITCHED_ACCOUNT",
+  "INBOUND_TASKS",
+  "LAST_APP_VERSION",
+  "LOCAL_GAME_FILE_SIZES",
+  "LOCAL_GAME_INCOMPLETE_GAMES",
+  "LOGIN_DATA",
+  "NOTIFICATIONS_LOCAL_SUBSCRIPTIONS",
+  "PREFERENCES",
+  // They know whose they are.
+  "SHOP_INCOMPLETE_PURCHASES",
+  "SHOP_PROVIDER_CURRENCY",
+  "SUPPORTS_WEBGL",
+  "UNITY_ADS_PRIVACY_POLICY_ACCEPTED",
+  "VALUES_PUT_AWAY",
+] as const;
+
+export type DeviceKey = (typeof DEVICE_KEYS)[number];
