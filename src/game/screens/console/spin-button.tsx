@@ -8,7 +8,10 @@ import { layoutPixels } from "#styles/layout-pixels.ts";
 import { useTouch } from "#ui-kit/controls/use-touch.ts";
 import classes from "./spin-button.module.css";
 
-/** Spins, and hurries a spin that runs. Held, it spins fast until it is let go. The space bar is a tap. */
+/**
+ * Spins, and hurries a spin that runs. Held, it spins fast until it is let go. The space bar is a tap. Classic games draw a
+ * button of their own, which the app never sees.
+ */
 export function SpinButton() {
   const stateName = useAppSelector(selectGameStateName);
   const { isAutoPlay, isSpinButtonActive } = useAppSelector((state) => selectGameWrapper(state).brandedUI);
