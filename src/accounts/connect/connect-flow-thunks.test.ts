@@ -138,7 +138,7 @@ it("goes there at once when the player has come to log in, unless the overlay wa
 it("stays with the account, and says so, when the way to the other one is barred", async () => {
   addOwnerOf("alan");
   await signIn("alan");
-  server.control.disturb("logins/device", { cut: true });
+  server.control.disturb("logins/device", { cut: true, times: 1 });
   await store.dispatch(confirmSwitch("googleConnect"));
   expect(google().status).toBe("ERROR");
   expect(server.world.players.onDevice(device)).toBe(player);
@@ -232,6 +232,30 @@ it("logs the player out to a guest's account, or says that it didn't work", asyn
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
   expect(forgetReminders).toHaveBeenCalled();
   expect(server.world.players.onDevice(device)).not.toBe(player);
+});
+
+it.each([
+  ["logging out", "logins/guest", () => switchToGuestAccount(), 1],
+  ["the deletion", "DELETE v2/user", () => startAccountDeletion(), 3],
+])(
+  "follows the server, which has done it, when the answer to %s got lost",
+  async (_, request, leave, questions) => {
+    server.control.disturb(request, { cut: true, afterwards: true, times: 1 });
+    store.dispatch(leave());
+    for (let question = 0; question < questions; question++) await agree();
+    await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+    expect(server.world.players.onDevice(device)).not.toBe(player);
+    expect(open()).toEqual(["user-switch-loader"]);
+  },
+);
+
+it("goes to the other account, which is open already, when the answer to the switch got lost", async () => {
+  const owner = addOwnerOf("katherine");
+  await signIn("katherine");
+  server.control.disturb("logins/device", { cut: true, afterwards: true, times: 1 });
+  store.dispatch(confirmSwitch("googleConnect"));
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalled());
+  expect(server.world.players.onDevice(device)).toBe(owner);
 });
 
 it("deletes the account only when it was confirmed to the end", async () => {
