@@ -118,7 +118,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     endVipStatusIn(days: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) {
         each.vip.endingAt = Date.now() + days * 24 * 3_600_000;
-        realtime.push("vip_updated", {}, each);
+        world.news.emit("NEWS", each, "vip_updated", {});
       }
     },
     /** The next purchases end in one of the ways in which a purchase can fail. */

@@ -61,6 +61,7 @@ export function createWorld() {
   });
   news.on("NEWS", (player, event) => {
     if (event === "level_up" && rewardPlaying(player)) tell(player, "vip_updated", {});
+    if (event === "vip_updated") bonuses.recountTimedBonus(player);
   });
   const players = createPlayers();
   const arcadeRooms = createArcadeRooms(tell, players, bonuses);
@@ -109,7 +110,7 @@ export function createWorld() {
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
     dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),
-    purchases: createPurchases(),
+    purchases: createPurchases((player) => bonuses.recountTimedBonus(player)),
     gameSessions: createGameSessions(tell, follow, boostOf),
   };
 }

@@ -77,6 +77,13 @@ function addFriend(player: Player, friendId: number, { bonuses, news }: World) {
   news.emit("NEWS", player, "friend_added", {});
 }
 
+/** Who is called back plays again. */
+export function returnFriend(player: Player, friendId: number, { bonuses, news }: World) {
+  player.returnedIds.push(friendId);
+  bonuses.recountTimedBonus(player);
+  news.emit("NEWS", player, "friend_reactivated", {});
+}
+
 /** The sender learns who has accepted. */
 export const tellAccepted = (sender: Player | undefined, receiverId: number) =>
   sender?.friendRequests.push(newRequest(sender.user.id, receiverId, "accepted"));
@@ -114,16 +121,11 @@ export const friendOperations: Operations = {
     if (friend) part(friend, player.user.id);
   },
 
-  /** Who is called back plays again before long. */
   "POST v2/friends/:friendId/poke"({ player, world, params }) {
     const friendId = Number(params.friendId);
     if (!player.friendIds.includes(friendId)) refuse(422, "not_friends");
     if (toFriend(friendId, player).state === "active") refuse(422, "user_not_inactive");
-    later(RETURN_MS, () => {
-      player.returnedIds.push(friendId);
-      world.bonuses.recountTimedBonus(player);
-      world.news.emit("NEWS", player, "friend_reactivated", {});
-    });
+    later(RETURN_MS, () => returnFriend(player, friendId, world));
   },
 
   "GET v2/friend_requests": ({ player }): AnswerOf<typeof friendsApi.fetchFriendRequests> => ({

@@ -54,7 +54,8 @@ function limitOf(type: string) {
 
 const PAYMENT_METHODS = { paymentMethods: [{ type: "scheme", name: "Cards" }] };
 
-export function createPurchases() {
+/** Who has paid may be a higher VIP by then, which `changeStatus` makes felt elsewhere. */
+export function createPurchases(changeStatus: (player: Player) => void) {
   const purchases: Purchase[] = [];
   let ahead: PurchaseTrouble[] = [];
 
@@ -124,6 +125,7 @@ export function createPurchases() {
         purchase.state = "completed";
         record.completedRank = this.of(player, "completed").length;
         credit(player, good);
+        changeStatus(player);
         if (record.userVoucher) record.userVoucher.state = VoucherState.USED;
       } else if (purchase.state !== "completed") refuse(422, "unprocessable_purchase");
       const { credits, tickets } = player.user;

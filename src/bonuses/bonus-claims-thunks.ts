@@ -1,7 +1,6 @@
 /** What the player does with the bonuses that have come, and what the app does when their inputs change. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { Reminders } from "#device/notifications/reminders-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
@@ -17,7 +16,7 @@ import { type BonusRecord, mapApiBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import type { ClaimAnswer } from "./bonuses-api.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
-import { fetchBonuses, receiveBonus } from "./bonuses-thunks.ts";
+import { fetchBonuses, receiveBonus, recountBonuses } from "./bonuses-thunks.ts";
 import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 import { shouldShowNewcomerLotteryBonus } from "./newcomer-lottery-selectors.ts";
 
@@ -118,15 +117,13 @@ const startBonusRecipe =
     }
   };
 
-/** Friends, the VIP status or a film that was watched have changed what the timed bonus brings, or when. */
+/** The player has done something that changes what the timed bonus brings, or when. */
 const reconfigureTimedBonus =
   ({ shouldShowLoader = false } = {}): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (shouldShowLoader) dispatch(timedBonusLoading({ isLoading: true }));
-    await dispatch(fetchBonuses());
+    await dispatch(recountBonuses());
     dispatch(timedBonusLoading({ isLoading: false }));
-    // The server may take its time to count anew. Nobody has to wait for that.
-    fetchBonusesLater(selectSettings(getState()).application.timedBonusReconfigureDelaySeconds);
   };
 
 export const BonusClaims = {

@@ -2,11 +2,15 @@ import { news, newsWith, type RealtimeReactions } from "#core/realtime/realtime-
 import { isNumber, isRecordWith } from "#core/utils/shapes.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { runAnnouncements } from "./announcements/run-announcements-thunks.ts";
-import { fetchBonuses } from "./bonuses-thunks.ts";
+import { fetchBonuses, recountBonuses } from "./bonuses-thunks.ts";
 import { MysteryThunks } from "./mysteries/mysteries-thunks.ts";
 
 export const bonusReactions: RealtimeReactions = {
   bonus: news("bonuses", (dispatch) => dispatch(fetchBonuses())),
+  // What a button offers is what the player gets: each of these changes what the bonuses are worth.
+  friend_added: news("friends", (dispatch) => dispatch(recountBonuses())),
+  friend_reactivated: news("friends", (dispatch) => dispatch(recountBonuses())),
+  vip_updated: news("vip", (dispatch) => dispatch(recountBonuses())),
   mystery_completed: newsWith("vouchers", isRecordWith({ id: isNumber }), (dispatch, { id }) =>
     dispatch(MysteryThunks.completeMystery(id)),
   ),

@@ -2,6 +2,7 @@
 
 import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
@@ -43,6 +44,15 @@ export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (!isClaiming && (gone.size || !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
   for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
   for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
+};
+
+/**
+ * What the bonuses are made of has changed: friends, the VIP status, a film that was watched. The server may take its
+ * time to count anew. Nobody has to wait for that.
+ */
+export const recountBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(fetchBonuses());
+  fetchBonusesLater(selectSettings(getState()).application.timedBonusReconfigureDelaySeconds);
 };
 
 /** The day begins for all players at once, but not all can be served at once. */

@@ -13,6 +13,7 @@ import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { someDailyBonus } from "./bonus-fixture.ts";
 import { type ApiBonus, toBonus } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
+import { bonusReactions } from "./bonuses-realtime.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { wireBonuses } from "./bonuses-wiring.ts";
 import { selectIsTimedBonusLoading } from "./timed/ui-bonuses-state.ts";
@@ -161,10 +162,35 @@ it("counts down to the timed bonus, and tells the player in mid-game that it is 
   });
   await vi.advanceTimersByTimeAsync(1000);
   expect(BonusSelectors.isTimedBonusClaimable(store.getState())).toBe(true);
-  expect(selectIngameNotificationsQueue(store.getState()).toJS()).toEqual([
-    { type: "TIMED_BONUS_READY", id: "3", data: { credits: 500 } },
-  ]);
+  // The news waits for its turn, and the bonus becomes greater, and is collected.
+  const news = () =>
+    selectIngameNotificationsQueue(store.getState())
+      .map(({ type, id, data }) => [type, id, data])
+      .toArray();
+  expect(news()).toEqual([["TIMED_BONUS_READY", "3", { credits: 500 }]]);
+  list({ ...timed(0), credits: 600 });
+  await fetch();
+  expect(news()).toEqual([["TIMED_BONUS_READY", "3", { credits: 600 }]]);
+  vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: {} });
+  await store.dispatch(BonusClaims.claimById(3));
+  expect(news()).toEqual([]);
 });
+
+it.each(["friend_added", "friend_reactivated", "vip_updated"])(
+  "asks what the bonuses are worth now when the server tells of %s, and once more when it has counted",
+  async (event) => {
+    const worth = () => BonusSelectors.timed(store.getState())?.credits;
+    list(timed(0));
+    await fetch();
+    list({ ...timed(0), credits: 600 });
+    bonusReactions[event]?.react(store.dispatch, undefined);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(worth()).toBe(600);
+    list({ ...timed(0), credits: 700 });
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(worth()).toBe(700);
+  },
+);
 
 it("brings the next day's bonus while the app stays open, in the place of yesterday's", async () => {
   const server = vi.spyOn(ApiClient, "fetchBonuses");

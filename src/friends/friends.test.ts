@@ -2,7 +2,6 @@
 import { expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
-import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
@@ -45,7 +44,6 @@ vi.spyOn(ApiClient, "fetchFriendRequestsCount").mockResolvedValue({ friendReques
 const fetchUserProfiles = vi
   .spyOn(ApiClient, "fetchUserProfiles")
   .mockRejectedValue(new ApiError("gone", 404));
-const reconfigureTimedBonus = vi.spyOn(BonusClaims, "reconfigureTimedBonus").mockReturnValue(async () => {});
 
 type Tab = "active" | "inactive" | "find";
 
@@ -120,7 +118,7 @@ it("says that there is no invite link to share, until there is one", async () =>
   expect([status(), select(FriendsSelectors.inviteLink)]).toEqual(["READY", "https://new"]);
 });
 
-it("shows a new friend to whom the server tells of one, and counts the bonus anew", async () => {
+it("shows a new friend to whom the server tells of one", async () => {
   const { store, select } = open("active");
   await store.dispatch(FriendsThunks.fetchCurrentTabData());
   expect(
@@ -131,7 +129,6 @@ it("shows a new friend to whom the server tells of one, and counts the bonus ane
   api.fetchFriends.mockResolvedValue({ friends: [friend(2), friend(5)] });
   store.dispatch(FriendsThunks.notifyUpdate("friend_added"));
   await vi.waitFor(() => expect(select(FriendsSelectors.friendIds)).toEqual([2, 5]));
-  expect(reconfigureTimedBonus).toHaveBeenCalled();
 });
 
 it("hears of the requests that came while the line was lost", async () => {

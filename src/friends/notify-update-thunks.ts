@@ -1,4 +1,3 @@
-import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { doOverlaysContainFriends } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -17,11 +16,8 @@ export type FriendsEvent = keyof typeof notices;
 export const notifyUpdate =
   (event: FriendsEvent): AppThunk =>
   (dispatch) => {
-    // Each friend adds to it.
-    if (event === "friend_added") dispatch(BonusClaims.reconfigureTimedBonus());
     if (event !== "friend_reactivated") dispatch(fetchFriendRequestsCount());
     dispatch(notices[event]());
-
     dispatch(refreshIfSeen());
   };
 

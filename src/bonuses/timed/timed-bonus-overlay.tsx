@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -15,6 +16,8 @@ export default function TimedBonusOverlay() {
   const dispatch = useAppDispatch();
   const claimState = useAppSelector((state) => BonusSelectors.timed(state)?.claimState);
   const isReady = claimState === "CLAIMABLE" || claimState === "CLAIMING";
+  // Nobody tells of a friend who has stopped playing.
+  useEffect(() => void dispatch(BonusClaims.fetch()), [dispatch]);
   return (
     <Background styleCSS={isReady ? "funfair-daily-bonus" : "funfair"}>
       <TitleBar currencyType="credits" onClose={() => dispatch(UiActions.hideOverlay("timed-bonus"))}>

@@ -4,6 +4,7 @@ import {
   bonusClaimError,
   bonusClaimSuccess,
   bonusGone,
+  bonusReceive,
 } from "#bonuses/bonus-actions.ts";
 import type { BonusType } from "#bonuses/bonus-records.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
@@ -86,9 +87,19 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
     if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
     return LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
   });
-  const closeOffer = (ui: typeof initialState, { bonusType }: { bonusType: BonusType }) => {
-    const key = lookUp(offerKeys, bonusType);
-    return key ? keepOut(ui, key) : ui;
+  /** News that waits for its turn tells of the bonus as it is by then, or not at all. */
+  const retellReady = (ui: typeof initialState, bonusId: number, credits?: number) =>
+    ui.update("ingameNotificationsQueue", (queue) =>
+      queue.flatMap((news) => {
+        if (news.type !== "TIMED_BONUS_READY" || news.id !== `${bonusId}`) return [news];
+        return credits === undefined ? [] : [{ ...news, data: { credits } }];
+      }),
+    );
+  on(bonusReceive, (ui, { bonus }) => retellReady(ui, bonus.id, bonus.credits));
+  const closeOffer = (ui: typeof initialState, bonus: { bonusId: number; bonusType: BonusType }) => {
+    const key = lookUp(offerKeys, bonus.bonusType);
+    const told = retellReady(ui, bonus.bonusId);
+    return key ? keepOut(told, key) : told;
   };
   on([bonusClaimError, bonusAlreadyClaimed, bonusGone], closeOffer);
   // The daily bonus celebrates the claim itself.
