@@ -10,6 +10,10 @@ const isLevelUpDue = (state: RootState) => selectFakeLevelId(state) !== undefine
 
 const levelId = (state: RootState) => selectFakeLevelId(state) ?? selectCurrentUserLevel(state);
 
+/** The one whose celebration is on, or was the last. Others may wait behind it. */
+const celebratedLevelId = (state: RootState) =>
+  isLevelUpDue(state) ? levelId(state) + 1 : selectCurrentUserLevel(state);
+
 /** In percent. */
 const xpProgress = (state: RootState) => {
   const { levelXp = 0, xp } = selectLevel(state);
@@ -17,4 +21,4 @@ const xpProgress = (state: RootState) => {
   return xp ? Math.min(100, (levelXp / xp) * 100) : 0;
 };
 
-export const LevelSelectors = { isLevelUpDue, levelId, xpProgress };
+export const LevelSelectors = { isLevelUpDue, levelId, celebratedLevelId, xpProgress };

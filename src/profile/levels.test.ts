@@ -27,7 +27,7 @@ it("shows the old level, full, from the moment its experience is used up", async
   // Two askers may get the answer.
   await Promise.all([dispatch(refreshLevel()), dispatch(refreshLevel())]);
   expect(shown()).toEqual([4, 100]);
-  expect(selectLevel(getState())).toMatchObject({ id: 5, maxBet: 700, previous: { maxBet: 500 } });
+  expect(selectLevel(getState())).toMatchObject({ id: 5, maxBet: 700, previous: { 4: { maxBet: 500 } } });
   // The next level is reached before the first one is celebrated.
   dispatch(handleExperienceUpdate(3));
   expect(shown()).toEqual([4, 100]);

@@ -7,7 +7,7 @@ export const withPlayer = (player: Partial<CurrentUser>) => (state: RootState) =
   state.update("currentUser", (current) => ({ ...current, user: { ...current.user, ...player } }));
 
 export const withProgress = (levelId: number, percent: number) => (state: RootState) =>
-  withPlayer({ levelId })(state).set("level", { levelXp: percent, xp: 100 });
+  withPlayer({ levelId })(state).set("level", { id: levelId, levelXp: percent, xp: 100 });
 
 export const withProfiles = (profiles: readonly UserProfileRecord[]) => (state: RootState) =>
   state.set("userProfiles", Object.fromEntries(profiles.map((profile) => [profile.userId, profile])));

@@ -5,7 +5,7 @@ import type { RootState } from "#core/store/root-state.ts";
 import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
-import { selectLevel } from "#profile/level-state.ts";
+import { selectLevel, selectMaxBetsOfLevel } from "#profile/level-state.ts";
 import { getMaxBetForGame } from "#vip/highroller/max-bet.ts";
 import {
   hasOpenSession,
@@ -43,11 +43,12 @@ const boost = (state: RootState, maxBetOfLevel = 0) =>
   );
 const maxBet = (state: RootState) => boost(state, selectLevel(state)[betFields(state).maxBet]);
 
-/** Before the last level-up; the same as now when there was none. */
-const previousMaxBet = (state: RootState) => {
-  const field = betFields(state).maxBet;
-  const { previous, [field]: current } = selectLevel(state);
-  return boost(state, previous?.[field] ?? current);
+/** The highest bet that came with a level; nothing when it is the same as before, or unknown. */
+const newMaxBetOfLevel = (state: RootState, levelId: number) => {
+  const [before, since] = [levelId - 1, levelId].map(
+    (id) => selectMaxBetsOfLevel(state, id)?.[betFields(state).maxBet],
+  );
+  return before === undefined || since === undefined || before === since ? undefined : boost(state, since);
 };
 
 /** All bets are total bets. */
@@ -61,5 +62,5 @@ export const CurrentGameSelectors = {
   minBet,
   maxBet,
   defaultBet,
-  previousMaxBet,
+  newMaxBetOfLevel,
 };

@@ -11,8 +11,7 @@ import classes from "./level-up-features.module.css";
 export function LevelUpFeatures({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   const { userLevelId, milestoneCredits, levelCredits, levelBaseCredits, tickets, avatarDropId } = bonus;
   const isPlaying = useAppSelector(CurrentGameSelectors.currentlyPlaying) !== undefined;
-  const maxBet = useAppSelector(CurrentGameSelectors.maxBet);
-  const previousMaxBet = useAppSelector(CurrentGameSelectors.previousMaxBet);
+  const newMaxBet = useAppSelector((state) => CurrentGameSelectors.newMaxBetOfLevel(state, userLevelId));
   const unlockedGame = useAppSelector((state) =>
     selectGameById(GameSelectors.unlockedGameIdsByLevel(state)[userLevelId]?.[0] ?? 0)(state),
   );
@@ -24,7 +23,7 @@ export function LevelUpFeatures({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   } else if (unlockedGame) {
     features.push({ type: "game", unlockedGame });
   }
-  if (isPlaying && maxBet !== previousMaxBet) features.push({ type: "maxBet", amount: maxBet });
+  if (isPlaying && newMaxBet) features.push({ type: "maxBet", amount: newMaxBet });
   const [first, second] = features;
   const rows: (LevelUpFeature | undefined)[][] = [
     [first, avatarDropId ? { type: "avatar" } : undefined],

@@ -4,6 +4,7 @@ import { BonusHooks } from "#bonuses/rewards/bonus-hooks.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { selectBets } from "#game/bridge/game-wrapper-selectors.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
@@ -19,6 +20,7 @@ import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { HighrollerCornerDecoration } from "#vip/highroller/marks/highroller-corner-decoration.tsx";
+import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { hasEarnedNewPrestigeGem, isLegendaryLevel, isLevelNumberRestarted } from "../legendary-levels.ts";
 import { collectLevelUp } from "./collect-level-up-thunks.ts";
 import classes from "./level-up.module.css";
@@ -51,8 +53,8 @@ export default function LevelUp({ bonusId }: OverlayProps<"level-up">) {
 function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   const dispatch = useAppDispatch();
   const [shouldSetNewMaxBet, setShouldSetNewMaxBet] = useState(false);
-  const newMaxBet = useAppSelector(selectOfferedMaxBet);
   const { userLevelId, claimState } = bonus;
+  const newMaxBet = useAppSelector((state) => selectOfferedMaxBet(state, userLevelId));
   const isLegendary = isLegendaryLevel(userLevelId);
   const { headline, description } = findTexts(bonus);
   return (
@@ -97,13 +99,15 @@ function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   );
 }
 
-/** The highest bet of the running game, unless the player has bet it all along and it is the same as before. */
-function selectOfferedMaxBet(state: Parameters<typeof selectBets>[0]) {
-  if (!CurrentGameSelectors.currentlyPlaying(state)) return;
-  const maxBet = CurrentGameSelectors.maxBet(state);
-  const isNew = maxBet !== CurrentGameSelectors.previousMaxBet(state);
+/**
+ * The highest bet of the running game, unless the player has bet it all along and it is the same as before. It is that
+ * of the highest level that waits to be celebrated, and offered with that.
+ */
+function selectOfferedMaxBet(state: RootState, levelId: number) {
+  if (!CurrentGameSelectors.currentlyPlaying(state) || levelId < selectCurrentUserLevel(state)) return;
+  const isNew = CurrentGameSelectors.newMaxBetOfLevel(state, levelId) !== undefined;
   if (!isNew && selectGameWrapper(state).isPlayingMaxBet) return;
-  return selectBets(state).at(-1) ?? maxBet;
+  return selectBets(state).at(-1) ?? CurrentGameSelectors.maxBet(state);
 }
 
 function findTexts({ userLevelId, milestoneCredits }: BonusRecord<"level_up">) {

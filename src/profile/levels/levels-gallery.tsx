@@ -33,24 +33,28 @@ const unlockedGame: GameListEntryRecord = {
   tags: ["supports_canvas"],
 };
 
-const inGame = (state: RootState) =>
-  withGameInPlay()(state)
+const inGame = (levelId: number) => (state: RootState) =>
+  withGameInPlay({ levelId })(state)
     .update("game", (game) => ({ ...game, listEntries: { 7: unlockedGame } }))
-    .update("level", (level) => ({ ...level, previous: { maxBet: 500_000 } }));
+    .update("level", (level) => ({
+      ...level,
+      previous: { [levelId - 1]: { maxBet: 500_000 } },
+    }));
 
 export default function LevelsGallery() {
   return (
     <>
-      {Object.entries(levelUps).map(([title, { isPlaying, ...bonus }]) => (
-        <WithState
-          key={title}
-          change={(state) => withBonuses({ ...someLevelUp, ...bonus })(isPlaying ? inGame(state) : state)}
-        >
-          <Scene>
-            <LevelUp bonusId={someLevelUp.id} overlayType="level-up" isInEnterTransition={false} />
-          </Scene>
-        </WithState>
-      ))}
+      {Object.entries(levelUps).map(([title, { isPlaying, ...change }]) => {
+        const bonus = { ...someLevelUp, ...change };
+        const play = isPlaying ? inGame(bonus.userLevelId) : (state: RootState) => state;
+        return (
+          <WithState key={title} change={(state) => withBonuses(bonus)(play(state))}>
+            <Scene>
+              <LevelUp bonusId={bonus.id} overlayType="level-up" isInEnterTransition={false} />
+            </Scene>
+          </WithState>
+        );
+      })}
       {[25, 1700].map((levelId) => (
         <WithState key={levelId} change={withProgress(levelId, 10)}>
           <Scene>

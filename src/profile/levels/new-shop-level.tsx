@@ -1,7 +1,8 @@
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { isLegendary as selectIsLegendary } from "#overlays/ui-selectors.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
@@ -10,14 +11,15 @@ import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { selectCurrentUserLevel } from "../current-user-state.ts";
+import { isLegendaryLevel } from "../legendary-levels.ts";
+import { LevelSelectors } from "../level-selectors.ts";
 import classes from "./new-shop-level.module.css";
 
 /** From this level on, the shop and the piggy bank hold more. The player may look at either. */
 export default function NewShopLevel() {
   const dispatch = useAppDispatch();
-  const currentLevelId = useAppSelector(selectCurrentUserLevel);
-  const isLegendary = useAppSelector(selectIsLegendary);
+  const levelId = useAppSelector(selectShopLevel);
+  const isLegendary = isLegendaryLevel(levelId);
   const hide = () => dispatch(UiActions.hideOverlay("new-shop-level"));
   return (
     <Background styleCSS={isLegendary ? "level-up-legendary" : "level-up"}>
@@ -27,7 +29,7 @@ export default function NewShopLevel() {
           <div className={classes.rays}>
             <AnimatedRays styleCSS={isLegendary ? "yellow" : "blue"} />
           </div>
-          <LevelStar levelId={currentLevelId} />
+          <LevelStar levelId={levelId} />
           <p className={classes.description}>{t("overlays.newShopLevel.description")}</p>
           <div className={classes.ways}>
             <TouchClick
@@ -52,4 +54,11 @@ export default function NewShopLevel() {
       </VerticallyCenteredBox>
     </Background>
   );
+}
+
+/** The one from which the shop holds more. The player may have reached others since. */
+function selectShopLevel(state: RootState) {
+  const levelId = LevelSelectors.levelId(state);
+  const reached = selectSettings(state).application.shopBoundaries.filter((boundary) => boundary <= levelId);
+  return reached.length ? Math.max(...reached) : levelId;
 }

@@ -7,8 +7,8 @@ import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { PrestigeGem } from "#ui-kit/avatars/prestige-gem.tsx";
 import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
-import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { convertPrestigeCountFromLevelId, LAST_COMMON_LEVEL } from "../legendary-levels.ts";
+import { LevelSelectors } from "../level-selectors.ts";
 import classes from "./prestige-gem-earned.module.css";
 
 const SOUND_AFTER_MS = 1100;
@@ -17,7 +17,7 @@ const CLOSE_AFTER_MS = 6000;
 /** The new gem joins the others, and the star of the last level gives way to that of the new one. */
 export default function PrestigeGemEarned() {
   const dispatch = useAppDispatch();
-  const levelId = useAppSelector(selectCurrentUserLevel);
+  const levelId = useAppSelector(LevelSelectors.celebratedLevelId);
   const prestigeGemCount = convertPrestigeCountFromLevelId(levelId);
   const [isBigGemInAnimation, setIsBigGemInAnimation] = useState(true);
   useEffect(() => {

@@ -59,7 +59,7 @@ it("hands the bets that the level allows to the game, however late they come", a
 
 it("raises the running game's bets with the player's level", async () => {
   const setMaxBet = vi.spyOn(GameWrapper, "setMaxBet");
-  changeState(() => rootReducer(undefined, enterSomeGame).set("level", { minBet: 5, maxBet: 500 }));
+  changeState(() => rootReducer(undefined, enterSomeGame).set("level", { id: 1, minBet: 5, maxBet: 500 }));
   const level = { index: 2, minBet: 15, maxBet: 1500, defaultBet: 150 } as ApiLevel["level"];
   vi.spyOn(ApiClient, "fetchLevel").mockResolvedValue({
     level,
@@ -67,7 +67,7 @@ it("raises the running game's bets with the player's level", async () => {
   });
   await dispatch(handleLevelUp());
   expect(setMaxBet).toHaveBeenCalledExactlyOnceWith(1500);
-  expect(CurrentGameSelectors.previousMaxBet(getState())).toBe(500);
+  expect(CurrentGameSelectors.newMaxBetOfLevel(getState(), 2)).toBe(1500);
 });
 
 it("sets the highest bet of a new level as soon as the game has learnt it", async () => {
