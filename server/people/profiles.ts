@@ -108,7 +108,8 @@ export const profileOperations: Operations = {
     return {
       userProfile: {
         ...profileOfPerson(person, call.origin),
-        birthdayDate: new Date(OPENED_AT + (person.id % 100) * 23 * DAY_MS).toISOString(),
+        // A day, the same in all time zones.
+        birthdayDate: new Date(OPENED_AT + (person.id % 100) * 23 * DAY_MS).toISOString().slice(0, 10),
         countryCode,
         locationName: town.join(" "),
       },

@@ -31,9 +31,12 @@ const level = (
   dailyBonusFactor,
 });
 
+/** A purchase of any size makes a VIP, and all its points count there. */
+const FIRST_POINT = 1;
+
 /** From the lowest to the highest. "Bonus every 2 ½ hours!" reads well only from more than one hour on. */
 const levels: VipLevelRecord[] = [
-  level("none", 1, 0, 180, 5, 0),
+  level("none", 0, 0, 180, 5, 0),
   level("bronze", 100, 5, 150, 8, 0.1),
   level("silver", 250, 10, 150, 10, 0.2),
   level("gold", 500, 15, 120, 15, 0.4),
@@ -53,7 +56,7 @@ export function vipLevelOf(player: Player): VipLevelRecord {
   user.vipLevelKey = lower.key;
   vip.endingAt += TERM_MS;
   // One purchase brings the player back.
-  vip.points = lower.points - 1;
+  vip.points = Math.max(0, lower.points - 1);
   return vipLevelOf(player);
 }
 
@@ -63,7 +66,7 @@ function gainVipPoints(player: Player, points: number) {
   for (;;) {
     const { points: needed, priority } = vipLevelOf(player);
     const next = levels[priority + 1];
-    if (!next || vip.points < needed) return;
+    if (!next || vip.points < Math.max(FIRST_POINT, needed)) return;
     vip.points -= needed;
     vip.endingAt = Date.now() + TERM_MS;
     user.vipLevelKey = next.key;
@@ -109,7 +112,7 @@ function statusOf(player: Player): VipStatusRecord {
   return {
     vipLevelKey: key,
     points: vip.points,
-    pointsNeeded: points - vip.points,
+    pointsNeeded: Math.max(FIRST_POINT, points) - vip.points,
     nextVipLevelKey: levels[priority + 1]?.key,
     ...(priority > 0 && {
       nextDowngradeAt: new Date(vip.endingAt).toISOString(),

@@ -28,6 +28,19 @@ it.each<[VipStatusKey, points: number, extra: number, reached: VipStatusKey]>([
   expect(VipSelectors.determineVipPointsStyleCSS(getState(), extra)).toBe(reached);
 });
 
+it.each<[VipStatusKey, VipStatusKey | undefined]>([
+  ["none", undefined],
+  ["silver", "bronze"],
+  ["diamond", undefined],
+])("says where a %s status falls to: %s", (vipLevelKey, previous) => {
+  const { dispatch, getState } = createAppStore([]);
+  dispatch(vipLevelsReceive({ levels }));
+  dispatch(vipStatusReceive({ status: { vipLevelKey, points: 0, nextBonusCredits: 0 } }));
+  expect(VipSelectors.previousStatus(getState())).toBe(previous);
+  // A fall or rise that nobody can measure isn't told as one.
+  expect(VipSelectors.levelsGainedSince(getState(), "ruby")).toBe(0);
+});
+
 it("names the last whole day of a VIP status, and today once there is none left", () => {
   const { dispatch, getState } = createAppStore([]);
   const endWith = (nextDowngradeAt: Date) => {

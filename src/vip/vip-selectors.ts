@@ -3,6 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { getServerDate } from "#core/api/server-clock.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
 const selectLevels = (state: RootState) => state.get("vip").get("levels");
@@ -37,23 +38,29 @@ const isInFirstLevel = (state: RootState) => {
   return level !== undefined && level === selectSortedLevels(state).get(1);
 };
 
+/** How high a status stands; nothing for one that has no level here. */
+const placeOf = (state: RootState, status: VipStatusKey) => {
+  const place = selectSortedLevels(state).findIndex(({ key }) => key === status);
+  return place < 0 ? undefined : place;
+};
+
 /** The status that the player falls back to. */
-const previousStatus = (state: RootState) =>
-  selectSortedLevels(state)
-    .takeUntil(({ key }) => key === selectCurrentStatus(state))
-    .last()?.key;
+const previousStatus = (state: RootState) => {
+  const place = placeOf(state, selectCurrentStatus(state));
+  return place ? selectSortedLevels(state).get(place - 1)?.key : undefined;
+};
 
 /** How many levels the player has risen since that status; less than none after a fall. */
 const levelsGainedSince = (state: RootState, status: VipStatusKey) => {
-  const statuses = selectSortedLevels(state).map(({ key }) => key);
-  return statuses.indexOf(selectCurrentStatus(state)) - statuses.indexOf(status);
+  const [before, now] = [placeOf(state, status), placeOf(state, selectCurrentStatus(state))];
+  return before === undefined || now === undefined ? 0 : now - before;
 };
 
 /** So many days before the level ends; nothing for a level without an end. */
 const daysBeforeDowngrade = (state: RootState, days: number) => {
   const { nextDowngradeAt } = state.get("vip").get("status") ?? {};
   if (!nextDowngradeAt) return undefined;
-  const date = new Date(nextDowngradeAt);
+  const date = readServerDate(nextDowngradeAt);
   date.setDate(date.getDate() - days);
   return date;
 };

@@ -4,6 +4,7 @@ import { formatDate, formatTime } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { selectUserBlockedErrorData } from "#core/start/bootup-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { LocalNotificationSubscriptions } from "#device/notifications/local-subscriptions-thunks.ts";
 import { LocalSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
@@ -18,7 +19,7 @@ export default function UserBlocked() {
   // There is nothing to collect for now. The block may have got another end meanwhile.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reminders follow it
   useEffect(() => void dispatch(Reminders.update()), [dispatch, blockedUntil]);
-  const end = blockedUntil && new Date(blockedUntil);
+  const end = blockedUntil && readServerDate(blockedUntil);
   const button = (
     <Button styleCSS="medium" onAction={() => dispatch(contactSupport("BLOCKED", { blockReason: reason }))}>
       {t("block.inquiry")}

@@ -1,6 +1,7 @@
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
@@ -40,7 +41,7 @@ export default function RecipeBonusAlreadyClaimedPopup({ bonusId, bonusType, bon
       )}
       {bonus?.claimedAt && (
         <p className={classes.timestamp}>
-          {t("popups.linkBonusAlreadyClaimed.onDate", { date: formatDate(new Date(bonus.claimedAt)) })}
+          {t("popups.linkBonusAlreadyClaimed.onDate", { date: formatDate(readServerDate(bonus.claimedAt)) })}
         </p>
       )}
     </PopupShellNew>

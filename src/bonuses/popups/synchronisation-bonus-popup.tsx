@@ -1,6 +1,7 @@
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
@@ -45,7 +46,7 @@ function Win({ gameId, credits, wonAt }: BonusRecord<"synchronisation">["wins"][
       <div className={classes.text}>
         <div>
           <b className={classes.bold}>
-            {t("popups.synchronisationBonus.date", { date: formatDate(new Date(wonAt)) })}
+            {t("popups.synchronisationBonus.date", { date: formatDate(readServerDate(wonAt)) })}
           </b>
           {game?.title}
         </div>

@@ -2,6 +2,7 @@
  * Keeps the answers that the server marks with an ETag: an unchanged one needn't be sent again, and one that the
  * caller knows to be unchanged needn't even be asked for. They outlive the run of the app.
  */
+import { readServerTime } from "#core/time/server-dates.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
 import { isNumber, isRecord } from "#core/utils/shapes.ts";
 import { getServerDate } from "./server-clock.ts";
@@ -97,7 +98,7 @@ export function getFreshCachedBody(
 ) {
   const entry = findEntry(endpoint, parameters);
   if (!entry || lastUpdatedAt === undefined || lastUpdatedAt === null) return undefined;
-  return new Date(lastUpdatedAt).getTime() < entry.lastAccessedOrModifiedAt ? entry.body : undefined;
+  return readServerTime(lastUpdatedAt) < entry.lastAccessedOrModifiedAt ? entry.body : undefined;
 }
 
 /** Gives the body that a GET has brought, or the known one that the server has confirmed, and keeps what is worth it. */

@@ -1,4 +1,5 @@
 /** The game server's clock, learnt from its answers: a phone's own clock may be wrong. */
+import { readServerTime } from "#core/time/server-dates.ts";
 
 let aheadOfDevice: number | undefined;
 
@@ -21,7 +22,6 @@ export const getServerDate = () => Date.now() + (aheadOfDevice ?? 0);
  * wanted `neverNegative`: its callers take 0 alone for "over".
  */
 export const calculateSecondsUntil = (date: string | number, neverNegative = false) => {
-  const time = typeof date === "number" ? date : Date.parse(date);
-  const seconds = Math.ceil((time - getServerDate()) / 1000);
+  const seconds = Math.ceil((readServerTime(date) - getServerDate()) / 1000);
   return neverNegative ? Math.max(0, seconds) : seconds;
 };

@@ -1,5 +1,6 @@
 /** Slot tours, slot battles and spin-offs. */
 import type { DisplayFactor } from "#core/system/system-records.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage, chooseImageOfPair } from "./api-images.ts";
 
@@ -146,7 +147,7 @@ export const mapApiSlotBattle = (
   factor?: DisplayFactor,
 ): Complete<SlotBattleRecord> => ({
   ...pluck(battle, ["id", "state", "leftGameId", "rightGameId", "facebookPollUrl"]),
-  endsAt: Date.parse(battle.endTime),
+  endsAt: readServerTime(battle.endTime),
   skyscraperImageUrl: chooseImage(battle, "skyscraperImage", factor),
   winningSkyscraperImageUrl: chooseImage(battle, "winningSkyscraperImage", factor),
 });
@@ -162,7 +163,7 @@ export const mapApiSlotBattleDetails = (
 ): Complete<SlotBattleDetailsRecord> => ({
   ...pluck(details, ["leftScore", "rightScore", "settings"]),
   lastUpdatedSecondsAgo: details.facebookLastUpdatedAt
-    ? (now - Date.parse(details.facebookLastUpdatedAt)) / 1000
+    ? (now - readServerTime(details.facebookLastUpdatedAt)) / 1000
     : undefined,
 });
 
@@ -203,9 +204,9 @@ export const mapApiSpinOff = (
     state: hasEndedHere ? "preliminary_ended" : spinOff.state,
     results: spinOff.games,
     gameIds: spinOff.games.map(({ gameId }) => gameId),
-    startsAt: Date.parse(spinOff.startsAt),
-    endsAt: Date.parse(spinOff.endsAt),
-    retiresAt: Date.parse(spinOff.retiresAt),
+    startsAt: readServerTime(spinOff.startsAt),
+    endsAt: readServerTime(spinOff.endsAt),
+    retiresAt: readServerTime(spinOff.retiresAt),
     overlayLogoImageUrl: chooseImageOfPair(spinOff, "overlayLogoImage", factor),
     overlayBackgroundImageUrl: chooseImageOfPair(spinOff, "overlayBackgroundImage", factor),
     ongoingSkyscraperImageUrl: chooseImage(spinOff, "ongoingSkyscraperImage", factor),

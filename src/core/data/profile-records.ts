@@ -1,5 +1,6 @@
 /** How players and teams show themselves to others, and the avatars to choose from. */
 import type { DisplayFactor } from "#core/system/system-records.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage } from "./api-images.ts";
 import { findVipStatus, type VipStatusKey } from "./player-records.ts";
@@ -85,7 +86,7 @@ export const mapApiUserAvatar = (
   loadedAt: number,
 ): Complete<UserAvatarRecord> => ({
   id,
-  selectedAt: avatar ? (selectedAt ? Date.parse(selectedAt) : loadedAt) : undefined,
+  selectedAt: avatar ? (selectedAt ? readServerTime(selectedAt) : loadedAt) : undefined,
   avatarDrop: avatarDrop
     ? {
         id,

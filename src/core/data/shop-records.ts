@@ -1,5 +1,6 @@
 /** What is for sale, what was bought, and the vouchers and availabilities that open an offer. */
 import type { DisplayFactor } from "#core/system/system-records.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { MAX_DATE_STRING } from "#core/time/time-constants.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImageVersions, chooseImageVersion } from "./api-images.ts";
@@ -257,7 +258,7 @@ export interface ApiUserVoucher extends Omit<UserVoucherRecord, "expiresAt"> {
 
 export const mapApiUserVoucher = (voucher: ApiUserVoucher): Complete<UserVoucherRecord> => ({
   ...pluck(voucher, ["id", "state", "voucherId", "maxUsageCount", "usageCount"]),
-  expiresAt: Date.parse(voucher.expiresAt),
+  expiresAt: readServerTime(voucher.expiresAt),
   target: pluck(voucher.target, ["id", "type"]),
 });
 

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { formatDate } from "#core/i18n/formats.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import type { AnyScreenshot } from "./screenshots-state.ts";
 
 type ScreenshotImageProps = { screenshot: AnyScreenshot; src?: string; className?: string };
@@ -12,7 +13,7 @@ export function ScreenshotImage({ screenshot, src, className }: ScreenshotImageP
     <img
       className={className}
       src={src}
-      alt={formatDate(new Date(screenshot.takenAt))}
+      alt={formatDate(readServerDate(screenshot.takenAt))}
       decoding="async"
       draggable={false}
       onError={() => setBrokenSrc(src)}

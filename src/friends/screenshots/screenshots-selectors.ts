@@ -1,5 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import {
   type AnyScreenshot,
   isPinned,
@@ -20,6 +21,6 @@ export const selectLocalScreenshotList = createSelector([selectLocalScreenshots]
 export const selectPinned = (screenshot: AnyScreenshot | undefined) => (state: RootState) => {
   if (!screenshot || isPinned(screenshot)) return screenshot;
   return selectSortedUploadedScreenshots(state).find(
-    ({ takenAt }) => Date.parse(takenAt) === screenshot.takenAt,
+    ({ takenAt }) => readServerTime(takenAt) === screenshot.takenAt,
   );
 };

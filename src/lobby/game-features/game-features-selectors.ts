@@ -3,6 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { SpinOffSelectors, selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
 import type { GameFeatureRecord } from "./game-feature-records.ts";
 import { selectGameFeatureEntities, selectGameFeaturesDisabledAt } from "./game-features-state.ts";
@@ -59,7 +60,7 @@ const notFetchedGameFeatures = createSelector(
   [selectActiveGameFeatureAvailabilitiesById, selectGameFeatureEntities, selectGameFeaturesDisabledAt],
   (availabilities, features, disabledAt) =>
     [...availabilities.values()].filter(({ targetId, targetUpdatedAt }) => {
-      const isDisabled = Date.parse(targetUpdatedAt ?? "") <= (disabledAt.get(targetId) ?? 0);
+      const isDisabled = readServerTime(targetUpdatedAt ?? "") <= (disabledAt.get(targetId) ?? 0);
       return !features.has(targetId) && !isDisabled;
     }),
 );

@@ -12,6 +12,7 @@ import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-st
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { pluck, replaceToken } from "#core/utils/app-utils.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { cacheImage } from "#device/images/image-cache.ts";
@@ -48,7 +49,7 @@ const loadListEntries = (): AppThunk<Promise<GameListEntryRecord[]>> => async (d
   const { gameList, gameListEntries } = await ApiClient.fetchGameList();
   const now = ApiClient.getServerDate();
   const launched = gameListEntries
-    .filter(({ launchDate }) => Date.parse(launchDate) < now)
+    .filter(({ launchDate }) => readServerTime(launchDate) < now)
     .map(mapApiGameListEntry);
   dispatch(launchedGameListReceive({ gameListId: gameList.id, launchedGameListEntries: launched }));
   return launched;

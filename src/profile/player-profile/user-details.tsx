@@ -6,6 +6,7 @@ import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
@@ -87,7 +88,7 @@ function Badges({ vipLevelKey, levelId }: UserProfile) {
 }
 
 function Origin({ birthdayDate, countryCode, locationName }: UserProfile) {
-  const joinedAt = new Date(birthdayDate ?? "");
+  const joinedAt = readServerDate(birthdayDate ?? "");
   return (
     <div className={classes.origin}>
       {!Number.isNaN(joinedAt.getTime()) && (

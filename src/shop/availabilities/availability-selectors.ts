@@ -2,6 +2,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 
 const selectAvailabilities = (state: RootState) => state.get("availabilities").entities;
 const selectUpdatedAt = (state: RootState) => state.get("availabilities").updatedAt;
@@ -9,7 +10,7 @@ const selectUpdatedAt = (state: RootState) => state.get("availabilities").update
 const activeAvailabilities = createSelector([selectAvailabilities, selectUpdatedAt], (availabilities, now) =>
   [...availabilities.values()].filter(
     ({ startingAt, endingAt }) =>
-      (!startingAt || Date.parse(startingAt) <= now) && now < Date.parse(endingAt),
+      (!startingAt || readServerTime(startingAt) <= now) && now < readServerTime(endingAt),
   ),
 );
 
@@ -35,7 +36,7 @@ const selectSecondsUntilNextAvailabilityChange = createSelector(
   (availabilities, now) => {
     const changes = [...availabilities.values()]
       .flatMap(({ startingAt, endingAt }) => [startingAt, endingAt])
-      .map((date) => Date.parse(date ?? ""))
+      .map((date) => readServerTime(date ?? ""))
       .filter((time) => time > now);
     return changes.length ? (Math.min(...changes) - now) / 1000 : undefined;
   },

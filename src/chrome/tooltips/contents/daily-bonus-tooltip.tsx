@@ -43,11 +43,11 @@ const describeFriends = ({ friendPercent, maxFriendsCount }: BonusRecord<"daily"
 
 function VipPart({ vipLevel }: { vipLevel: VipStatusKey }) {
   const levels = useAppSelector(VipSelectors.selectSortedLevels);
-  const percents = levels.map(({ dailyBonusFactor = 0 }) => Math.round(dailyBonusFactor * 100));
+  const percents = levels.map(({ dailyBonusFactor = 0 }) => Math.round(dailyBonusFactor * 100)).toArray();
   const place = levels.findIndex(({ key }) => key === vipLevel);
-  const percent = percents.get(place) ?? 0;
-  const percentNext = percents.get(place + 1);
-  if (!percent) return <p>{t("dailyBonus.tooltip.noVip", { percent: percents.max() ?? 0 })}</p>;
+  const percent = percents[place] ?? 0;
+  const percentNext = percents[place + 1];
+  if (!percent) return <p>{t("dailyBonus.tooltip.noVip", { percent: Math.max(0, ...percents) })}</p>;
   if (percentNext === undefined) return <p>{t("dailyBonus.tooltip.vip.lastLevel", { percent })}</p>;
   return <p>{t("dailyBonus.tooltip.vip", { percent, percentNext })}</p>;
 }

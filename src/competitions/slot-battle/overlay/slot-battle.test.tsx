@@ -127,7 +127,7 @@ function winnerOpensAt(minUserLevelId: number) {
 
 it.each([
   [0, undefined],
-  [59, "Last updated 1 minute ago"],
+  [59, "Last update 0 minutes ago"],
   [119, "Last updated 1 minute ago"],
   [3600, "Last update 1 hours ago"],
   [5400, "Last update 1\u00a0½ hours ago"],

@@ -3,6 +3,7 @@ import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/compe
 import { abbreviateNumber, formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { convertSecondsToMinutes } from "#core/time/time-units.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import classes from "./vote-info.module.css";
@@ -49,7 +50,7 @@ export function VoteInfo({ battle: { state, facebookPollUrl }, details }: VoteIn
 }
 
 function getLastUpdate(seconds: number) {
-  const minutes = Math.max(1, Math.floor(seconds / 60));
+  const minutes = convertSecondsToMinutes(seconds);
   if (minutes === 1) return t("overlays.slotbattle.update.minute", { time: minutes });
   if (minutes < 60) return t("overlays.slotbattle.update.minutes", { time: minutes });
   return t("overlays.slotbattle.update.hours", { time: formatMinutesToHours(minutes) });

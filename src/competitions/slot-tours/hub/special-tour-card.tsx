@@ -4,6 +4,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { SECONDS_PER_DAY } from "#core/time/time-constants.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
@@ -94,7 +95,7 @@ function Haste({ tourId, expiresAt, secondsRemaining }: HasteProps) {
   ) : (
     <div className={classes.expiration}>
       <span className={classes["timer-icon"]} />
-      {formatDate(new Date(expiresAt))}
+      {formatDate(readServerDate(expiresAt))}
     </div>
   );
 }

@@ -2,6 +2,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
@@ -44,7 +45,7 @@ export function BonusArea({ view }: { view: TourView }) {
       </div>
       {!bonus && userTour && (
         <div className={classes.expiration}>
-          {t("overlays.slotTours.map.expireDate", { date: formatDate(new Date(userTour.expiresAt)) })}
+          {t("overlays.slotTours.map.expireDate", { date: formatDate(readServerDate(userTour.expiresAt)) })}
           <TextClick onAction={() => dispatch(UiActions.showPopup("end-slot-tour-confirmation"))}>
             {t("overlays.slotTours.map.endTour")}
           </TextClick>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
@@ -68,14 +69,14 @@ const Information = ({ screenshot }: { screenshot: AnyScreenshot }) => (
     <h2>{isPinned(screenshot) ? screenshot.slotData.gameName : <GameTitle gameId={screenshot.gameId} />}</h2>
     <p>
       {t("overlays.screenshotPinwall.screenshotView.captureDate", {
-        date: formatDate(new Date(screenshot.takenAt)),
+        date: formatDate(readServerDate(screenshot.takenAt)),
       })}
     </p>
     {isPinned(screenshot) && (
       <>
         <p>
           {t("overlays.screenshotPinwall.screenshotView.pinnedDate", {
-            date: formatDate(new Date(screenshot.uploadedAt)),
+            date: formatDate(readServerDate(screenshot.uploadedAt)),
           })}
         </p>
         <div className={classes.statistics}>

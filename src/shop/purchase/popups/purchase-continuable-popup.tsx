@@ -3,6 +3,7 @@ import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PriceTag } from "#ui-kit/amounts/price-tag.tsx";
@@ -59,7 +60,7 @@ export default function PurchaseContinuablePopup(props: PopupProps<"purchase-con
 const Purchase = ({ createdAt, gameId, amount, currency, ...items }: PurchaseRecord) => (
   <div className={classes.purchase}>
     <div className={classes["price-tag-position"]}>
-      <p className={classes.time}>{formatDate(new Date(createdAt))}</p>
+      <p className={classes.time}>{formatDate(readServerDate(createdAt))}</p>
       <PriceTag styleCSS="price-tag-outline" price={{ amount, currency }} />
     </div>
     {gameId ? <GamePurchaseContent gameId={gameId} {...items} /> : <PurchaseItemsContent {...items} />}

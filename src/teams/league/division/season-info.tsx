@@ -1,9 +1,11 @@
 import type { LeagueSeasonRecord } from "#core/data/team-contest-records.ts";
 import { formatDate, formatTime } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import classes from "./season-info.module.css";
 
-const toText = (time: string) => `${formatDate(new Date(time))} ${formatTime(new Date(time), true)}`;
+const toText = (time: string) =>
+  `${formatDate(readServerDate(time))} ${formatTime(readServerDate(time), true)}`;
 
 /** Which season it is, and how long it lasts. */
 export const SeasonInfo = ({ season }: { season: Partial<LeagueSeasonRecord> }) => (

@@ -7,6 +7,7 @@ import {
 import { formatCredits, formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TierDivider } from "#ui-kit/avatars/tier-divider.tsx";
 import { TierTitle } from "#ui-kit/avatars/tier-title.tsx";
@@ -53,7 +54,9 @@ export function LadderTier({ tierName }: { tierName: TierName }) {
 /** How many teams play there, or when the first ones will. */
 const TierInfo = (tier: LeagueTierRecord) => (
   <div className={classes[isTierLaunched(tier) ? "teams" : "start"]}>
-    <p>{isTierLaunched(tier) ? formatCredits(tier.teamCount) : formatDate(new Date(tier.startsAt ?? 0))}</p>
+    <p>
+      {isTierLaunched(tier) ? formatCredits(tier.teamCount) : formatDate(readServerDate(tier.startsAt ?? 0))}
+    </p>
     <p>{t(`overlays.teamLeagues.ladderOverview.${isTierLaunched(tier) ? "teams" : "start.launchPhase"}`)}</p>
   </div>
 );

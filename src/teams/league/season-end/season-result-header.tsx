@@ -3,6 +3,7 @@ import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { getRelegationText } from "#core/i18n/text-builders.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
 import { getLuckyMark } from "../league-division.ts";
@@ -39,7 +40,7 @@ export function SeasonResultHeader(season: SeasonResult) {
       </h1>
       <p className={classes.season}>
         {t("overlays.teamLeagues.divisionOverview.seasonNumber", { seasonName: season.name })}
-        <span>{`${formatDate(new Date(season.startTime))} - ${formatDate(new Date(season.endTime))}`}</span>
+        <span>{`${formatDate(readServerDate(season.startTime))} - ${formatDate(readServerDate(season.endTime))}`}</span>
       </p>
       <div className={classes.tiers}>
         {relegationType !== "stay" && (

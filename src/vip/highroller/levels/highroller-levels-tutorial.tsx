@@ -4,6 +4,7 @@ import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { BetLimits } from "#game/session/bets/bet-limits.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { uiLobbyHighrollerOnboardingSeen } from "#lobby/state/ui-lobby-actions.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -24,6 +25,7 @@ export default function HighrollerLevelsTutorial({
   shouldRenderCloseButton,
 }: HighrollerLevelsTutorialProps) {
   const dispatch = useAppDispatch();
+  const isInGame = useAppSelector(isGameEmbedded);
   const limits = useAppSelector(BetLimits.selectBetLimitsPerHighrollerLevel);
   useEffect(() => {
     dispatch(uiLobbyHighrollerOnboardingSeen({ hasSeenHighrollerOnboarding: true }));
@@ -42,7 +44,13 @@ export default function HighrollerLevelsTutorial({
                 : "overlays.highrollerRooms.onboardingScreen1.established.header",
             )}
           </h1>
-          <p className={classes.text}>{t("overlays.highrollerLevels.onboardingScreen4.allPlayers.body")}</p>
+          <p className={classes.text}>
+            {t(
+              isInGame
+                ? "overlays.highrollerRooms.onboardingScreen1.establishedPlayers.body2"
+                : "overlays.highrollerLevels.onboardingScreen4.allPlayers.body",
+            )}
+          </p>
           <div className={classes.levels}>
             {HIGHROLLER_LEVELS.map((number) => (
               <div key={number} className={classes.level}>

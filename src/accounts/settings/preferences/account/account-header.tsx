@@ -3,6 +3,7 @@ import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import { readServerDate } from "#core/time/server-dates.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
@@ -16,7 +17,7 @@ export function AccountHeader() {
   const isGuest = useAppSelector(isGuestAccount);
   const isVip = useAppSelector(VipSelectors.isVip);
   const vipStatus = useAppSelector(selectCurrentStatus);
-  const joinedAt = new Date(createdAt);
+  const joinedAt = readServerDate(createdAt);
   return (
     <div className={classes[isVip ? "vip" : isGuest ? "guest" : "registered"]}>
       <TooltipPosition type="PREFERENCES_PROFILE_FRIEND_APPEARANCE">
