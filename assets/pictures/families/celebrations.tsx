@@ -168,7 +168,7 @@ export const celebrations = {
     <SolidSymbol name="question-mark-bold" x={220} y={100} size={220} material={gold} outline={7} />
   )),
   "bonus-title": picture(240, 72, () => (
-    <Title text="Bonus XL" font="heavyItalic" size={58} x={120} y={54} width={210} material={gold} />
+    <Title text="Bonus" font="heavyItalic" size={70} x={120} y={59} width={210} material={gold} />
   )),
   "mystery-box": picture(296, 296, () => (
     <g>
