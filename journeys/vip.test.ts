@@ -45,6 +45,8 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   await page.locator("[class*=close-shop-coinpacks] button").click();
   await openLounge(page);
   await sees(page, fill(texts["vip.status.benefits.title"], bronze));
+  // As many points as the purchase has promised.
+  await sees(page, "50/100");
 
   const { credits } = player.user;
   server.control.grantBonus("vip", { credits: 40_000 }, player);
@@ -63,7 +65,7 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   expect(await collect.count()).toBe(0);
 
   await page.getByText(texts["overlays.profile.vip.monthlyBonus.upgrade.button"]).click();
-  await page.getByText(/€\s9\.99/).click();
+  await page.getByText(/€\s4\.99/).click();
   await pay(page);
   const silver = { vipCurrentTitle: "Silver", vipStatus: "Silver" };
   await sees(page, fill(texts["overlays.profile.vip.congratulations"], silver));
