@@ -19,32 +19,40 @@ import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 const answers = new AnswerOrder();
 
 /** Settles when the bonuses are stored, or when there was no answer. */
-export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const takeAnswer = answers.ask();
-  const known = selectBonusEntities(getState());
-  const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
-  if (!answer || !takeAnswer()) return;
+export const fetchBonuses = (): AppThunk<Promise<void>> => fetchAll(false);
 
-  // What was claimed since the question is newer than the answer, the balance too.
-  const isOutdated = (id: number) => {
-    const claimState = selectBonusEntities(getState()).get(id)?.claimState;
-    return claimState === "CLAIMING" || (claimState === "CLAIMED" && known.get(id)?.claimState !== "CLAIMED");
+/** For who may have missed a win, or a price that was paid: the server tells with the bonuses what the player has. */
+export const fetchBonusesAndBalance = (): AppThunk<Promise<void>> => fetchAll(true);
+
+const fetchAll =
+  (isBalanceNews: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const takeAnswer = answers.ask();
+    const known = selectBonusEntities(getState());
+    const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
+    if (!answer || !takeAnswer()) return;
+
+    // What was claimed since the question is newer than the answer, the balance too.
+    const isOutdated = (id: number) => {
+      const claimState = selectBonusEntities(getState()).get(id)?.claimState;
+      return (
+        claimState === "CLAIMING" || (claimState === "CLAIMED" && known.get(id)?.claimState !== "CLAIMED")
+      );
+    };
+    const { bonuses, user, nextDailyBonusAt } = answer;
+    if (nextDailyBonusAt) {
+      waitForDay(nextDailyBonusAt);
+      if (!bonuses.some(({ type }) => type === "daily"))
+        DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
+    }
+    const gone = known
+      .filter(({ claimState }) => claimState !== "CLAIMED")
+      .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
+    // A game shows its wins when the reels stand still. What is gone was claimed elsewhere, or here while the line was lost.
+    if (gone.size || (isBalanceNews && !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
+    for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
+    for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
   };
-  const { bonuses, user, nextDailyBonusAt } = answer;
-  if (nextDailyBonusAt) {
-    waitForDay(nextDailyBonusAt);
-    if (!bonuses.some(({ type }) => type === "daily"))
-      DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
-  }
-  const gone = known
-    .filter(({ claimState }) => claimState !== "CLAIMED")
-    .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
-  const isClaiming = selectBonusEntities(getState()).some(({ claimState }) => claimState === "CLAIMING");
-  // A game shows its wins when the reels stand still. What is gone was claimed elsewhere, or here while the line was lost.
-  if (!isClaiming && (gone.size || !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
-  for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
-  for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
-};
 
 /**
  * What the bonuses are made of has changed: friends, the VIP status, a film that was watched. The server may take its

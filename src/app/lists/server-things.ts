@@ -5,7 +5,7 @@
 import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
-import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
+import { fetchBonuses, fetchBonusesAndBalance } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import { followCurrentTour } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import type { PushedThing } from "#core/realtime/realtime-reactions.ts";
@@ -92,8 +92,7 @@ export const serverThings = {
   gamesOfDevice: { needed: GameListThunks.refreshGameBlacklistings },
   level: { needed: fetchLevel, missed: catchUpWithLevel, isSeen: always },
   offers: { needed: loadAvailabilities, missed: loadAvailabilities },
-  /** With the player's balance. */
-  bonuses: { awaited: fetchBonuses, missed: fetchBonuses, isSeen: always },
+  bonuses: { awaited: fetchBonuses, missed: fetchBonusesAndBalance, isSeen: always },
   balance: { missed: balanceOfGame, isSeen: always },
   runningGame: { missed: UserGameThunks.catchUpWithHighrollerLevel, isSeen: Ui.isInGame },
   theme: { later: fetchUiTheme },
