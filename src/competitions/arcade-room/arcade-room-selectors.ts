@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectGameSessionData } from "#game/session/game-play-state.ts";
+import { selectPlayedPurposeId } from "#game/session/game-play-state.ts";
 import {
   countUnsubmittedPoints,
   selectArcadeRoomEntities,
@@ -22,13 +22,7 @@ const startedArcadeRoomsPerGameId = createSelector(
 );
 
 /** The room that the game in play was entered for, also when it has closed. */
-const currentlyPlayingArcadeRoomId = (state: RootState) => selectGameSessionData(state)?.arcadeRoomId;
-
-/** The session earns points in the room that it was opened for, and in no other. */
-const hasNextRoomOpened = (state: RootState, gameId: number) => {
-  const openRoomId = startedArcadeRoomsPerGameId(state).get(gameId);
-  return openRoomId !== undefined && openRoomId !== currentlyPlayingArcadeRoomId(state);
-};
+const currentlyPlayingArcadeRoomId = (state: RootState) => selectPlayedPurposeId(state, "arcade-room");
 
 /** The player could still submit what they have earned there. */
 const startedArcadeRoomsWithUnsubmittedPoints = createSelector(
@@ -41,7 +35,6 @@ export const ArcadeRoomSelectors = {
   notRetiredArcadeRooms,
   startedArcadeRoomsPerGameId,
   currentlyPlayingArcadeRoomId,
-  hasNextRoomOpened,
   startedArcadeRoomsWithUnsubmittedPoints,
   hasStartedArcadeRoomsWithUnsubmittedPoints: (state: RootState) =>
     startedArcadeRoomsWithUnsubmittedPoints(state).length > 0,

@@ -187,7 +187,7 @@ it.each([
     withArcadeRoom(room, { points: new Map([[2, given.points]]) })(state).update("gamePlay", (gamePlay) => ({
       ...gamePlay,
       gameId: 2,
-      gameSessionData: { gameMode: "arcade-room" as const, arcadeRoomId: 2 },
+      gameSessionData: { gameMode: "arcade-room" as const, purposeId: 2 },
     })),
   );
   const { dispatch, getState } = store;

@@ -66,7 +66,7 @@ const playing = (state: RootState) =>
   state.update("gamePlay", (gamePlay) => ({
     ...gamePlay,
     gameId: 2,
-    gameSessionData: { gameMode: "slot-battle" as const },
+    gameSessionData: { gameMode: "slot-battle" as const, purposeId: 1 },
   }));
 
 it("takes up an announced battle when it begins, and counts down what is left then", async () => {

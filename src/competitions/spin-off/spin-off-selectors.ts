@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { SpinOffResult } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectGamePlayGameId, selectGameSessionData } from "#game/session/game-play-state.ts";
+import { selectPlayedPurposeId } from "#game/session/game-play-state.ts";
 
 /** From its announcement until it retires. */
 export const selectSpinOff = (state: RootState) => state.get("spinOff").current;
@@ -29,9 +29,11 @@ const finalRanking = (state: RootState): readonly SpinOffResult[] =>
 const winnerResult = (state: RootState) => finalRanking(state).at(-1);
 const loserGameId = (state: RootState) => finalRanking(state)[0]?.gameId;
 
-const isPlayingSpinOffGame = (state: RootState) =>
-  selectGameSessionData(state)?.gameMode === "spin-off" &&
-  selectSpinOff(state)?.gameIds.includes(selectGamePlayGameId(state)) === true;
+/** For this contest, and not for the one before. */
+const isPlayingSpinOffGame = (state: RootState) => {
+  const playedId = selectPlayedPurposeId(state, "spin-off");
+  return playedId !== undefined && playedId === selectSpinOff(state)?.id;
+};
 
 export const SpinOffSelectors = {
   currentActive,

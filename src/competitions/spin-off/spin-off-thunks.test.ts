@@ -49,7 +49,7 @@ const playing = (state: RootState) =>
   state.update("gamePlay", (gamePlay) => ({
     ...gamePlay,
     gameId: 7,
-    gameSessionData: { gameMode: "spin-off" as const },
+    gameSessionData: { gameMode: "spin-off" as const, purposeId: 1 },
   }));
 
 async function start(change = (state: RootState) => state) {

@@ -7,12 +7,14 @@ import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selec
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import { withSlotBattle } from "#competitions/slot-battle/slot-battle-fixture.ts";
 import { selectCurrentSlotBattle } from "#competitions/slot-battle/slot-battle-selectors.ts";
+import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import {
   goalOf,
   tourBonusOf,
   userTourOf,
   withSlotTours,
 } from "#competitions/slot-tours/slot-tours-fixture.ts";
+import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -25,6 +27,7 @@ import { selectGameFeatureEntities } from "#lobby/game-features/game-features-st
 import { GameListSlice, selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
+import { slotTours as tourList } from "#server/competitions/tour-list.ts";
 import type { Disturbance } from "#server/control.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
@@ -276,7 +279,20 @@ it("leads back to an arcade room that has closed in the moment of the tap", asyn
   expect([play().gameId, open()]).toEqual([-1, ["arcade-room"]]);
 });
 
-it("begins a game anew for its next arcade room", async () => {
+async function beginTour(gameId: number) {
+  const { slotTours, players } = server.world;
+  const player = players.onDevice("phone");
+  const [tour] = tourList;
+  if (!player || !tour) throw new Error("There is nobody to go on a tour, or none to go on");
+  if (player.slotTour) slotTours.end(player, player.slotTour);
+  slotTours.begin(player, tour, 0);
+  const goal = { ...goalOf(1, { gameId }) };
+  player.slotTour?.goals.splice(0, 3, goal);
+  await dispatch(SlotTourThunks.fetchCurrent());
+  return goal;
+}
+
+it("begins a game anew for the next arcade room, and for the next tour", async () => {
   const first = await openArcadeRoom(2);
   await enter(2, "arcade-room");
   await enter(2, "arcade-room");
@@ -287,6 +303,14 @@ it("begins a game anew for its next arcade room", async () => {
   await enter(2, "arcade-room");
   expect(gameSession().arcadeRoomId).toBe(next.id);
   expect(ArcadeRoomSelectors.currentlyPlayingArcadeRoomId(getState())).toBe(next.id);
+
+  await beginTour(2);
+  await enter(2, "slot-tour");
+  const goal = await beginTour(2);
+  expect(SlotTourSelectors.isPlayingSlotTourGame(getState())).toBe(false);
+  await enter(2, "slot-tour");
+  expect(gameSession().tourGoal).toBe(goal);
+  expect(SlotTourSelectors.isPlayingSlotTourGame(getState())).toBe(true);
 });
 
 it("enters the last of two games that are tapped in a row", async () => {

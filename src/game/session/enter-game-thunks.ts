@@ -33,18 +33,13 @@ import { resolveHighrollerLevel } from "./bets/highroller-level.ts";
 import { CurrentGameSelectors } from "./current-game-selectors.ts";
 import { checkGameEntryGates } from "./entry-gate-thunks.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import {
-  isGameEmbedded,
-  selectGamePlayGameId,
-  selectGameSessionData,
-  selectGameSessionHighrollerLevel,
-  selectIsLeavingGame,
-} from "./game-play-state.ts";
+import { isGameEmbedded, selectGameSessionHighrollerLevel, selectIsLeavingGame } from "./game-play-state.ts";
 import type { GameStart } from "./game-session-records.ts";
 import { GameSessionStore } from "./game-session-store.ts";
 import { leave, stopGame } from "./leave-game-thunks.ts";
 import { selectPreference } from "./preferences-state.ts";
 import { openGameSession } from "./server-session-thunks.ts";
+import { isPlayedFor } from "./session-purpose-selectors.ts";
 
 /** On its way into the game. Of two that are entered in a row, the last one counts. */
 let newestStart: GameStart | undefined;
@@ -178,11 +173,9 @@ const refreshArcadeRoom =
     dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId));
   };
 
-const isPlayedAlready = (state: RootState, { gameId, gameMode }: GameStart, highrollerLevel: number) =>
-  selectGamePlayGameId(state) === gameId &&
+const isPlayedAlready = (state: RootState, start: GameStart, highrollerLevel: number) =>
+  isPlayedFor(state, start) &&
   !selectIsLeavingGame(state) &&
-  selectGameSessionData(state)?.gameMode === gameMode &&
-  !(gameMode === "arcade-room" && ArcadeRoomSelectors.hasNextRoomOpened(state, gameId)) &&
   selectGameSessionHighrollerLevel(state) === highrollerLevel;
 
 /** The player's last bet, in whichever game, if this session allows it. */

@@ -2,7 +2,7 @@ import { createSlice } from "@reduxjs/toolkit";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
-import type { GameSessionData, GameStartOrigin } from "./game-session-records.ts";
+import type { GameMode, GameSessionData, GameStartOrigin } from "./game-session-records.ts";
 
 const NO_GAME_ID = -1;
 
@@ -47,6 +47,11 @@ export const selectGamePlayGameId = (state: RootState) => state.get("gamePlay").
 /** From entering a game until it is left for good. */
 export const isGameEmbedded = (state: RootState) => selectGamePlayGameId(state) !== NO_GAME_ID;
 export const selectGameSessionData = (state: RootState) => state.get("gamePlay").gameSessionData;
+/** The tour, contest or room of that mode that the game in play was entered for, also when it is over. */
+export const selectPlayedPurposeId = (state: RootState, gameMode: GameMode) => {
+  const session = selectGameSessionData(state);
+  return session?.gameMode === gameMode ? session.purposeId : undefined;
+};
 export const selectGameSessionHighrollerLevel = (state: RootState) => state.get("gamePlay").highrollerLevel;
 export const selectOpenGameSessionId = (state: RootState) => state.get("gamePlay").openGameSessionId;
 export const hasOpenSession = (state: RootState) => state.get("gamePlay").hasOpenSession;

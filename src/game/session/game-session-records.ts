@@ -39,8 +39,8 @@ export interface GameStart {
 export interface GameSessionData {
   /** The mode that the session really has; it may differ from the one asked for. */
   gameMode: GameMode;
-  /** Wins earn points there. */
-  arcadeRoomId?: number;
+  /** Which one of that mode: the tour, the contest, the room. */
+  purposeId?: number;
 }
 
 /** The server's answer to the request for a session. */

@@ -1,16 +1,18 @@
 /** The way into a game, what becomes of its session, and the ways out. */
 import type { GameRecord } from "#core/data/game-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
-import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import { selectSpecialModesPerGameId } from "#lobby/state/special-games-selectors.ts";
+import { HighrollerBundlesSlice } from "#vip/highroller/highroller-bundles-state.ts";
 import { enter } from "./enter-game-thunks.ts";
 import { isGameEmbedded } from "./game-play-state.ts";
-import type { GameStart } from "./game-session-records.ts";
+import type { GameMode, GameStart } from "./game-session-records.ts";
+import { selectLastPlayedGames } from "./game-statistics-state.ts";
 import { fetchCurrentGameSessionResumable, leave, leaveAndFetchOpenSession } from "./leave-game-thunks.ts";
 import { closeResumeableGameSession, fetchOpenGameSession } from "./unfinished/unfinished-session-thunks.ts";
 
@@ -36,9 +38,19 @@ const resumeOpenGame =
   async (dispatch, getState) => {
     // A game that was refused a session on its account gives way. It may be the same one.
     if (isGameEmbedded(getState())) await dispatch(leave({ skipGameOutro: true }));
-    const gameMode = GameSelectors.gameModePerGame(getState())[gameId] ?? "default";
+    const { gameMode, highrollerLevel } = selectHowToResume(getState(), gameId);
+    dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({ highrollerLevel }));
     await dispatch(kickstart({ gameId, gameStartOrigin: "lobby", gameMode }));
   };
+
+/** For what it was played here, if that still runs: the lobby may offer the game for something else first. */
+function selectHowToResume(state: RootState, gameId: number) {
+  const last = selectLastPlayedGames(state).last();
+  const played = last?.gameId === gameId ? last : undefined;
+  const modes = selectSpecialModesPerGameId(state).get(gameId) ?? [];
+  const gameMode: GameMode = modes.find((mode) => mode === played?.gameMode) ?? modes[0] ?? "default";
+  return { gameMode, highrollerLevel: played?.highrollerLevel };
+}
 
 export const GameSessionThunks = {
   kickstart,

@@ -131,14 +131,14 @@ const leadToSlotTours =
     await leaving;
   };
 
-const hasArcadeRoomClosed = (state: RootState, { arcadeRoomId }: GameSessionData) => {
-  const phase = selectArcadeRoomById(arcadeRoomId)(state)?.state;
+const hasArcadeRoomClosed = (state: RootState, { gameMode, purposeId }: GameSessionData) => {
+  const phase = gameMode === "arcade-room" ? selectArcadeRoomById(purposeId)(state)?.state : undefined;
   return phase === "PROCESSING" || phase === "FINALISED";
 };
 
 /** The player came for its points. It says itself that it has just closed. */
 const leadToArcadeRoom =
-  ({ arcadeRoomId = 0 }: GameSessionData): AppThunk<Promise<void>> =>
+  ({ purposeId: arcadeRoomId = 0 }: GameSessionData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(UiActions.showOverlay("arcade-room", { arcadeRoomId }));
     await dispatch(leave({ suppressGameOutroBox: true }));

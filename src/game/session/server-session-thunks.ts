@@ -1,5 +1,4 @@
 /** The game server's part in a game: it grants a session, or says why not. */
-import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
 import { type GameVersionRecord, mapApiUserGame } from "#core/data/game-records.ts";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
@@ -9,7 +8,6 @@ import { LocalGameFiles } from "#device/local-games/local-game-files.ts";
 import { selectLocalGame } from "#device/local-games/local-game-state.ts";
 import { chooseAdapter } from "#game/bridge/choose-adapter.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
-import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UserGamesSlice } from "#lobby/state/user-games-state.ts";
 import { BetThunks, selectBetStepsForCurrentGame } from "./bets/bet-thunks.ts";
@@ -19,6 +17,7 @@ import type { GameMode, GameSessionResponse, TourGoalOfSession } from "./game-se
 import { buildGameSessionRequest } from "./game-session-request.ts";
 import { selectPreference } from "./preferences-state.ts";
 import { type Entry, handleGameSessionError, isStillInPlay } from "./refused-session-thunks.ts";
+import { offeredGame } from "./session-purpose-selectors.ts";
 
 interface SessionWish {
   gameId: number;
@@ -36,18 +35,12 @@ interface SessionWish {
 export const openGameSession =
   ({ gameId, gameMode, gameVersion, desiredBet, highrollerLevel }: SessionWish): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const state = getState();
-    const gameFeature = GameFeatureSelectors.perGameId(state).get(gameId);
-    const goal = SlotTourSelectors.goalsPerGameId(state).get(gameId);
-    const tourData = goal && { goalNumber: goal.number, tourId: goal.tourId };
+    const game = offeredGame(getState(), gameId);
     const { openGameSessionPromise, gameSessionData } = buildGameSessionRequest({
-      state,
-      gameId,
+      ...game,
       gameMode,
       desiredBet,
       highrollerLevel,
-      gameFeature,
-      tourData,
       gameVersionId: gameVersion.id,
     });
     dispatch(GamePlayActions.gameSessionOpened({ gameId, gameSessionData }));
@@ -55,12 +48,12 @@ export const openGameSession =
     const entry = { gameId, gameSessionData };
     try {
       const response = await openGameSessionPromise;
-      const gameSessionParameters = gameSessionData.gameMode === "slot-tour" ? tourData : undefined;
+      const gameSessionParameters = gameSessionData.gameMode === "slot-tour" ? game.tourData : undefined;
       dispatch(receiveGameSessionParameters({ ...entry, response, gameSessionParameters, gameVersion }));
       dispatch(receiveHighrollerUserGame({ response, gameId, highrollerLevel }));
       return false;
     } catch (error) {
-      return dispatch(handleGameSessionError({ ...entry, error, gameFeature }));
+      return dispatch(handleGameSessionError({ ...entry, error, gameFeature: game.gameFeature }));
     }
   };
 

@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { selectCurrent } from "#chrome/highlights/highlights-state.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
+import { goalOf, userTourOf, withSlotTours } from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { I18n } from "#core/i18n/i18n.ts";
@@ -96,9 +97,10 @@ it.each<{ case: string; wish?: Partial<GameWish>; change?: Change; sees: Partial
     sees: { popup: "highlight-game", overlay: "shop", game: 1 },
   },
   {
-    case: "doesn't take another goal for the tour's present one",
+    case: "doesn't take the last tour's goal for the one of this tour",
     wish: { gameMode: "slot-tour" },
-    change: playing(1, "slot-tour"),
+    change: (state) =>
+      withSlotTours({ current: userTourOf(goalOf(1, { gameId: 1 })) })(playing(1, "slot-tour")(state)),
     sees: { popup: "highlight-game", overlay: "shop", game: 1 },
   },
   {

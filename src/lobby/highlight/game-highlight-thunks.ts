@@ -1,14 +1,9 @@
 /** The way into a game from everywhere but the lobby's cards. */
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
-import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
-import {
-  isGameEmbedded,
-  selectGamePlayGameId,
-  selectGameSessionData,
-} from "#game/session/game-play-state.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
+import { isPlayedFor } from "#game/session/session-purpose-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { GameListThunks } from "../state/game-list-thunks.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
@@ -53,10 +48,6 @@ const highlightOrStartGame =
 
 /** A wish without a mode is always a wish for something new. */
 const isPlayedAsWished = (state: RootState, { gameId, gameMode }: GameWish) =>
-  selectGamePlayGameId(state) === gameId &&
-  gameMode !== undefined &&
-  selectGameSessionData(state)?.gameMode === gameMode &&
-  (gameMode !== "slot-tour" || SlotTourSelectors.isPlayingSlotTourGame(state)) &&
-  !(gameMode === "arcade-room" && ArcadeRoomSelectors.hasNextRoomOpened(state, gameId));
+  gameMode !== undefined && isPlayedFor(state, { gameId, gameMode });
 
 export const GameHighlight = { show: presentGame, findGame, highlightOrStartGame };

@@ -34,7 +34,7 @@ export const lobbyOf = (games: readonly GameRecord[]): RootState =>
 /** The feature's time is now. */
 export const withFeature =
   (feature: Partial<GameFeatureRecord> & { gameId: number }) => (lobby: RootState) => {
-    const id = 100 + feature.gameId;
+    const { id = 100 + feature.gameId } = feature;
     const availability = {
       id,
       targetId: id,

@@ -1,8 +1,12 @@
 /** What becomes of a game that nobody has ended. */
 import { expect, it, vi } from "vitest";
+import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
+import { goalOf, userTourOf, withSlotTours } from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { wrapperGameInitialized } from "#game/bridge/wrapper-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { GAME_TIME_OF_LAST_ACTION, GameSessionStore } from "../game-session-store.ts";
 import { GameSessionThunks } from "../game-session-thunks.ts";
@@ -12,6 +16,7 @@ import { handleOpenGameSessionOnAppStart } from "./unfinished-session-thunks.ts"
 
 const { server, store, changeState, gameSession, enter, open } = await openHouse();
 const { dispatch, getState } = store;
+const atHome = getState();
 const MINUTE = 60_000;
 
 /** The player has spun, and the page is loaded anew. */
@@ -41,6 +46,22 @@ it("offers the game again after a reload, and ends it when the player doesn't wa
   dispatch(UiActions.hideCurrentPopup());
   await dispatch(GameSessionThunks.fetchOpenGameSession());
   expect(getState().get("gamePlay").hasOpenSession).toBe(false);
+});
+
+it("goes on with a game for what it was played for, whatever else it is offered for", async () => {
+  const busyDay = (state: RootState) =>
+    withSlotTours({ current: userTourOf(goalOf(1, { gameId: 3 })) })(withArcadeRoom(arcadeRoomOf(3))(state));
+  const resume = async () => {
+    dispatch(GameSessionThunks.resumeOpenGame(3));
+    await vi.waitFor(() => expect(getState().get("gamePlay").gameSessionData).toBeDefined());
+    return getState().get("gamePlay").gameSessionData?.gameMode;
+  };
+  server.control.disturb("v2/", { delayMs: 50 });
+  changeState(busyDay);
+  expect(await resume()).toBe("arcade-room");
+  changeState(() => busyDay(atHome));
+  dispatch(wrapperGameInitialized({ gameId: 3, gameMode: "slot-tour", highrollerLevel: 0 }));
+  expect(await resume()).toBe("slot-tour");
 });
 
 it("says nothing of wins that the server hasn't paid yet", async () => {
