@@ -1,6 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
+import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import type { HighlightsState } from "#chrome/highlights/highlights-state.ts";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
@@ -29,6 +30,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
 import { slotTours as tourList } from "#server/competitions/tour-list.ts";
 import type { Disturbance } from "#server/control.ts";
+import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
 import { GameSessionThunks } from "./game-session-thunks.ts";
@@ -292,7 +294,14 @@ async function beginTour(gameId: number) {
   return goal;
 }
 
-it("begins a game anew for the next arcade room, and for the next tour", async () => {
+async function hideMystery(gameId: number) {
+  server.control.hideMystery(gameId);
+  await dispatch(UserVouchers.fetchUserVouchers());
+  await dispatch(GameSessionThunks.enter({ ...startOf(gameId, "mystery"), gameStartOrigin: "mystery" }));
+  return server.world.players.onDevice("phone")?.mysteries.at(-1);
+}
+
+it("begins a game anew for the next arcade room, tour or mystery", async () => {
   const first = await openArcadeRoom(2);
   await enter(2, "arcade-room");
   await enter(2, "arcade-room");
@@ -311,6 +320,11 @@ it("begins a game anew for the next arcade room, and for the next tour", async (
   await enter(2, "slot-tour");
   expect(gameSession().tourGoal).toBe(goal);
   expect(SlotTourSelectors.isPlayingSlotTourGame(getState())).toBe(true);
+
+  const found = await hideMystery(2);
+  dispatch(MysteryThunks.completeMystery(found?.mystery.id ?? 0));
+  const hidden = await hideMystery(2);
+  expect(gameSession().userMysteryId).toBe(hidden?.userMystery?.id);
 });
 
 it("enters the last of two games that are tapped in a row", async () => {

@@ -143,15 +143,16 @@ const askForLevel =
 
 /** The bonus is hidden in the game only once the player has begun to look for it. Gives whether it can be found. */
 const startMysteryIfNeeded =
-  ({ gameId, gameStartOrigin }: GameStart): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const state = getState();
-    const mystery = activeMysteries(state).find((active) => active.gameId === gameId);
-    if (gameStartOrigin !== "mystery" || !mystery || userMysteriesPerGameId(state).has(gameId)) {
-      return Promise.resolve(true);
-    }
-    return dispatch(MysteryThunks.startMysteryFromVoucher(mystery.id, mystery.voucherId));
+  (start: GameStart): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const mystery = findNewMystery(getState(), start);
+    return !mystery || dispatch(MysteryThunks.startMysteryFromVoucher(mystery.id, mystery.voucherId));
   };
+
+const findNewMystery = (state: RootState, { gameId, gameStartOrigin }: GameStart) =>
+  gameStartOrigin === "mystery" && !userMysteriesPerGameId(state).has(gameId)
+    ? activeMysteries(state).find((mystery) => mystery.gameId === gameId)
+    : undefined;
 
 /** On the way out of the game, the player may be offered a team. */
 const fetchSuitableTeamsIfNeeded = (): AppThunk => (dispatch, getState) => {
@@ -175,6 +176,7 @@ const refreshArcadeRoom =
 
 const isPlayedAlready = (state: RootState, start: GameStart, highrollerLevel: number) =>
   isPlayedFor(state, start) &&
+  !findNewMystery(state, start) &&
   !selectIsLeavingGame(state) &&
   selectGameSessionHighrollerLevel(state) === highrollerLevel;
 
