@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { Reminders } from "#device/notifications/reminders-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import {
@@ -104,9 +105,8 @@ const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (di
 };
 
 /** A voucher becomes a bonus, unless the player has had that one. */
-const startBonusRecipe =
-  (bonusRecipeId: number, userVoucherId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const startBonusRecipe = (bonusRecipeId: number, userVoucherId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`redeem voucher ${userVoucherId}`, async (dispatch) => {
     try {
       const { bonus } = await ApiClient.startBonusRecipe(bonusRecipeId, userVoucherId);
       dispatch(receiveBonus(bonus));
@@ -115,7 +115,7 @@ const startBonusRecipe =
       if (type !== "already_claimed" || !bonus) throw error;
       dispatch(bonusAlreadyClaimed({ bonusId: bonus.id, bonusType: bonus.type, bonus: mapApiBonus(bonus) }));
     }
-  };
+  });
 
 /** The player has done something that changes what the timed bonus brings, or when. */
 const reconfigureTimedBonus =

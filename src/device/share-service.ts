@@ -18,8 +18,16 @@ async function shareWithEmail(body: string, subject: string, to: string) {
   window.location.href = emailAddress(body, subject, to);
 }
 
+/** The device needs a moment to show its sheet, and doesn't tell when it has. A second tap meanwhile asks for no other. */
+const SHEET_DELAY_MS = 1000;
+let sharedAt = Number.NEGATIVE_INFINITY;
+
 const native: ShareService = {
-  share: (message, link) => devicePlugins().sharing.share({ message, subject: "Quillora", files: [], link }),
+  share(message, link) {
+    if (performance.now() - sharedAt < SHEET_DELAY_MS) return;
+    sharedAt = performance.now();
+    devicePlugins().sharing.share({ message, subject: "Quillora", files: [], link });
+  },
   shareWithEmail,
 };
 

@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { FriendRecord } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
@@ -33,9 +34,8 @@ import { FriendsSelectors } from "./friends-selectors.ts";
 import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
 import { catchUp, notifyUpdate } from "./notify-update-thunks.ts";
 
-const acceptFriendRequest =
-  (friendRequestId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`answer friend request ${friendRequestId}`, async (dispatch) => {
     dispatch(friendRequestAcceptStart({ friendRequestId }));
     try {
       await ApiClient.acceptFriendRequest(friendRequestId);
@@ -49,11 +49,10 @@ const acceptFriendRequest =
       if (reason === "current_user_reached_friend_limit")
         dispatch(UiActions.showPopup("invite-link-current-user-reached-friend-limit"));
     }
-  };
+  });
 
-const declineFriendRequest =
-  (friendRequestId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const declineFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`answer friend request ${friendRequestId}`, async (dispatch) => {
     dispatch(friendRequestDeclineStart({ friendRequestId }));
     try {
       await ApiClient.declineFriendRequest(friendRequestId);
@@ -61,7 +60,7 @@ const declineFriendRequest =
     } catch {
       dispatch(friendRequestDeclineError({ friendRequestId }));
     }
-  };
+  });
 
 /** The player has seen who has accepted. What the server doesn't hear is told the next time. */
 const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -74,9 +73,8 @@ const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 };
 
 /** Calls back a friend who hasn't played for a while. */
-const poke =
-  ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const poke = ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
+  oneAtATime(`poke friend ${friendId}`, async (dispatch) => {
     dispatch(friendPokeStart({ friendId }));
     try {
       await ApiClient.pokeFriend(friendId);
@@ -92,12 +90,11 @@ const poke =
         dispatch(friendPokeError({ friendId }));
       }
     }
-  };
+  });
 
 /** The friend goes at once, and is back as soon as the server can say that it didn't hear of it. */
-const remove =
-  (friendId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const remove = (friendId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`remove friend ${friendId}`, async (dispatch) => {
     dispatch(friendRemove({ friendId }));
     try {
       await ApiClient.removeFriend(friendId);
@@ -105,7 +102,7 @@ const remove =
       dispatch(friendAddedNotice());
       await dispatch(fetchFriends());
     }
-  };
+  });
 
 export const FriendsThunks = {
   fetch: fetchFriends,

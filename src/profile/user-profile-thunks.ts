@@ -4,11 +4,8 @@ import { isApiError } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { OpenQuestions } from "#core/utils/open-questions.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
-
-/** Several lists may show the same players, and ask for them at the same time. */
-const questions = new OpenQuestions<number>();
 
 /** Those asked for in this moment, and what settles with their answer. */
 let collection: { userIds: number[]; answer: Promise<void> } | undefined;
@@ -18,16 +15,16 @@ const loadUserProfile =
   (userId: number): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     if (selectUserProfileById(userId)(getState())) return Promise.resolve();
-    return questions.share(userId, () => dispatch(requestUserProfile(userId)));
+    return dispatch(requestUserProfile(userId));
   };
 
-const requestUserProfile =
-  (userId: number): AppThunk<Promise<void>> =>
-  (dispatch) => {
+/** Several lists may show the same players, and ask for them at the same time. */
+const requestUserProfile = (userId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`fetch user profile ${userId}`, (dispatch) => {
     collection ??= dispatch(beginCollection());
     collection.userIds.push(userId);
     return collection.answer;
-  };
+  });
 
 const beginCollection = (): AppThunk<NonNullable<typeof collection>> => (dispatch) => {
   const userIds: number[] = [];

@@ -7,7 +7,7 @@ import { getTeamNameLimits, hasValidTeamNameLength, matchesTeamNameRegex } from 
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { OpenDialogs, showConfirmDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import { showConfirmDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { checkTeamName } from "./create/team-name-thunks.ts";
 import { leaveTeam } from "./join/team-membership-thunks.ts";
 import {
@@ -24,8 +24,6 @@ import { teamEditNameReceive } from "./teams-actions.ts";
 export const promptTeamName =
   (message?: string, name?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // A second tap would ask once more when the first name is there, and offer the old one.
-    if (message === undefined && OpenDialogs.current()) return;
     const title = t("overlays.teamMissionsNoMember.create.teamname.tooltip.empty");
     const typed = await showPromptDialog(title, message, name).catch(() => undefined);
     if (typed === undefined) return;

@@ -7,6 +7,7 @@ import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isValidEmail } from "#core/utils/validators.ts";
 import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
@@ -72,9 +73,11 @@ const limits: Partial<Record<ServerErrorType, EmailProfileConnectStatus>> = {
 };
 
 /** Whatever keeps the mail from going out, the popup tells it and offers to try again. */
-const requestVerificationLink =
-  (verificationEmail: string, autoConfirmSwitch: boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+const requestVerificationLink = (
+  verificationEmail: string,
+  autoConfirmSwitch: boolean,
+): AppThunk<Promise<void>> =>
+  oneAtATime("send verification link", async (dispatch, getState) => {
     dispatch(profileEmailVerificationSendStart());
     try {
       const { identifier = "" } = selectSystem(getState());
@@ -92,7 +95,7 @@ const requestVerificationLink =
       }
       dispatch(profileEmailVerificationSendError({ errorType, verificationEmail, secondsRemaining }));
     }
-  };
+  });
 
 /** The player has the mail: its link has led into the app, or its code was typed. */
 export const receiveVerificationTokenAndConnect =

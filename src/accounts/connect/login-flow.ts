@@ -14,6 +14,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
@@ -55,11 +56,12 @@ const enter =
   };
 
 /** Opens a new account, which from now on is this device's. */
-const openGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
-  ApiClient.setAuthenticationToken(answer.authenticationToken);
-  await dispatch(passLoginPage(answer));
-};
+const openGuestAccount = (): AppThunk<Promise<void>> =>
+  oneAtATime("open guest account", async (dispatch, getState) => {
+    const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
+    ApiClient.setAuthenticationToken(answer.authenticationToken);
+    await dispatch(passLoginPage(answer));
+  });
 
 /** The server may refuse the name. */
 const updateName =

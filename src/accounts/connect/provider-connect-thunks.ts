@@ -51,6 +51,8 @@ const providers: Record<ProviderConnectType, Provider> = {
   },
 };
 
+const connectTypes = Object.keys(providers) as ProviderConnectType[];
+
 /** Of the sign-in that leads on. An earlier one, whose overlay was closed, may still be answered. */
 let newestAttempt = 0;
 
@@ -77,8 +79,8 @@ const startConnect =
   (autoConfirmSwitch = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(PageThunks.showOverlay());
-    // A second tap.
-    if (isWaitedFor(connectType)(getState())) return;
+    // A second tap, maybe on another service.
+    if (connectTypes.some((type) => isWaitedFor(type)(getState()))) return;
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
     await wait(CONNECT_START_DELAY_MS);
     if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));

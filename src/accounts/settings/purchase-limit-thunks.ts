@@ -7,6 +7,7 @@ import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#core/data/shop-r
 import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isNumeric } from "#core/utils/validators.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -28,19 +29,15 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   } catch {}
 };
 
-let running: Promise<void> | undefined;
-
 /** Ends quietly wherever the player calls it off. While the server checks one answer, nobody asks for another. */
-const setPurchaseLimit = (): AppThunk<Promise<void>> => (dispatch) => {
-  running ??= dispatch(askForLimit())
-    .catch((error) => {
+const setPurchaseLimit = (): AppThunk<Promise<void>> =>
+  oneAtATime("purchase limit", async (dispatch) => {
+    try {
+      await dispatch(askForLimit());
+    } catch (error) {
       if (!(error instanceof UserCancelledError)) throw error;
-    })
-    .finally(() => {
-      running = undefined;
-    });
-  return running;
-};
+    }
+  });
 
 const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const current = selectCurrentPurchaseLimit(getState());

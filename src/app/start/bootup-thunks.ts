@@ -19,6 +19,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { supportsWebgl } from "#core/system/login-properties.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
@@ -43,18 +44,17 @@ const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   return dispatch(continueBootup());
 };
 
-let running: Promise<void> | undefined;
-
 /** Also for another attempt after a failure, whose page stays until this one has worked. */
-const continueBootup = (): AppThunk<Promise<void>> => (dispatch) => {
-  running ??= dispatch(bootUpPatiently())
-    .catch((error) => void dispatch(ErrorHandler.endStart(error)))
-    .finally(() => {
-      running = undefined;
+const continueBootup = (): AppThunk<Promise<void>> =>
+  oneAtATime("start the app", async (dispatch) => {
+    try {
+      await dispatch(bootUpPatiently());
+    } catch (error) {
+      dispatch(ErrorHandler.endStart(error));
+    } finally {
       CountdownRegistry.clear("BOOTUP_RELOAD_BUTTON");
-    });
-  return running;
-};
+    }
+  });
 
 /** The player needn't hear of a single lost request. */
 const bootUpPatiently = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -5,6 +5,7 @@ import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
 import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
@@ -52,9 +53,8 @@ const showSurvey =
   };
 
 /** The page has all answers. */
-const finish =
-  (surveyId: number, voucherId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const finish = (surveyId: number, voucherId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`finish survey ${voucherId}`, async (dispatch) => {
     try {
       const { bonus } = await reportFinish(surveyId, voucherId);
       dispatch(inAppSurveyFinished({ surveyId, voucherId }));
@@ -63,7 +63,7 @@ const finish =
       dispatch(explain(error, refusals));
       dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }));
     }
-  };
+  });
 
 const ATTEMPTS = 4;
 const NEXT_ATTEMPT_MS = 5000;

@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -22,10 +23,8 @@ const startSubmission =
     dispatch(isAffordable ? UiActions.showPopup("arcade-submit-score", { arcadeRoomId }) : offerTickets());
   };
 
-const submitPoints =
-  (arcadeRoomId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (selectArcadeRoomById(arcadeRoomId)(getState())?.isSubmitting) return;
+const submitPoints = (arcadeRoomId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`submit points ${arcadeRoomId}`, async (dispatch, getState) => {
     dispatch(submitScoreStart({ id: arcadeRoomId }));
     try {
       dispatch(submitScoreSuccess(await ApiClient.submitArcadePoints(arcadeRoomId)));
@@ -39,7 +38,7 @@ const submitPoints =
       dispatch(submitScoreError({ id: arcadeRoomId }));
       if (selectPointsForArcadeRoom(arcadeRoomId)(getState())) dispatch(explain(error, arcadeRoomId));
     }
-  };
+  });
 
 const explain =
   (error: unknown, arcadeRoomId: number): AppThunk =>

@@ -5,6 +5,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -46,9 +47,8 @@ const findVoucher = (state: RootState, tourId: number) =>
     ({ target }) => target.type === VoucherTarget.SLOT_TOUR && target.id === tourId,
   );
 
-const start =
-  (ask: () => Promise<StartedTour>, voucherId?: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const start = (ask: () => Promise<StartedTour>, voucherId?: number): AppThunk<Promise<void>> =>
+  oneAtATime("slot tour", async (dispatch) => {
     dispatch(slotTourStartStart());
     try {
       const { user, userSlotTour } = await ask();
@@ -59,7 +59,7 @@ const start =
       await dispatch(explain(error, voucherId));
       dispatch(slotTourStartError());
     }
-  };
+  });
 
 const refusals = {
   not_enough_tickets: "tour-not-enough-tickets",
@@ -81,27 +81,27 @@ const explain =
     if (!popup && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
   };
 
-/** Before its last goal. The player gets the bonus for those that are reached. A second tap does nothing. */
-const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().get("slotTours").isEnding) return;
-  const tour = selectCurrentTour(getState());
-  try {
-    // It may have ended elsewhere while the player was asked.
-    if (!tour) return;
-    dispatch(slotTourEndStart());
-    const { bonus } = await ApiClient.endTour(tour.id);
-    // In this order the map has something to show all the time.
-    dispatch(BonusClaims.receive(bonus));
-    dispatch(slotTourEndSuccess());
-  } catch {
-    await dispatch(SlotTourUiThunks.openSlotToursOverlay());
-    // Its time may have been over first: then its bonus is there.
-    const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
-    if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
-  } finally {
-    dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
-  }
-};
+/** Before its last goal. The player gets the bonus for those that are reached. */
+const endTour = (): AppThunk<Promise<void>> =>
+  oneAtATime("slot tour", async (dispatch, getState) => {
+    const tour = selectCurrentTour(getState());
+    try {
+      // It may have ended elsewhere while the player was asked.
+      if (!tour) return;
+      dispatch(slotTourEndStart());
+      const { bonus } = await ApiClient.endTour(tour.id);
+      // In this order the map has something to show all the time.
+      dispatch(BonusClaims.receive(bonus));
+      dispatch(slotTourEndSuccess());
+    } catch {
+      await dispatch(SlotTourUiThunks.openSlotToursOverlay());
+      // Its time may have been over first: then its bonus is there.
+      const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
+      if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
+    } finally {
+      dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
+    }
+  });
 
 /** With its bonus the tour is gone, and so is its map. */
 const collectBonus =

@@ -1,4 +1,7 @@
-/** Knows which questions are under way, so that whoever needs the same answer waits for it in place of asking again. */
+/**
+ * For questions that may have to be asked anew while an earlier answer is on its way. Whoever only needs an answer waits
+ * for the newest one in place of asking again.
+ */
 export class OpenQuestions<Key> {
   private readonly latest = new Map<Key, Promise<void>>();
 

@@ -2,6 +2,7 @@
 import type { GameRecord } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
@@ -33,15 +34,14 @@ function preloadIntro(game?: GameRecord) {
 }
 
 /** Goes on with a session that was left open, here or on another device. */
-const resumeOpenGame =
-  (gameId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+const resumeOpenGame = (gameId: number): AppThunk<Promise<void>> =>
+  oneAtATime("open session", async (dispatch, getState) => {
     // A game that was refused a session on its account gives way. It may be the same one.
     if (isGameEmbedded(getState())) await dispatch(leave({ skipGameOutro: true }));
     const { gameMode, highrollerLevel } = selectHowToResume(getState(), gameId);
     dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({ highrollerLevel }));
     await dispatch(kickstart({ gameId, gameStartOrigin: "lobby", gameMode }));
-  };
+  });
 
 /** For what it was played here, if that still runs: the lobby may offer the game for something else first. */
 function selectHowToResume(state: RootState, gameId: number) {

@@ -5,14 +5,12 @@ import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { getUserNameLimits, hasValidUserNameLength, matchesUserNameRegex } from "#core/utils/validators.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
-import { OpenDialogs, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
+import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 
 /** Asks until the player has a name that the server takes, or gives up. What was typed last stays in the field. */
 export const promptName =
   (message?: string, defaultName?: string, showAvatarsHighlightAfter = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // A second tap would ask once more when the first name is saved, and offer the old one.
-    if (message === undefined && OpenDialogs.current()) return;
     const isAvatarsTabHighlighted = selectCurrent(getState())?.type === "PLAYER_PROFILE_AVATARS_TAB";
     if (isAvatarsTabHighlighted) dispatch(HighlightsSlice.actions.hideCurrent());
     const shouldHighlightAfter = showAvatarsHighlightAfter || isAvatarsTabHighlighted;

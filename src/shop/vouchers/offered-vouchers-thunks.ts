@@ -3,6 +3,7 @@ import { highlightSpecialTour } from "#competitions/slot-tours/slot-tours-action
 import { ApiClient } from "#core/api/api-client.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
 
@@ -12,14 +13,13 @@ export const createUserVoucherForAvailabilities = (): AppThunk<Promise<unknown>>
   return Promise.allSettled(voucherIds.map((voucherId) => dispatch(createUserVoucher(voucherId))));
 };
 
-const createUserVoucher =
-  (voucherId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const createUserVoucher = (voucherId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`get voucher ${voucherId}`, async (dispatch) => {
     const { userVoucher } = await ApiClient.createUserVoucherFromId(voucherId);
     const { type, id } = userVoucher.target;
     if (type === VoucherTarget.SLOT_TOUR) dispatch(pointOutTour(id));
     await dispatch(UserVouchers.receiveUserVoucher({ apiUserVoucher: userVoucher }));
-  };
+  });
 
 /** Where tours begin, the new one is marked. */
 export const pointOutTour =

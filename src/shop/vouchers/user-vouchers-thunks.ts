@@ -11,6 +11,7 @@ import {
 } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
@@ -74,29 +75,26 @@ const updateTime = (): AppThunk => (dispatch, getState) => {
   if (seconds) CountdownRegistry.register("VOUCHERS", seconds);
 };
 
-/** Several places may show what a voucher opens; the server hears of it once. */
-const reports = new Map<number, Promise<void>>();
-
-/** Settles when the server has answered. Without an answer the voucher stays as it is, and may be reported again. */
+/**
+ * Several places may show what a voucher opens; the server hears of it once. Settles when it has answered. Without an
+ * answer the voucher stays as it is, and may be reported again.
+ */
 const setVoucherSeen =
   (userVoucherId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectVouchersById(getState()).get(userVoucherId)?.state !== VoucherState.ASSIGNED) return;
-    const report = reports.get(userVoucherId) ?? dispatch(reportSeen(userVoucherId));
-    reports.set(userVoucherId, report);
-    await report.finally(() => reports.delete(userVoucherId));
+    await dispatch(reportSeen(userVoucherId));
   };
 
-const reportSeen =
-  (userVoucherId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const reportSeen = (userVoucherId: number): AppThunk<Promise<void>> =>
+  oneAtATime(`see voucher ${userVoucherId}`, async (dispatch) => {
     // A refusal tells what has become of the voucher.
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},
     );
     if (!userVoucher) return;
     await dispatch(receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }));
-  };
+  });
 
 export const UserVouchers = {
   fetchUserVouchers,

@@ -13,6 +13,7 @@ import {
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { updateRecommended } from "#core/system/system-actions.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
@@ -42,9 +43,8 @@ const redeemManually = (): AppThunk<Promise<void>> => async (dispatch) => {
  * What the code is for opens at once, or the player learns why it doesn't. Gives false when the server hasn't answered:
  * then the code may be tried again.
  */
-const createUserVoucherFromCode =
-  (bonusCode: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+const createUserVoucherFromCode = (bonusCode: string): AppThunk<Promise<boolean>> =>
+  oneAtATime(`redeem code ${bonusCode}`, async (dispatch) => {
     dispatch(bonusCodeRedeemStart({ bonusCode }));
     try {
       const { userVoucher } = await ApiClient.createUserVoucherFromCode(bonusCode);
@@ -60,7 +60,7 @@ const createUserVoucherFromCode =
     } finally {
       dispatch(bonusCodeRedeemFinish({ bonusCode }));
     }
-  };
+  });
 
 const redeem =
   (apiUserVoucher: ApiUserVoucher): AppThunk<Promise<void>> =>

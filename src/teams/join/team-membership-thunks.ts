@@ -2,6 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
@@ -45,10 +46,15 @@ export interface TeamToJoin {
 
 /** Gives whether the player is in. */
 export const joinOrSwitchTeam =
-  ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<boolean>> =>
+  (team: TeamToJoin): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    await dispatch(askForEntry(team));
+    return selectCurrentUserTeamId(getState()) === team.teamId;
+  };
+
+const askForEntry = ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<void>> =>
+  oneAtATime("join team", async (dispatch, getState) => {
     const state = getState();
-    if (state.get("uiTeams").get("teamJoinOrSwitchStatus") === "LOADING") return false;
     const inviteToken = isInvite ? selectInviteToken(teamId)(state) : undefined;
     dispatch(teamChangeStart({ teamId }));
     try {
@@ -57,13 +63,11 @@ export const joinOrSwitchTeam =
           ? await ApiClient.joinTeam(teamId, inviteToken)
           : await ApiClient.switchTeam(teamId, selectCurrentUserTeamId(state) ?? undefined, inviteToken);
       dispatch(teamChangeSuccess({ team: toTeamRecord(team, getState()) }));
-      return true;
     } catch (error) {
       const isIn = !errorTypeOf(error) && (await dispatch(enterOwnTeam()));
       if (!isIn) await dispatch(handleTeamJoinError(error, teamId));
-      return selectCurrentUserTeamId(getState()) === teamId;
     }
-  };
+  });
 
 const handleTeamJoinError =
   (error: unknown, teamId: number): AppThunk<Promise<void>> =>
@@ -107,11 +111,8 @@ interface TeamToCreate extends TeamChoices {
 }
 
 /** Gives whether there is a new team, with the player as its admin. */
-export const createTeam =
-  ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    // A second one would cost as much again.
-    if (getState().get("uiTeams").get("editTeam").showLoadingButton) return false;
+export const createTeam = ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
+  oneAtATime("create team", async (dispatch, getState) => {
     const credits = isCreatingForFree ? 0 : (selectLevel(getState()).teamCreationCosts ?? 0);
     dispatch(teamCreateStart());
     try {
@@ -125,7 +126,7 @@ export const createTeam =
       dispatch(handleTeamCreateError(type));
       return false;
     }
-  };
+  });
 
 const handleTeamCreateError =
   (errorType: string | undefined): AppThunk =>

@@ -38,7 +38,8 @@ export function useTouch(touch: Touch) {
     if (sound) SoundPlayer.playAppSound(sound);
     const act = () => {
       isAboutToAct.current = false;
-      onAction?.();
+      // What the tap was for may have been done meanwhile, by the one before.
+      if (!target.current || takesTouches(target.current)) onAction?.();
       touchAnimationCallback?.(false);
     };
     if (disableClickDelay) return act();

@@ -18,6 +18,8 @@ const ask = <Answer,>(question: () => Promise<Answer>) =>
 
 it("asks one question after the other, and gives each its own answer", async () => {
   const { answer: name } = await ask(() => showPromptDialog("Your name", "", "Ada"));
+  const { answer: secondTap } = await ask(() => showPromptDialog("Your name", "", "Ada"));
+  expect(await secondTap).toBeInstanceOf(UserCancelledError);
   const { answer: removal } = await ask(() => showConfirmDialog("Remove it?"));
   const { answer: notice } = await ask(() => showMessageDialog("Done"));
   expect(page.querySelectorAll("form")).toHaveLength(1);

@@ -38,6 +38,9 @@ export const OpenDialogs = {
 };
 
 async function ask(question: Question): Promise<string> {
+  // Two taps ask once. Whoever was first acts on the answer.
+  const isAsked = dialogs.some(({ title, canCancel }) => canCancel && title === question.title);
+  if (question.canCancel && isAsked) throw new UserCancelledError();
   const id = ++lastId;
   try {
     return await new Promise((confirm, reject) => {

@@ -2,16 +2,13 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
 import { bundlePurchased } from "./highroller-bundles-actions.ts";
 import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
-import {
-  HighrollerBundlesSlice,
-  selectHighrollerBundleById,
-  selectIsUnlockingInProgress,
-} from "./highroller-bundles-state.ts";
+import { HighrollerBundlesSlice, selectHighrollerBundleById } from "./highroller-bundles-state.ts";
 import { fetchUserHighrollerData, fetchUserHighrollerDataIfNeeded } from "./highroller-data-thunks.ts";
 
 const { unlockStart, unlockEnd, userBundleReceive } = HighrollerBundlesSlice.actions;
@@ -31,10 +28,11 @@ const unlockNextLevel =
     else dispatch(UiActions.showPopup("unlock-highroller-bundle", { highrollerBundleId }));
   };
 
-const unlockHighrollerBundle =
-  (highrollerBundleId: number, highrollerLevel: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (selectIsUnlockingInProgress(getState())) return;
+const unlockHighrollerBundle = (
+  highrollerBundleId: number,
+  highrollerLevel: number,
+): AppThunk<Promise<void>> =>
+  oneAtATime("unlock bundle", async (dispatch) => {
     dispatch(unlockStart());
     try {
       const answer = await ApiClient.unlockHighrollerBundle(highrollerBundleId, highrollerLevel);
@@ -48,7 +46,7 @@ const unlockHighrollerBundle =
     } finally {
       dispatch(unlockEnd());
     }
-  };
+  });
 
 /** The id may come from a link, and stand for nothing that there is. */
 const showHighrollerBundleOverlay =

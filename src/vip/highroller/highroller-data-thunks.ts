@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { OpenQuestions } from "#core/utils/open-questions.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import {
   HighrollerBundlesSlice,
   selectAreHighrollerBundlesLoaded,
@@ -12,22 +12,19 @@ import {
 
 const LONGEST_WAIT_MS = 3000;
 
-const questions = new OpenQuestions<"bundles">();
-
 /** Whoever asks while the answer is on its way waits for the same one. */
 export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch, getState) =>
-  isHighrollerBundlesFeatureEnabled(getState())
-    ? questions.share("bundles", () => dispatch(receiveData()))
-    : Promise.resolve();
+  isHighrollerBundlesFeatureEnabled(getState()) ? dispatch(receiveData()) : Promise.resolve();
 
-const receiveData = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { highrollerBundles: bundles, userHighrollerBundles: userBundles } =
-    await ApiClient.fetchHighrollerBundles();
-  dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));
-  if (!bundles.length) return;
-  const { introduceBundlesIfNeeded } = await import("./introduce-bundles-thunks.ts");
-  dispatch(introduceBundlesIfNeeded());
-};
+const receiveData = (): AppThunk<Promise<void>> =>
+  oneAtATime("fetch bundles", async (dispatch) => {
+    const { highrollerBundles: bundles, userHighrollerBundles: userBundles } =
+      await ApiClient.fetchHighrollerBundles();
+    dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));
+    if (!bundles.length) return;
+    const { introduceBundlesIfNeeded } = await import("./introduce-bundles-thunks.ts");
+    dispatch(introduceBundlesIfNeeded());
+  });
 
 /** A new level may bring the first bundles. */
 export const fetchUserHighrollerDataIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

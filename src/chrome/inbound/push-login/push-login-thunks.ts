@@ -1,6 +1,7 @@
 /** A message is for another account of the player's, who goes there or stays. */
 import { AccountSwitch } from "#accounts/connect/account-switch-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import type { PopupData } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { removeInboundTasksOfTarget } from "../inbound-thunks.ts";
@@ -9,16 +10,15 @@ import { removeInboundTasksOfTarget } from "../inbound-thunks.ts";
 let isSwitching = false;
 
 /** Rejects when there is no way to the account. */
-const changeAccount =
-  (userDeviceSecret: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const changeAccount = (userDeviceSecret: string): AppThunk<Promise<void>> =>
+  oneAtATime("switch account", async (dispatch) => {
     isSwitching = true;
     try {
       await dispatch(AccountSwitch.finishProfileSwitch(userDeviceSecret));
     } finally {
       isSwitching = false;
     }
-  };
+  });
 
 const stay =
   (data: PopupData["push-login"]): AppThunk =>

@@ -1,19 +1,21 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ScreenshotsSlice, selectConsumerScreenshot } from "../screenshots-state.ts";
 
 /** Likes the picture that shows, or takes the like back. */
-export const toggleLike = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const screenshot = selectConsumerScreenshot(getState());
-  if (!screenshot) return;
-  const isUpvoted = !screenshot.isUpvoted;
-  try {
-    await (isUpvoted ? ApiClient.likeScreenshot : ApiClient.unlikeScreenshot)(screenshot.id);
-    // Another link may have brought another picture meanwhile.
-    if (selectConsumerScreenshot(getState())?.id === screenshot.id)
-      dispatch(ScreenshotsSlice.actions.upvoteScreenshotFinished({ isUpvoted }));
-  } catch {
-    dispatch(UiActions.showPopup("unexpected-error"));
-  }
-};
+export const toggleLike = (): AppThunk<Promise<void>> =>
+  oneAtATime("like screenshot", async (dispatch, getState) => {
+    const screenshot = selectConsumerScreenshot(getState());
+    if (!screenshot) return;
+    const isUpvoted = !screenshot.isUpvoted;
+    try {
+      await (isUpvoted ? ApiClient.likeScreenshot : ApiClient.unlikeScreenshot)(screenshot.id);
+      // Another link may have brought another picture meanwhile.
+      if (selectConsumerScreenshot(getState())?.id === screenshot.id)
+        dispatch(ScreenshotsSlice.actions.upvoteScreenshotFinished({ isUpvoted }));
+    } catch {
+      dispatch(UiActions.showPopup("unexpected-error"));
+    }
+  });

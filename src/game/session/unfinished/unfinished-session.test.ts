@@ -3,8 +3,8 @@ import { expect, it, vi } from "vitest";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import { goalOf, userTourOf, withSlotTours } from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
-import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperGameInitialized } from "#game/bridge/wrapper-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -16,7 +16,6 @@ import { handleOpenGameSessionOnAppStart } from "./unfinished-session-thunks.ts"
 
 const { server, store, changeState, gameSession, enter, open } = await openHouse();
 const { dispatch, getState } = store;
-const atHome = getState();
 const MINUTE = 60_000;
 
 /** The player has spun, and the page is loaded anew. */
@@ -49,19 +48,16 @@ it("offers the game again after a reload, and ends it when the player doesn't wa
 });
 
 it("goes on with a game for what it was played for, whatever else it is offered for", async () => {
-  const busyDay = (state: RootState) =>
-    withSlotTours({ current: userTourOf(goalOf(1, { gameId: 3 })) })(withArcadeRoom(arcadeRoomOf(3))(state));
-  const resume = async () => {
-    dispatch(GameSessionThunks.resumeOpenGame(3));
-    await vi.waitFor(() => expect(getState().get("gamePlay").gameSessionData).toBeDefined());
-    return getState().get("gamePlay").gameSessionData?.gameMode;
-  };
-  server.control.disturb("v2/", { delayMs: 50 });
-  changeState(busyDay);
-  expect(await resume()).toBe("arcade-room");
-  changeState(() => busyDay(atHome));
+  const ask = vi.spyOn(ApiClient, "sendRequest").mockRejectedValue(new ApiError("", 0));
+  changeState(withArcadeRoom(arcadeRoomOf(3, { id: 7 })));
+  changeState(withSlotTours({ current: userTourOf(goalOf(1, { gameId: 3 })) }));
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
   dispatch(wrapperGameInitialized({ gameId: 3, gameMode: "slot-tour", highrollerLevel: 0 }));
-  expect(await resume()).toBe("slot-tour");
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
+  expect(ask.mock.calls.map(([, path]) => path)).toEqual([
+    "v2/arcade_rooms/7/sessions",
+    "v2/user_slot_tours/70/goals/1",
+  ]);
 });
 
 it("says nothing of wins that the server hasn't paid yet", async () => {
