@@ -103,19 +103,23 @@ export function createGameSessions(
 export const sessionOf = ({ world, params }: Call) =>
   world.gameSessions.withToken(params.session) ?? refuse(404);
 
-/** A session of the same game goes on; one of another game ends, unless it is played on another device. */
-export function grantSession(
-  call: Call,
-  { userMysteryId, arcadeRoomId, countSpin, tourGoal }: Purpose = {},
-): GameSessionResponse {
+/** What has been won for one of these doesn't count for the next one. */
+const isForTheSame = (session: GameSession, purpose: Purpose) =>
+  session.userMysteryId === purpose.userMysteryId &&
+  session.arcadeRoomId === purpose.arcadeRoomId &&
+  session.tourGoal === purpose.tourGoal;
+
+/** A session of the same game, for the same thing, goes on. Any other ends, unless another game is played on another device. */
+export function grantSession(call: Call, purpose: Purpose = {}): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
   if (body.gameVersionId !== versionIdOf(game)) refuse(422, "no_game_version");
   if (game.needsWebgl && !player.device.supportsWebgl) refuse(422, "webgl_required");
 
   const open = world.gameSessions.of(player);
-  if (open && open.game !== game) {
-    if (open.hasBegun && open.deviceIdentifier !== deviceIdentifier)
+  const goesOn = open?.game === game && isForTheSame(open, purpose);
+  if (open && !goesOn) {
+    if (open.game !== game && open.hasBegun && open.deviceIdentifier !== deviceIdentifier)
       refuse(422, "game_session_already_exists");
     world.gameSessions.end(open);
   }
@@ -123,19 +127,15 @@ export function grantSession(
   if (!mayPlayAt(player, game, highrollerLevel)) refuse(422, "unprocessable_entity");
   const terms = {
     highrollerLevel,
-    userMysteryId,
-    countSpin,
-    arcadeRoomId,
-    tourGoal,
+    countSpin: purpose.countSpin,
     wasOffered: false,
     token: randomUUID(),
     deviceIdentifier,
     bets: betsIn({ game, player, highrollerLevel }, world.gameSessions.boostOf),
   };
-  const session: GameSession =
-    open?.game === game
-      ? Object.assign(open, terms)
-      : { player, game, hasBegun: false, uncollectedWin: 0, ...terms };
+  const session: GameSession = goesOn
+    ? Object.assign(open, terms)
+    : { player, game, hasBegun: false, uncollectedWin: 0, ...purpose, ...terms };
   world.gameSessions.begin(session);
   const launchParameters = {
     session: session.token,

@@ -315,10 +315,12 @@ it("begins a game anew for the next arcade room, tour or mystery", async () => {
 
   await beginTour(2);
   await enter(2, "slot-tour");
+  gameSession().uncollectedWin = 300;
   const goal = await beginTour(2);
   expect(SlotTourSelectors.isPlayingSlotTourGame(getState())).toBe(false);
   await enter(2, "slot-tour");
   expect(gameSession().tourGoal).toBe(goal);
+  expect(gameSession().uncollectedWin).toBe(0);
   expect(SlotTourSelectors.isPlayingSlotTourGame(getState())).toBe(true);
 
   const found = await hideMystery(2);
