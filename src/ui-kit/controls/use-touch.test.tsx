@@ -157,6 +157,14 @@ it("acts on nothing while it is covered, whatever had begun before", () => {
   expect(log).toEqual([]);
 });
 
+it("does nothing when it gets covered in the last moment", () => {
+  const { page } = show(<TouchClick {...tab} />);
+  follow(["press", "release"]);
+  page.toggleAttribute("inert", true);
+  wait(100);
+  expect(log).toEqual(["down", "button_toggle", "up"]);
+});
+
 it("takes neither taps nor keys once its look takes none", () => {
   show(<Claim />);
   pressKey("keydown");
