@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -50,14 +51,18 @@ export const fetchSuitableTeamsOnce = (): AppThunk => (dispatch, getState) => {
   if (!selectTeamsState(getState()).didFetchSuitables) dispatch(fetchSuitableTeams());
 };
 
+const teamAnswers = new AnswerOrder();
+const memberAnswers = new AnswerOrder();
+
 /** Gives whether the team has come. */
 export const fetchTeam =
   (teamId: number, hashedTeamId?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const takeAnswer = teamAnswers.ask(teamId);
     dispatch(teamFetchStart({ teamId }));
     try {
       const { team } = await ApiClient.fetchTeam(hashedTeamId || teamId);
-      dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
+      if (takeAnswer()) dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch {
       dispatch(teamFetchError({ teamId, hashedTeamId }));
@@ -127,6 +132,7 @@ export const fetchMembers =
     // The answer to an earlier question doesn't know yet who has joined since.
     const wasMember = isStayingIn(teamId, getState());
     const inviteToken = selectInviteToken(teamId)(getState());
+    const takeAnswer = memberAnswers.ask(teamId);
     dispatch(teamFetchStart({ teamId }));
     try {
       const answer = await ApiClient.fetchTeamMembers(hashedTeamId || teamId, inviteToken);
@@ -134,6 +140,7 @@ export const fetchMembers =
       await Promise.all(
         members.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
       );
+      if (!takeAnswer()) return;
       const isMissing = !members.some(({ userId }) => userId === selectCurrentUserId(getState()));
       // Should the answer to the player's own wish be lost, the row is there to try again.
       if (isMissing && isIn(teamId, getState()) && isGoing(getState())) return;

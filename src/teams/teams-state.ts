@@ -102,6 +102,10 @@ const removeMember = ({ membersByTeamId }: TeamsState, { teamId, userId }: Membe
   }
 };
 
+/** With the player's choice, as long as the server doesn't know of it. */
+const storeTeam = ({ entities, visibilityChoice: choice }: TeamsState, team: TeamRecord) =>
+  entities.set(team.id, choice?.teamId === team.id ? { ...team, isPublic: choice.isPublic } : team);
+
 const setVisibility = ({ entities }: TeamsState, { teamId, isPublic }: VisibilityChoice) => {
   const team = entities.get(teamId);
   if (team) team.isPublic = isPublic;
@@ -117,11 +121,8 @@ export const TeamsSlice = createSlice({
   name: "teams",
   initialState,
   reducers: {
-    teamReceive(
-      { entities, visibilityChoice: choice },
-      { payload: { team } }: PayloadAction<{ team: TeamRecord }>,
-    ) {
-      entities.set(team.id, choice?.teamId === team.id ? { ...team, isPublic: choice.isPublic } : team);
+    teamReceive(state, { payload: { team } }: PayloadAction<{ team: TeamRecord }>) {
+      storeTeam(state, team);
     },
     teamFetchStart({ missing }, { payload }: PayloadAction<{ teamId: number }>) {
       missing.delete(payload.teamId);
@@ -148,7 +149,7 @@ export const TeamsSlice = createSlice({
       state.suitableInitializationStatus = "READY";
       state.suitableIds = teams.map(({ id }) => id);
       state.isNoneSuitable = teams.length === 0;
-      for (const team of teams) state.entities.set(team.id, team);
+      for (const team of teams) storeTeam(state, team);
     },
     /** Also when there are none. */
     suitableTeamsFetchError(state) {
@@ -225,8 +226,8 @@ export const TeamsSlice = createSlice({
       })
       .addCase(kickMemberCoolDownError, changeMember({ kickMemberStatus: "ERROR" }))
       .addCase(userTeamUnknownError, removeTeam)
-      .addCase(teamUpdateSuccess, ({ entities }, { payload: { team } }) => {
-        entities.set(team.id, team);
+      .addCase(teamUpdateSuccess, (state, { payload: { team } }) => {
+        storeTeam(state, team);
       })
       .addMatcher(isAnyOf(teamLeaveSuccess, teamUserNotAMemberError), (state, { payload }) => {
         state.inviteLink = undefined;

@@ -50,14 +50,11 @@ const apart =
 const always = () => true;
 
 const friends = apart(async () => (await import("#friends/friends-thunks.ts")).FriendsThunks.catchUp);
-const arcadeRooms = apart(
-  async () =>
-    (await import("#competitions/arcade-room/arcade-room-thunks.ts")).ArcadeRoomThunks.fetchArcadeRooms,
-);
-const slotBattle = apart(
-  async () =>
-    (await import("#competitions/slot-battle/slot-battle-thunks.ts")).SlotBattleThunks.refreshSlotBattle,
-);
+const ofArcadeRooms = (name: "fetchArcadeRooms" | "catchUp") =>
+  apart(async () => (await import("#competitions/arcade-room/arcade-room-thunks.ts")).ArcadeRoomThunks[name]);
+const ofSlotBattle = (name: "refreshSlotBattle" | "catchUp") =>
+  apart(async () => (await import("#competitions/slot-battle/slot-battle-thunks.ts")).SlotBattleThunks[name]);
+
 /** Whoever had a team the last time may have been sent away since. */
 const ofTeam =
   (load: () => Promise<Fetch>): Fetch =>
@@ -99,7 +96,11 @@ export const serverThings = {
   logins: { later: fetchProfiles },
   vouchers: { later: UserVouchers.fetchUserVouchers, missed: UserVouchers.fetchUserVouchers },
   promotions: { later: fetchBonusPromotions },
-  slotBattle: { later: slotBattle, missed: slotBattle, isSeen: Ui.doOverlaysContainSlotBattle },
+  slotBattle: {
+    later: ofSlotBattle("refreshSlotBattle"),
+    missed: ofSlotBattle("catchUp"),
+    isSeen: (state) => Ui.doOverlaysContainSlotBattle(state) || Ui.isInGame(state),
+  },
   spinOff: {
     later: apart(
       async () => (await import("#competitions/spin-off/spin-off-thunks.ts")).SpinOffThunks.refreshSpinOff,
@@ -122,7 +123,11 @@ export const serverThings = {
   slotTour: { later: followCurrentTour, missed: followCurrentTour, isSeen: Ui.isInGame },
   highrollerData: { later: fetchUserHighrollerData },
   vip: { later: vipStatusAndPartnerApps, missed: VipThunks.fetchLevelsAndStatus },
-  arcadeRooms: { later: arcadeRooms, missed: arcadeRooms, isSeen: Ui.isInGame },
+  arcadeRooms: {
+    later: ofArcadeRooms("fetchArcadeRooms"),
+    missed: ofArcadeRooms("catchUp"),
+    isSeen: Ui.isInGame,
+  },
   /** Who opens it asks for it. */
   piggyBank: { missed: loadPiggyBank },
 } satisfies Record<string, ServerThing> & { [Thing in PushedThing]: ServerThing & { missed: Fetch } };

@@ -154,7 +154,9 @@ export const ArcadeRoomSlice = createSlice({
       const { arcadeRoomId } = submission;
       const room = entities.get(arcadeRoomId);
       if (room) room.isSubmitting = false;
-      submissions.set(arcadeRoomId, [submission, ...(submissions.get(arcadeRoomId) ?? [])]);
+      // Who has opened the room anew meanwhile may know it already.
+      const others = (submissions.get(arcadeRoomId) ?? []).filter(({ id }) => id !== submission.id);
+      submissions.set(arcadeRoomId, [submission, ...others]);
       // All of them are handed in. The next win tells the sum anew.
       points.delete(arcadeRoomId);
     });

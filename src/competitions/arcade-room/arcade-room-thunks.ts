@@ -6,6 +6,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { isBehind } from "#core/utils/phases.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
 import {
@@ -15,6 +16,7 @@ import {
   LEADERBOARD_PAGE_SIZE,
   mapApiArcadeRoom,
 } from "./arcade-room-records.ts";
+import { ArcadeRoomSelectors } from "./arcade-room-selectors.ts";
 import {
   ArcadeRoomSlice,
   isLeaderboardLoading,
@@ -55,6 +57,16 @@ const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getStat
 /** For those who can do with what was known. */
 const refreshArcadeRooms = (): AppThunk<Promise<void>> => (dispatch) =>
   dispatch(fetchArcadeRooms()).catch(() => {});
+
+/** After a lost line: also what the player has earned meanwhile in the room that is played for, or looked at. */
+const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(refreshArcadeRooms());
+  const seen = overlay(getState());
+  const seenId = seen?.type === "arcade-room" ? seen.data.arcadeRoomId : undefined;
+  const playedId = ArcadeRoomSelectors.currentlyPlayingArcadeRoomId(getState());
+  if (seenId !== undefined) await dispatch(fetchEnrichmentData(seenId));
+  else if (playedId !== undefined) await dispatch(fetchArcadeRoomUserPoints(playedId));
+};
 
 const updateFinalisedArcadeRoom =
   ({ arcadeRoomId }: { arcadeRoomId: number }): AppThunk<Promise<void>> =>
@@ -141,6 +153,7 @@ const fetchEnrichmentData =
 export const ArcadeRoomThunks = {
   fetchArcadeRooms,
   refreshArcadeRooms,
+  catchUp,
   updateFinalisedArcadeRoom,
   fetchArcadeRoomUserPoints,
   fetchArcadeRoomRewardPool,

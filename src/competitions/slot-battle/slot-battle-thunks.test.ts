@@ -69,6 +69,26 @@ const playing = (state: RootState) =>
     gameSessionData: { gameMode: "slot-battle" as const, purposeId: 1 },
   }));
 
+it("tells whoever plays on that the battle ended while the line was lost, and believes the newest answer", async () => {
+  const { answerWith, dispatch, opened, phase } = await start(playing);
+  await answerWith("active");
+  const late = { id: 1, state: "active", leftGameId: 1, rightGameId: 2, endTime: inHours(2) } as const;
+  let answer = () => {};
+  vi.mocked(ApiClient.fetchSlotBattle).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ slotbattle: late });
+    }),
+  );
+  const overtaken = dispatch(SlotBattleThunks.catchUp());
+  await answerWith("active", 2);
+  answer();
+  await overtaken;
+  expect(opened()).toBe("slot-battle-over");
+  vi.mocked(ApiClient.fetchSlotBattle).mockRejectedValue(noAnswer);
+  await dispatch(SlotBattleThunks.catchUp());
+  expect(phase()).toBe("active");
+});
+
 it("takes up an announced battle when it begins, and counts down what is left then", async () => {
   const { answerWith, dispatch, getState, phase } = await start();
   await answerWith("finalised");

@@ -12,6 +12,7 @@ import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
 import { wait } from "#core/time/wait.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainSlotBattle } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -63,13 +64,23 @@ const forgetSlotBattle = (): AppThunk => (dispatch) => {
   dispatch(UiActions.hideOverlay("slot-battle"));
 };
 
+const answers = new AnswerOrder();
+
 const loadSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const takeAnswer = answers.ask();
   const { slotbattle } = await ApiClient.fetchSlotBattle();
-  if (!slotbattle) return dispatch(forgetSlotBattle());
-  await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
-  const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
-  if (slotBattle.state === "published") dispatch(forgetMissedBattle());
-  await dispatch(receiveSlotBattle(slotBattle));
+  if (slotbattle) await dispatch(fetchUnknownGames([slotbattle.leftGameId, slotbattle.rightGameId]));
+  if (!takeAnswer()) return;
+  const wasPlaying = isPlayingSlotBattleGame(getState());
+  if (slotbattle) {
+    const slotBattle = mapApiSlotBattle(slotbattle, selectSystem(getState()).display?.imageFactor);
+    if (slotBattle.state === "published") dispatch(forgetMissedBattle());
+    await dispatch(receiveSlotBattle(slotBattle));
+  } else {
+    dispatch(forgetSlotBattle());
+  }
+  // Its end was told while the line was lost. From then on the player's spins count for nothing.
+  if (wasPlaying && !isPlayingSlotBattleGame(getState())) dispatch(UiActions.showPopup("slot-battle-over"));
 };
 
 /** The app may have slept through the end and the result. The server tells of the next battle only, and nobody plays the old one. */
@@ -175,6 +186,8 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 
 export const SlotBattleThunks = {
   refreshSlotBattle,
+  /** After a lost line. Without an answer the battle goes on as it was known. */
+  catchUp: retrySlotBattle,
   followSlotBattle,
   notifySlotBattleStarted,
   notifySlotBattleEnded,

@@ -2,7 +2,8 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
@@ -36,7 +37,10 @@ const startSpecialTour =
   (tourId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const voucher = findVoucher(getState(), tourId);
-    if (voucher) await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id), voucher.id));
+    if (voucher) {
+      const special = { tourId, voucherId: voucher.id };
+      await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id), special));
+    }
     dispatch(UiActions.hidePopup("confirm-special-slot-tour-start", { tourId }));
   };
 
@@ -47,7 +51,12 @@ const findVoucher = (state: RootState, tourId: number) =>
     ({ target }) => target.type === VoucherTarget.SLOT_TOUR && target.id === tourId,
   );
 
-const start = (ask: () => Promise<StartedTour>, voucherId?: number): AppThunk<Promise<void>> =>
+interface SpecialTour {
+  tourId: number;
+  voucherId: number;
+}
+
+const start = (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk<Promise<void>> =>
   oneAtATime("slot tour", async (dispatch) => {
     dispatch(slotTourStartStart());
     try {
@@ -56,10 +65,24 @@ const start = (ask: () => Promise<StartedTour>, voucherId?: number): AppThunk<Pr
       await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
       dispatch(SlotTourUiThunks.correctOverlay());
     } catch (error) {
-      await dispatch(explain(error, voucherId));
+      if (!(await dispatch(enterBegunTour(error, special)))) dispatch(explain(error, special));
       dispatch(slotTourStartError());
     }
   });
+
+/**
+ * Without an answer the tour may well have begun and be paid for. The next attempt then hears that its voucher is used.
+ * Leads into it, and gives whether there is one.
+ */
+const enterBegunTour =
+  (error: unknown, special?: SpecialTour): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchTickets())]);
+    const tour = selectCurrentTour(getState());
+    const hasBegun = tour && (isServerOut(error) || tour.slotTourId === special?.tourId);
+    if (hasBegun) dispatch(SlotTourUiThunks.correctOverlay());
+    return Boolean(hasBegun);
+  };
 
 const refusals = {
   not_enough_tickets: "tour-not-enough-tickets",
@@ -67,18 +90,13 @@ const refusals = {
 } as const;
 
 const explain =
-  (error: unknown, voucherId?: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (error: unknown, special?: SpecialTour): AppThunk =>
+  (dispatch, getState) => {
     dispatch(UserVouchers.checkAndHandleError(error));
     // A voucher that is over has gone, and the player knows why.
-    if (voucherId !== undefined && !selectVouchersById(getState()).has(voucherId)) return;
+    if (special && !selectVouchersById(getState()).has(special.voucherId)) return;
     const refusal = isApiError(error) && error.status === 422 ? error.serverInfo.type : undefined;
-    const popup = lookUp(refusals, refusal);
-    if (popup) dispatch(UiActions.showPopup(popup));
-    // This tour may well have begun and be paid for, or another one elsewhere. Then its way in stands where the player
-    // was about to begin one.
-    await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchTickets())]);
-    if (!popup && !selectCurrentTour(getState())) dispatch(UiActions.showPopup("unexpected-error"));
+    dispatch(UiActions.showPopup(lookUp(refusals, refusal) ?? "unexpected-error"));
   };
 
 /** Before its last goal. The player gets the bonus for those that are reached. */
@@ -103,13 +121,21 @@ const endTour = (): AppThunk<Promise<void>> =>
     }
   });
 
+const endQuietly: AppThunk = (dispatch) => void dispatch(slotTourEndSuccess());
+
+const isOver = ({ goals, expiresAt }: UserSlotTourRecord) =>
+  goals.every(({ completed }) => completed) || ApiClient.calculateSecondsUntil(expiresAt) <= 0;
+
 /** With its bonus the tour is gone, and so is its map. */
 const collectBonus =
   ({ id, slotTourId }: BonusRecord<"slot_tour">): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(BonusClaims.claimSlotTour(id));
     if (SlotTourSelectors.hasBonus(getState())) return;
-    if (selectCurrentTour(getState())?.slotTourId === slotTourId) dispatch(slotTourEndSuccess());
+    const tour = selectCurrentTour(getState());
+    // Another one of the same kind may run by now.
+    if (tour?.slotTourId === slotTourId)
+      await dispatch(isOver(tour) ? endQuietly : SlotTourThunks.fetchCurrent());
     if (!selectCurrentTour(getState())) dispatch(UiActions.hideOverlay("slot-tours-map"));
   };
 

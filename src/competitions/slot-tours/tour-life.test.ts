@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { VoucherState } from "#core/data/shop-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { vouchersUpdateTime } from "#shop/vouchers/voucher-actions.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
@@ -110,6 +111,24 @@ it.each([
   store.dispatch(SlotTourUiThunks.openTourMapFromHub());
   expect(open()).not.toContain("hub");
   expect(open()).toContain("map");
+});
+
+it("leads into a special tour that was paid for, when only its voucher's end is heard", async () => {
+  const voucher = voucherFor(1, running.slotTourId, 1);
+  const { store, open } = play(withSlotTours({}), withVouchers(voucher));
+  serverKnows(running);
+  const userVoucher = {
+    ...voucher,
+    state: VoucherState.USED,
+    expiresAt: new Date(voucher.expiresAt).toISOString(),
+  };
+  requests.startSpecialTour.mockRejectedValue(
+    new ApiError("refused", 403, { type: "not_redeemable", userVoucher }),
+  );
+  store.dispatch(UiActions.showOverlay("slot-tours-hub"));
+  await store.dispatch(TourLife.startSpecialTour(running.slotTourId));
+  expect(selectCurrentTour(store.getState())).toEqual(running);
+  expect(open()).toEqual(["map"]);
 });
 
 it("ends a tour early with its bonus, and closes the map when that is collected", async () => {

@@ -82,6 +82,7 @@ export const withTeamAtWork =
       .set("teamMission", {
         entities: new Map(mission && [[mission.id, mission]]),
         contributors: new Map(mission && contributors && [[mission.id, lists]]),
+        recentWins: [],
         isCurrentLost: false,
       });
   };

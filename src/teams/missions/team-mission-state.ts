@@ -4,6 +4,7 @@ import type {
   MissionGoalKey,
   TeamMissionRecord,
 } from "#core/data/team-contest-records.ts";
+import type { PayloadOf } from "#core/state/action-table.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isBehind } from "#core/utils/phases.ts";
 import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
@@ -21,13 +22,18 @@ export interface TeamMissionState {
   entities: Map<number, TeamMission>;
   /** By mission id and goal; "current" while the mission runs. */
   contributors: Map<number, MissionContributors>;
+  /** The last wins that the server has told. A ranking that was on its way doesn't count them yet. */
+  recentWins: MissionProgress[];
   /** The last question for the current one has brought no answer. */
   isCurrentLost: boolean;
 }
 
+const RECENT_WINS_COUNT = 50;
+
 const initialState: TeamMissionState = {
   entities: new Map(),
   contributors: new Map(),
+  recentWins: [],
   isCurrentLost: false,
 };
 
@@ -65,6 +71,17 @@ const countWin = (
       missionPoints: ranking[place]?.missionPoints ?? 0,
     }));
 
+/** Wins may be told while the ranking is on its way. Its sum tells which of them it knows. */
+function addRecentWins(
+  { recentWins }: TeamMissionState,
+  { missionId, contributors }: PayloadOf<typeof teamMissionActions.contributorsReceive>,
+) {
+  const sum = contributors.reduce((sofar, { contributedCredits }) => sofar + contributedCredits, 0);
+  return recentWins
+    .filter((win) => win.missionId === missionId && win.collectedAmount > sum)
+    .reduce(countWin, contributors);
+}
+
 /** There is another one for the player, or none. */
 const changesMission = isAnyOf(
   teamMissionActions.fetchNext,
@@ -95,6 +112,7 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
     )
     .addCase(teamMissionActions.progressUpdate, (state, { payload: { missionProgress } }) => {
       const { missionId, collectedAmount } = missionProgress;
+      state.recentWins = [...state.recentWins, missionProgress].slice(-RECENT_WINS_COUNT);
       change(state, missionId, { collectedAmount, goalReached: undefined });
       const lists = state.contributors.get(missionId);
       if (!lists?.current) return;
@@ -109,9 +127,10 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
     .addCase(teamMissionActions.summonError, (state, { payload: { missionId } }) =>
       change(state, missionId, { summoned: false }),
     )
-    .addCase(teamMissionActions.contributorsReceive, ({ contributors }, { payload }) => {
-      const known = contributors.get(payload.missionId);
-      contributors.set(payload.missionId, { ...known, [payload.goalKey]: payload.contributors });
+    .addCase(teamMissionActions.contributorsReceive, (state, { payload }) => {
+      const { missionId, goalKey } = payload;
+      const ranking = goalKey === "current" ? addRecentWins(state, payload) : payload.contributors;
+      state.contributors.set(missionId, { ...state.contributors.get(missionId), [goalKey]: ranking });
     })
     .addMatcher(changesMission, (state) => {
       state.isCurrentLost = false;

@@ -102,6 +102,29 @@ it("doesn't take back a win that came while the mission was on its way", async (
   expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000);
 });
 
+it.each([
+  ["knows it", rankingOf([1, 80], [2, 60])],
+  ["doesn't know it yet", rankingOf([2, 60], [1, 40])],
+])("counts a win once when the ranking that is on its way %s", async (_, missionContributors) => {
+  const { store, select } = play();
+  let answer = () => {};
+  api.last.mockResolvedValue(answerOf());
+  api.contributors.mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ missionContributors });
+    }),
+  );
+  const late = store.dispatch(TeamMissionOperations.fetchLastMission());
+  win(1, 17_500_000);
+  await vi.waitFor(() => expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000));
+  answer();
+  await late;
+  expect(select(TeamMissionSelectors.currentContributors)).toMatchObject([
+    { userId: 1, contributedCredits: 10_000_000 },
+    { userId: 2, contributedCredits: 7_500_000 },
+  ]);
+});
+
 it("lets only the mission that the team works on tell how much time is left", async () => {
   const { store, select } = play({ mission: missionOf() });
   api.current.mockResolvedValue(answerOf({ secondsRemaining: 500 }));
