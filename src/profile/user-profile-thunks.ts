@@ -1,6 +1,6 @@
 /** Names and faces of players. A list asks for all of its players in the same moment, so one answer brings them. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isServerOut } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -46,7 +46,7 @@ const requestUserProfiles =
         dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
       }
     } catch (error) {
-      if (isApiError(error) && !error.status) throw error;
+      if (isServerOut(error)) throw error;
     }
   };
 

@@ -1,6 +1,6 @@
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { HighlightsSlice, selectCurrent } from "#chrome/highlights/highlights-state.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { getUserNameLimits, hasValidUserNameLength, matchesUserNameRegex } from "#core/utils/validators.ts";
@@ -47,7 +47,7 @@ const saveName =
       await dispatch(LoginFlow.updateName(name));
     } catch (error) {
       if (!isApiError(error) || error.status >= 500) return t("popups.unexpectedError.description");
-      return error.status === 0
+      return isServerOut(error)
         ? t("popups.gameConnectionError.description")
         : t("overlays.editProfile.name.validationError.notAllowed");
     }
