@@ -25,7 +25,7 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
     (await partnerAppFileAt(path)) ??
     (await avatarAt(path)) ??
     (await teamPictureAt(path)) ??
-    pinnedPictureAt(path) ??
+    (await pinnedPictureAt(path)) ??
     (await paymentFileAt(path)) ??
     (await messageServiceAt(path));
   if (!content) return false;

@@ -6,7 +6,7 @@ import { findGame } from "../lobby/games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 
 export interface PinnedScreenshot
-  extends Omit<ApiScreenshot, "votesCount" | "viewsCount" | "isUpvoted" | "shareUrl"> {
+  extends Omit<ApiScreenshot, "votesCount" | "viewsCount" | "isUpvoted" | "shareUrl" | "smallPictureUrl"> {
   viewsCount: number;
   likedBy: Set<number>;
   isDeleted: boolean;
@@ -16,6 +16,8 @@ export interface PinnedScreenshot
 const ENTHUSIAST_ID = 9007;
 
 const pictures = new Map<string, Buffer>();
+/** In pixels: what a tile of the gallery needs. */
+const SMALL_WIDTH = 320;
 
 /** A name that tells of the content never means another picture. */
 function keepPicture(dataUrl: unknown) {
@@ -27,7 +29,18 @@ function keepPicture(dataUrl: unknown) {
   return path;
 }
 
-export const pinnedPictureAt = (path: string) => pictures.get(path);
+const smallPathOf = (path: string) => path.replace(/\.jpg$/, "-small.jpg");
+
+/** A small one is made when it is first asked for. */
+export async function pinnedPictureAt(path: string) {
+  const known = pictures.get(path);
+  const full = pictures.get(path.replace(/-small\.jpg$/, ".jpg"));
+  if (known || !full) return known;
+  const { default: sharp } = await import("sharp");
+  const small = await sharp(full).resize({ width: SMALL_WIDTH, withoutEnlargement: true }).toBuffer();
+  pictures.set(path, small);
+  return small;
+}
 
 const toApi = (
   { likedBy, isDeleted: _, pictureUrl, ...screenshot }: PinnedScreenshot,
@@ -35,6 +48,7 @@ const toApi = (
 ): ApiScreenshot => ({
   ...screenshot,
   pictureUrl: `${origin}${pictureUrl}`,
+  smallPictureUrl: `${origin}${smallPathOf(pictureUrl)}`,
   shareUrl: `${origin}/?screenshot_id=${screenshot.id}`,
   votesCount: likedBy.size,
   isUpvoted: likedBy.has(player.user.id),

@@ -28,6 +28,8 @@ export interface UploadedScreenshotRecord {
   votesCount: number;
   viewsCount: number;
   pictureUrl: string;
+  /** For a wall of many. Not every server has one. */
+  smallPictureUrl?: string | null;
   /** Leads other players to it. */
   shareUrl: string;
   /** Whose pinwall it hangs on. */

@@ -41,8 +41,8 @@ export async function deleteScreenshot(imageName: string) {
   for (const size of SIZES) await store.delete(addressOf(imageName, size));
 }
 
-export async function openScreenshot(imageName: string, size: ScreenshotSize) {
+/** Nothing for one that the browser has thrown away. */
+export async function readScreenshot(imageName: string, size: ScreenshotSize) {
   const file = await (await openStore()).match(addressOf(imageName, size));
-  if (!file) throw new Error(`The screenshot ${imageName} is gone`);
-  return URL.createObjectURL(await file.blob());
+  return file?.blob();
 }

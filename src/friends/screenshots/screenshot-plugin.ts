@@ -6,7 +6,10 @@ import type { LocalScreenshotRecord } from "./screenshots-state.ts";
 
 export type ScreenshotSize = "small" | "full";
 
+/** By the player, or by a browser that was short of room. */
 const events = new Emitter<{ LOCAL_SCREENSHOT_DELETED: [id: string] }>();
+
+type ScreenshotFile = Pick<LocalScreenshotRecord, "id" | "imageName">;
 
 interface ScreenshotPlugin {
   /** Gives the path of the new picture. Where the screen can't be seen, the game's own picture stands in. */
@@ -14,8 +17,8 @@ interface ScreenshotPlugin {
   getFreeSpaceBytes(): Promise<number>;
   /** Tells of each one as soon as it is gone. A phone says nothing else; a browser rejects when it can't go on. */
   batchDelete(screenshots: readonly LocalScreenshotRecord[]): Promise<void>;
-  /** The address of one of them. Whoever has done with it gives it back. */
-  getScreenshotUrl(imageName: string, size: ScreenshotSize): Promise<string>;
+  /** The address of one of them. Whoever has done with it gives it back. Rejects, and tells, when it is gone. */
+  getScreenshotUrl(screenshot: ScreenshotFile, size: ScreenshotSize): Promise<string>;
 }
 
 const native: ScreenshotPlugin = {
@@ -28,7 +31,7 @@ const native: ScreenshotPlugin = {
       devicePlugins().screenshots.getFreeSpaceBytes(({ freeSpace }) => resolve(freeSpace), reject),
     ),
   batchDelete: async (screenshots) => devicePlugins().screenshots.batchDelete(screenshots, events),
-  getScreenshotUrl: async (imageName) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
+  getScreenshotUrl: async ({ imageName }) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
 };
 
 const loadBrowserScreenshots = () => import("./browser-screenshots.ts");
@@ -46,8 +49,12 @@ const browser: ScreenshotPlugin = {
       events.emit("LOCAL_SCREENSHOT_DELETED", id);
     }
   },
-  getScreenshotUrl: async (imageName, size) =>
-    (await loadBrowserScreenshots()).openScreenshot(imageName, size),
+  async getScreenshotUrl({ id, imageName }, size) {
+    const file = await (await loadBrowserScreenshots()).readScreenshot(imageName, size);
+    if (file) return URL.createObjectURL(file);
+    events.emit("LOCAL_SCREENSHOT_DELETED", id);
+    throw new Error(`The screenshot ${imageName} is gone`);
+  },
 };
 
 export const ScreenshotPlugin = { ...selectByPlatform(native, browser, browser), on: events.on };

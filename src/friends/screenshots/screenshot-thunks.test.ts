@@ -10,6 +10,8 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
+import { ScreenshotsSlice, selectLocalScreenshots } from "./screenshots-state.ts";
+import { wireScreenshots } from "./screenshots-wiring.ts";
 import { toggleLike } from "./view/like-screenshot-thunks.ts";
 
 const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
@@ -76,6 +78,18 @@ it.each([
   await store.dispatch(ScreenshotThunks.uploadScreenshot("A"));
   expect(upload).not.toHaveBeenCalled();
   expect(Object.keys(screenshots().uploadedScreenshots)).toEqual(["7"]);
+});
+
+it("forgets a picture that the browser has thrown away, and offers no other try", async () => {
+  vi.restoreAllMocks();
+  vi.stubGlobal("caches", { open: async () => ({ match: async () => undefined }) });
+  vi.spyOn(ApiClient, "fetchScreenshots").mockResolvedValue({ screenshots: [] });
+  const store = createAppStore([]);
+  wireScreenshots(store.dispatch);
+  store.dispatch(ScreenshotsSlice.actions.saveLocalScreenshot({ screenshot: local }));
+  await store.dispatch(ScreenshotThunks.uploadScreenshot("A"));
+  expect(selectLocalScreenshots(store.getState())).toEqual({});
+  expect(popupTypesAsList(store.getState()).toArray()).toEqual(["screenshot-unavailable"]);
 });
 
 it("says so when the picture of a link, or a like for it, doesn't get through", async () => {

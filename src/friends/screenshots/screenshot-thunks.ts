@@ -7,7 +7,11 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
-import { ScreenshotsSlice, selectLocalScreenshotById } from "./screenshots-state.ts";
+import {
+  type LocalScreenshotRecord,
+  ScreenshotsSlice,
+  selectLocalScreenshotById,
+} from "./screenshots-state.ts";
 
 const { actions } = ScreenshotsSlice;
 
@@ -39,26 +43,32 @@ const uploadScreenshot =
       // The server may have pinned it already, although its answer was lost.
       await dispatch(receivePinwall());
       if (selectPinned(local)(getState())) return;
-      const { gameId, takenAt, imageName } = local;
-      const picture = await readPicture(imageName);
+      const { gameId, takenAt } = local;
+      const picture = await readPicture(local);
       const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
       dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
     } catch (error) {
-      const isPinwallFull = isApiError(error) && error.serverInfo.type === "limit_reached";
-      dispatch(
-        isPinwallFull
-          ? UiActions.showPopup("screenshot-pinwall-full")
-          : UiActions.showPopup("screenshot-upload-error", { screenshotId }),
-      );
+      dispatch(explain(error, local));
     } finally {
       dispatch(actions.uploadLocalScreenshotFinished({ screenshotId }));
     }
   };
 
-async function readPicture(imageName: string) {
-  const url = await ScreenshotPlugin.getScreenshotUrl(imageName, "full");
+/** Another try doesn't help a full pinwall, nor a picture that the browser has thrown away. */
+const explain =
+  (error: unknown, { id, gameId }: LocalScreenshotRecord): AppThunk =>
+  (dispatch, getState) => {
+    const isPinwallFull = isApiError(error) && error.serverInfo.type === "limit_reached";
+    if (isPinwallFull) dispatch(UiActions.showPopup("screenshot-pinwall-full"));
+    else if (!selectLocalScreenshotById(id)(getState()))
+      dispatch(UiActions.showPopup("screenshot-unavailable", { gameId }));
+    else dispatch(UiActions.showPopup("screenshot-upload-error", { screenshotId: id }));
+  };
+
+async function readPicture(screenshot: LocalScreenshotRecord) {
+  const url = await ScreenshotPlugin.getScreenshotUrl(screenshot, "full");
   const response = await fetch(url);
-  if (!response.ok) throw new Error(`The screenshot ${imageName} can't be read`);
+  if (!response.ok) throw new Error(`The screenshot ${screenshot.imageName} can't be read`);
   const picture = await response.blob();
   URL.revokeObjectURL(url);
   return toDataUrl(picture);
