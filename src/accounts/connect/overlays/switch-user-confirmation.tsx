@@ -3,6 +3,7 @@ import { Markup } from "#core/i18n/markup.tsx";
 import { UserWithCredits } from "#ui-kit/amounts/user-with-credits.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TextClick } from "#ui-kit/controls/text-click.tsx";
+import { GuestLoss } from "../guest-loss.tsx";
 import type { SwitchUserPropsRecord } from "../profiles-records.ts";
 import { BoxContent, Content } from "./common-connect.tsx";
 import classes from "./switch-user-confirmation.module.css";
@@ -27,6 +28,7 @@ export const SwitchUserConfirmation = ({
         <Markup {...describe(switchUserProps)} />
       </p>
       <UserWithCredits userId={switchUserProps.user.id} credits={switchUserProps.user.credits} />
+      <GuestLoss />
       <p>{t("overlays.account.login.existingEmail.hint")}</p>
       <Button onAction={onConfirm}>{t("common.yes")}</Button>
       <TextClick onAction={onDecline}>{t("common.cancel")}</TextClick>

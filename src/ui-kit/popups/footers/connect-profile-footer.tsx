@@ -1,4 +1,5 @@
 import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
+import { GuestLoss } from "#accounts/connect/guest-loss.tsx";
 import { hasGoogleProfile } from "#accounts/connect/profiles-state.ts";
 import { startAppleConnect, startGoogleConnect } from "#accounts/connect/provider-connect-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -69,6 +70,7 @@ export function ConnectProfileFooter({
           {t("popups.login.email")}
         </Button>
       </div>
+      {showLogin && <GuestLoss className={classes.loss} />}
       <p>{t(`${hint}.left`)}</p>
       <span className={classes.link}>
         <TextClick onAction={onToggleLoginRegister}>{t(`${hint}.button`)}</TextClick>
