@@ -1,22 +1,22 @@
-import { useState } from "react";
 import { formatDate } from "#core/i18n/formats.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
+import { useMendedSource } from "#ui-kit/pictures/use-mended-source.ts";
 import type { AnyScreenshot } from "./screenshots-state.ts";
 
 type ScreenshotImageProps = { screenshot: AnyScreenshot; src?: string; className?: string };
 
-/** The picture in its place, which is empty until the device has opened the file, and for one that is lost. */
+/** The picture in its place, which is empty until the device has opened the file, or the line lets it through. */
 export function ScreenshotImage({ screenshot, src, className }: ScreenshotImageProps) {
-  const [brokenSrc, setBrokenSrc] = useState<string>();
-  if (!src || src === brokenSrc) return <div className={className} />;
+  const { source, onError } = useMendedSource(src);
+  if (!source) return <div className={className} />;
   return (
     <img
       className={className}
-      src={src}
+      src={source}
       alt={formatDate(readServerDate(screenshot.takenAt))}
       decoding="async"
       draggable={false}
-      onError={() => setBrokenSrc(src)}
+      onError={onError}
     />
   );
 }

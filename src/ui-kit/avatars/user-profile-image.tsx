@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { addLegendaryPostfix } from "#core/utils/app-utils.ts";
 import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
@@ -26,13 +25,6 @@ const ImageOfUser = ({ userId, ...look }: Look & { userId: number }) => (
 );
 
 function Image({ avatarUrl, styleCSS, levelId = 0 }: Look & { avatarUrl?: string | null }) {
-  const [brokenUrl, setBrokenUrl] = useState<string>();
   const look = styleCSS ?? (`ring${addLegendaryPostfix(isLegendaryLevel(levelId))}` as const);
-  return (
-    <div className={classes[look]}>
-      {avatarUrl && avatarUrl !== brokenUrl && (
-        <FadingImage src={avatarUrl} onError={() => setBrokenUrl(avatarUrl)} />
-      )}
-    </div>
-  );
+  return <div className={classes[look]}>{avatarUrl && <FadingImage src={avatarUrl} />}</div>;
 }

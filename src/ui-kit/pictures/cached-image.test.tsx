@@ -7,11 +7,15 @@ import { CachedImage } from "./cached-image.tsx";
 const cache = vi.hoisted(() => ({ url: undefined as string | undefined }));
 vi.mock("#device/images/use-cached-url.ts", () => ({ useCachedUrl: () => cache.url }));
 
+const load = vi.hoisted(() => vi.fn(async () => {}));
+vi.mock("#device/images/load-picture.ts", () => ({ loadPicture: load }));
+
 const picture = () => (
   <CachedImage src="https://pictures.example/1.png" cachePath="games/1" placeholder="Golden Reef" />
 );
 
-it("shows the title until there is a copy of the picture, and again when the copy is broken", () => {
+it("shows the title until there is a copy of the picture, and while the copy can't be loaded", async () => {
+  vi.useFakeTimers();
   const { page, render } = show(picture());
   expect(page.textContent).toBe("Golden Reef");
 
@@ -21,6 +25,9 @@ it("shows the title until there is a copy of the picture, and again when the cop
   expect(image?.src).toBe(cache.url);
   expect(page.textContent).toBe("");
 
-  act(() => image?.dispatchEvent(new Event("error")));
+  load.mockRejectedValueOnce(new Error("offline"));
+  await act(async () => image?.dispatchEvent(new Event("error")));
   expect(page.textContent).toBe("Golden Reef");
+  await act(() => vi.runAllTimersAsync());
+  expect(page.querySelector("img")?.src).toBe(cache.url);
 });

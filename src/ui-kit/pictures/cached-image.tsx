@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { useCachedUrl } from "#device/images/use-cached-url.ts";
 import { FadingImage } from "./fading-image.tsx";
 
@@ -13,7 +13,5 @@ export type CachedImageProps = {
 /** A picture of the server, from its copy on the device; the placeholder stands in until there is one. */
 export function CachedImage({ src, cachePath, placeholder }: CachedImageProps) {
   const cachedUrl = useCachedUrl(src, cachePath);
-  const [brokenUrl, setBrokenUrl] = useState<string>();
-  if (!cachedUrl || cachedUrl === brokenUrl) return placeholder;
-  return <FadingImage src={cachedUrl} onError={() => setBrokenUrl(cachedUrl)} />;
+  return cachedUrl ? <FadingImage src={cachedUrl} placeholder={placeholder} /> : placeholder;
 }
