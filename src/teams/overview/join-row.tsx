@@ -6,6 +6,7 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
 import type { TeamRecord } from "../team-records.ts";
+import { TeamSelectors } from "../team-selectors.ts";
 import { TeamUiThunks } from "../team-ui-thunks.ts";
 import classes from "./join-row.module.css";
 import { canJoin, getJoinWarning } from "./join-warning.ts";
@@ -17,13 +18,14 @@ type JoinRowProps = Omit<TeamView, "teamId"> & { team: TeamRecord };
 export function JoinRow({ team, isInvite, shouldShowBackButton }: JoinRowProps) {
   const dispatch = useAppDispatch();
   const hasTeam = Boolean(useAppSelector(selectCurrentUserTeamId));
+  const isLastMember = useAppSelector((state) => TeamSelectors.current(state)?.currentMemberCount === 1);
   const status = useAppSelector((state) => state.get("uiTeams").get("teamJoinOrSwitchStatus"));
   // A late answer may be about the team that the player looked at before.
   const isAnswered = useAppSelector((state) => state.get("uiTeams").get("teamToJoinId") === team.id);
   const refusal = useAppSelector((state) =>
     isAnswered ? state.get("uiTeams").get("teamJoinError") : undefined,
   );
-  const situation = { team, isInvite, hasTeam, refusal };
+  const situation = { team, isInvite, hasTeam, isLastMember, refusal };
   // Of an error that the server doesn't explain the player hears as well, and may try again.
   const hasFailed = isAnswered && status === "ERROR" && !refusal;
   const warning = hasFailed ? getTeamJoinErrorText("") : getJoinWarning(situation);

@@ -15,6 +15,13 @@ it.each([
   { who: "a suitable player", warning: undefined, mayJoin: true },
   { who: "a member of another team", hasTeam: true, warning: texts[`${join}switch`], mayJoin: true },
   {
+    who: "the last member of another team",
+    hasTeam: true,
+    isLastMember: true,
+    warning: `${texts[`${join}switch`]} ${texts["popup.team.leave.last"]}`,
+    mayJoin: true,
+  },
+  {
     who: "a player of another level",
     team: { suitable: false },
     warning: `${texts["overlays.team.notSuitable"]} ${texts["overlays.team.inviteRequired"]}`,

@@ -9,6 +9,8 @@ interface Situation {
   isInvite?: boolean;
   /** The player would leave another team. */
   hasTeam: boolean;
+  /** And nobody would be left there. */
+  isLastMember?: boolean;
   /** Why the server has refused the player. */
   refusal?: { type: string; secondsRemaining?: number };
 }
@@ -16,7 +18,13 @@ interface Situation {
 export const canJoin = ({ team, isInvite, refusal }: Situation) =>
   !refusal && !isTeamFull(team) && (isInvite || (team.suitable && team.isPublic));
 
-export function getJoinWarning({ team, isInvite, hasTeam, refusal }: Situation) {
+export function getJoinWarning(situation: Situation) {
+  const warning = explainTeam(situation);
+  if (!situation.isLastMember || !canJoin(situation)) return warning;
+  return [warning, t("popup.team.leave.last")].filter(Boolean).join(SPACE);
+}
+
+function explainTeam({ team, isInvite, hasTeam, refusal }: Situation) {
   if (isTeamFull(team)) return getTeamJoinErrorText("team_full");
   if (refusal?.type === "no_coadmin_available") return t("popup.team.leave.noCoAdmin");
   if (refusal) return getTeamJoinErrorText(refusal.type, refusal.secondsRemaining);
