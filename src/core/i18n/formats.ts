@@ -120,3 +120,11 @@ export const formatCountdownParts = (seconds: number) => ({
   hours: formatLeadingZero(calculateHoursFromSeconds(seconds)),
   days: String(calculateDaysFromSeconds(seconds)),
 });
+
+// Addresses
+
+const BREAK = "\u200b";
+
+/** A long one breaks before its @ or after a dot, and not in the middle of a word. */
+export const formatEmail = (address: string) =>
+  address.replaceAll("@", `${BREAK}@`).replaceAll(".", `.${BREAK}`);

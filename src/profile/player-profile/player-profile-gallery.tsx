@@ -1,14 +1,25 @@
+import { OrderedMap } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
 import type { PlayerProfileRecord, TeamProfileRecord } from "#core/data/profile-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer } from "#ui-kit/player-fixture.ts";
 import { BiggestWins } from "./biggest-wins.tsx";
 import { TeamDetails } from "./team-details.tsx";
 import { type ProfileViewType, UserDetails } from "./user-details.tsx";
 
-const home = { birthdayDate: "2026-05-04", countryCode: "GR", locationName: "Θεσσαλονίκη" };
+const homes = [
+  { countryCode: "US", locationName: "Vereinigte Staaten von Amerika" },
+  { countryCode: "GR", locationName: "Θεσσαλονίκη" },
+];
 const profileOf = (index: number, credits: number): PlayerProfileRecord => ({
-  userProfile: { userId: index + 1, levelId: 1, ...somePlayers[index], ...home },
+  userProfile: {
+    userId: index + 1,
+    levelId: 1,
+    birthdayDate: "2026-05-04",
+    ...somePlayers[index],
+    ...homes[index % 2],
+  },
   biggestWins: credits
     ? [credits, credits / 2, credits / 4].map((win, gameId) => ({ credits: win, gameId }))
     : [],
@@ -32,8 +43,12 @@ const profiles: Record<string, PlayerProfileRecord> = {
 };
 const views: Record<ProfileViewType, 0> = { overlay: 0, popup: 0 };
 
+/** The one with the longest name and country is a friend. */
+const withFriend = (state: RootState) =>
+  withPlayer({ id: 6 })(state).setIn(["friends", "entities"], OrderedMap([[1, { userId: 1 }]]));
+
 const PlayerProfileGallery = () => (
-  <WithState change={withPlayer({ id: 6 })}>
+  <WithState change={withFriend}>
     {Object.entries(profiles).map(([name, profile]) => (
       <Specimens key={name} title={`A profile ${name}`} of={views}>
         {(viewType) => (

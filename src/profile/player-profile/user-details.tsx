@@ -53,14 +53,16 @@ export function UserDetails({ profile, viewType }: UserDetailsProps) {
             <Origin {...userProfile} />
           </>
         ) : (
-          <>
-            <div className={classes.about}>
+          <div className={classes.about}>
+            <div className={classes["first-row"]}>
               <h1>{userProfile.name}</h1>
               <Badges {...userProfile} />
-              <Origin {...userProfile} />
             </div>
-            <FriendStatus profile={profile} />
-          </>
+            <div className={classes["last-row"]}>
+              <Origin {...userProfile} />
+              <FriendStatus profile={profile} />
+            </div>
+          </div>
         )}
       </div>
     </div>

@@ -1,10 +1,11 @@
 import { WithState } from "#app/store/store-fixture.tsx";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
-import { TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
+import { type LeagueDivisionRecord, TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { DivisionRanking } from "./division/division-ranking.tsx";
 import { LadderDescription } from "./ladder/ladder-description.tsx";
 import { Ladder } from "./ladder/ladder-overview.tsx";
 import { PrizeBar } from "./prize-bar.tsx";
@@ -77,6 +78,25 @@ const results = {
   "best of all": { rank: 1, relegationType: "stay", currentTierKey: "elite", nextTierKey: "elite" },
 } as const;
 
+/** Bands of one, two and three teams, and one of two that goes down. */
+const division: LeagueDivisionRecord = {
+  id: 1,
+  bonusConfiguration: [2, 1, 3, 2].map((rankCount) => ({ rankCount, credits: 1 })),
+  rankings: Array.from({ length: 9 }, (_, index) => ({
+    rank: index + 1,
+    leaguePoints: index < 8 ? 12_345_678 >> index : 0,
+    currentMemberCount: 20,
+    maxMemberCount: 20,
+    teamProfile: {
+      teamId: index,
+      name: index % 2 ? "Rolling Rhinos" : "Maximiliane-Theresas Team",
+      levelId: 1,
+      currentMemberCount: 20,
+      maxMemberCount: 20,
+    },
+  })),
+};
+
 export default function TeamLeagueGallery() {
   return (
     <>
@@ -87,6 +107,7 @@ export default function TeamLeagueGallery() {
           </div>
         )}
       </Specimens>
+      <DivisionRanking division={division} tierKey="hero_1" currentRank={3} season="over" />
       <WithState change={withLaunch}>
         <PrizeBar />
       </WithState>

@@ -1,3 +1,4 @@
+import { formatEmail } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -48,11 +49,11 @@ const VerificationError = () => (
 /** Also while no other mail may go out: the first one still counts. */
 function VerificationSent() {
   const dispatch = useAppDispatch();
-  const { verificationEmail } = useAppSelector(selectEmailConnect);
+  const { verificationEmail = "" } = useAppSelector(selectEmailConnect);
   return (
     <>
       <h1>{t("popups.loginEmail.verificationSent.title")}</h1>
-      <p className={classes.address}>{verificationEmail}</p>
+      <p className={classes.address}>{formatEmail(verificationEmail)}</p>
       <div className={classes.code}>
         {t("popups.loginEmail.verificationSent.description")}
         <Button styleCSS="medium" onAction={() => dispatch(promptVerificationToken())}>

@@ -6,6 +6,7 @@ import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import { formatEmail } from "#core/i18n/formats.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -30,7 +31,7 @@ it.each<{ platform: Platform; profiles: object; shows: string[]; hides: string[]
   {
     platform: "ios",
     profiles: { email },
-    shows: ["ada@example.com", "Google", "Apple", "Connect with Facebook", "log out", "Tracking"],
+    shows: [formatEmail(email.email), "Google", "Apple", "Connect with Facebook", "log out", "Tracking"],
     hides: ["Register", "Connected with Google"],
   },
   {

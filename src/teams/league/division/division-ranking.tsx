@@ -70,7 +70,7 @@ const Band = ({ rankings, currentRank, direction, children }: BandProps) =>
     <span />
   ) : (
     <section>
-      <Badge direction={direction} hasRoom={rankings.length > 2} />
+      <Badge direction={direction} teamCount={rankings.length} />
       {children}
       {rankings.map((ranking) => (
         <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
@@ -97,11 +97,11 @@ const Header = ({ season }: { season: Season }) => (
   </div>
 );
 
-/** The band's colour, and where its teams go. Beside two teams there is no room for the word. */
-const Badge = ({ direction, hasRoom }: { direction?: "up" | "down"; hasRoom: boolean }) => (
+/** The band's colour, and where its teams go. One team has no room for the word, and two have it beside the arrow. */
+const Badge = ({ direction, teamCount }: { direction?: "up" | "down"; teamCount: number }) => (
   <div className={classes[direction ? (`badge-${direction}` as const) : "badge"]}>
-    {direction && hasRoom && (
-      <span>
+    {direction && teamCount > 1 && (
+      <span className={teamCount === 2 ? classes.beside : undefined}>
         {t(`overlays.teamLeagues.divisionOverview.ranking.${direction === "up" ? "promote" : "relegate"}`)}
       </span>
     )}

@@ -4,6 +4,7 @@ import {
   hasGoogleProfile,
   selectEmailProfileEmail,
 } from "#accounts/connect/profiles-state.ts";
+import { formatEmail } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
@@ -27,7 +28,7 @@ export function ProfileList({ onEditEmail }: { onEditEmail: () => void }) {
       {email && (
         <li className={classes.email}>
           <IconCircle styleCSS="email" />
-          <span>{email}</span>
+          <span>{formatEmail(email)}</span>
           <TouchClick styleCSS="mini-edit" onAction={onEditEmail} />
         </li>
       )}
