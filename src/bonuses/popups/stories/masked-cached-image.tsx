@@ -1,5 +1,6 @@
 import { useCachedUrl } from "#device/images/use-cached-url.ts";
 import type { CachedImageProps } from "#ui-kit/pictures/cached-image.tsx";
+import { useMendedSource } from "#ui-kit/pictures/use-mended-source.ts";
 
 type MaskedCachedImageProps = Pick<CachedImageProps, "src" | "cachePath"> & {
   /** A picture on the server: only where it is opaque this one shows. */
@@ -8,7 +9,11 @@ type MaskedCachedImageProps = Pick<CachedImageProps, "src" | "cachePath"> & {
 };
 
 export function MaskedCachedImage({ src, cachePath, maskUrl, onLoad }: MaskedCachedImageProps) {
-  const cachedUrl = useCachedUrl(src, cachePath);
+  const { source, onError } = useMendedSource(useCachedUrl(src, cachePath));
   const maskImage = maskUrl ? `url(${JSON.stringify(maskUrl)})` : undefined;
-  return cachedUrl && <img src={cachedUrl} alt="" draggable={false} style={{ maskImage }} onLoad={onLoad} />;
+  return (
+    source && (
+      <img src={source} alt="" draggable={false} style={{ maskImage }} onLoad={onLoad} onError={onError} />
+    )
+  );
 }
