@@ -2,14 +2,14 @@ import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import classes from "./overlay.module.css";
+import { getOverlayModule } from "./overlay-routes.ts";
 import {
   FADE,
   KEY_TRANSPARENT_OVERLAY_TYPES,
   OVERLAY_TRANSITIONS,
   POINTER_TRANSPARENT_OVERLAY_TYPES,
   TRANSPARENT_BLOCKER_OVERLAY_TYPES,
-} from "./overlay-lists.ts";
-import { getOverlayModule } from "./overlay-routes.ts";
+} from "./place-lists.ts";
 import { keyOf, LazyScreen, useFetchedScreens } from "./screens/lazy-screen.tsx";
 import { ScreenLayer } from "./screens/screen-layer.tsx";
 import { useTransitionState } from "./screens/transition-state.ts";

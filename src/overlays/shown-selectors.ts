@@ -7,24 +7,22 @@ import {
   buildPopupIngameShowableKey,
 } from "#game/session/in-game/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
-import { INGAME_SHOWABLE_POPUP_TYPES } from "./in-game-popup-lists.ts";
-import {
-  INGAME_SHOWABLE_OVERLAY_TYPES,
-  KNOWN_OVERLAY_TYPES,
-  LAST_OVERLAY_TYPES,
-  PRIORITY_OVERLAY_TYPES,
-} from "./overlay-lists.ts";
-import { PAGE_FILTERS, passes } from "./page-filters.ts";
 import { PageSelectors } from "./page-selectors.ts";
 import {
   HIGH_PRIORITY_POPUP_TYPES,
+  INGAME_SHOWABLE_OVERLAY_TYPES,
+  INGAME_SHOWABLE_POPUP_TYPES,
+  KNOWN_OVERLAY_TYPES,
+  LAST_OVERLAY_TYPES,
   LOW_PRIORITY_POPUP_TYPES,
   NORMAL_PRIORITY_POPUP_TYPES,
-  POPUPS_HIDDEN_UNDER,
+  PAGE_FILTERS,
   POPUPS_HIDDEN_UNDER_OVERLAYS,
   POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES,
+  PRIORITY_OVERLAY_TYPES,
   TOP_PRIORITY_POPUP_TYPES,
-} from "./popup-lists.ts";
+} from "./place-lists.ts";
+import { POPUP_PLACES } from "./popup-places.ts";
 import type { OverlayEntry, PopupEntry, PopupType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
@@ -34,8 +32,7 @@ const openOverlays = createSelector(
   (overlays, page, letIn) =>
     overlays.filter(
       (overlay) =>
-        passes(PAGE_FILTERS.overlays[page], overlay.type) &&
-        (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
+        PAGE_FILTERS.overlays(page, overlay.type) && (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
     ),
 );
 
@@ -60,7 +57,7 @@ const openPopups = createSelector(
   (popups, overlays, page, letIn) =>
     popups.filter(
       ({ type }) =>
-        passes(PAGE_FILTERS.popups[page], type) &&
+        PAGE_FILTERS.popups(page, type) &&
         !isHiddenUnder(overlays, type) &&
         (page !== "GAME" || isPopupLetIn(type, letIn) || answersSettings(overlays, type)),
     ),
@@ -77,8 +74,7 @@ function isHiddenUnder(overlays: List<OverlayEntry>, type: PopupType) {
   if (overlays.isEmpty()) return false;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS.includes(type)) return true;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return !answersSettings(overlays, type);
-  const hiding = POPUPS_HIDDEN_UNDER[type] ?? [];
-  return overlays.some((overlay) => hiding.includes(overlay.type));
+  return overlays.some((overlay) => POPUP_PLACES[type].includes(`not over ${overlay.type}`));
 }
 
 /** Types rank in the order of the first list, then all those of the second alike, then in the order of the last. */

@@ -19,7 +19,7 @@ import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { LevelSelectors } from "#profile/level-selectors.ts";
 import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
-import { KEY_TRANSPARENT_OVERLAY_TYPES } from "./overlay-lists.ts";
+import { KEY_TRANSPARENT_OVERLAY_TYPES } from "./place-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
 import type { OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";

@@ -1,6 +1,6 @@
 /** How overlays and popups are put on their stacks, newest first, and taken off again. */
 import { fromJS, is, type List, Map } from "immutable";
-import { GAME_ERROR_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./popup-lists.ts";
+import { GAME_ERROR_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./place-lists.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import type { OverlayEntry, OverlayType, PopupEntry, PopupType } from "./ui-records.ts";
 import type { UiState } from "./ui-state.ts";

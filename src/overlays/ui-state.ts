@@ -6,8 +6,7 @@ import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameMode, GameStartOrigin } from "#game/session/game-session-records.ts";
 import { gameTestDataSubmitted } from "#profile/level-actions.ts";
-import { OVERLAYS_KEPT_ON_HIDE_ALL } from "./overlay-lists.ts";
-import { GAME_CLOSING_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./popup-lists.ts";
+import { GAME_CLOSING_POPUP_TYPES, OVERLAYS_KEPT_ON_HIDE_ALL, TRANSIENT_POPUP_TYPES } from "./place-lists.ts";
 import {
   ageGatePageShow,
   fakeLevelIdSet,

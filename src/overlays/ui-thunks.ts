@@ -1,7 +1,7 @@
 /** Opens and closes overlays and popups, and chooses tabs. All take effect before `dispatch` returns. */
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { GAME_CLOSING_POPUP_TYPES } from "./popup-lists.ts";
+import { GAME_CLOSING_POPUP_TYPES } from "./place-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
 import {
   navigationTabChange,

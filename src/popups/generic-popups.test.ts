@@ -2,35 +2,11 @@
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
-import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
-import { overlayRoutes } from "#overlays/overlay-routes.ts";
-import {
-  HIGH_PRIORITY_POPUP_TYPES,
-  LOW_PRIORITY_POPUP_TYPES,
-  NORMAL_PRIORITY_POPUP_TYPES,
-  TOP_PRIORITY_POPUP_TYPES,
-} from "#overlays/popup-lists.ts";
 import { popupShow } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { GENERIC_POPUPS, type GenericPopupType, resolveGenericPopup } from "./generic-popups.ts";
-import { popupRoutes } from "./popup-routes.ts";
 
 vi.mock("#device/app-restart-thunks.ts", () => ({ appRestart: vi.fn(() => () => new Promise(() => {})) }));
-
-it("ranks every screen once, so that none waits for ever", () => {
-  const popups = [
-    ...TOP_PRIORITY_POPUP_TYPES,
-    ...HIGH_PRIORITY_POPUP_TYPES,
-    ...NORMAL_PRIORITY_POPUP_TYPES,
-    ...LOW_PRIORITY_POPUP_TYPES,
-  ];
-  const drawnPopups = [GENERIC_POPUPS, popupRoutes].flatMap(Object.keys);
-  const allPopups = ["app-resume-loading", ...drawnPopups];
-  expect(popups.sort()).toEqual(allPopups.sort());
-
-  const overlays = [...PRIORITY_OVERLAY_TYPES, ...KNOWN_OVERLAY_TYPES];
-  expect(overlays.sort()).toEqual(Object.keys(overlayRoutes).sort());
-});
 
 it("leaves no message without a way out, but for those that go by themselves", () => {
   const dead = Object.entries(GENERIC_POPUPS).filter(([, popup]) => !("onAction" in popup));

@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { FADE_IN_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-screen.tsx";
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
@@ -11,7 +12,7 @@ import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { resolveGenericPopup } from "./generic-popups.ts";
 import classes from "./popup.module.css";
 import { getPopupModule } from "./popup-routes.ts";
-import { FADE_IN_POPUP_TYPES, getPopupSound } from "./popup-sounds.ts";
+import { getPopupSound } from "./popup-sounds.ts";
 
 /** The popup that shows now, above the page and the overlays. */
 export function Popups() {

@@ -12,13 +12,8 @@ import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { buildPopupIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
-import { KNOWN_OVERLAY_TYPES, PRIORITY_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
-import {
-  HIGH_PRIORITY_POPUP_TYPES,
-  LOW_PRIORITY_POPUP_TYPES,
-  NORMAL_PRIORITY_POPUP_TYPES,
-  TOP_PRIORITY_POPUP_TYPES,
-} from "#overlays/popup-lists.ts";
+import { OVERLAY_PLACES } from "#overlays/overlay-places.ts";
+import { POPUP_PLACES } from "#overlays/popup-places.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { forcedPageSet, overlayShow, popupShow } from "#overlays/ui-actions.ts";
 import type { Page, PopupType } from "#overlays/ui-records.ts";
@@ -179,26 +174,21 @@ const withOthers = (rows: Row[], types: readonly string[]): Row[] => [
   ...types.filter((type) => !rows.some(([each]) => each === type)).map((type): Row => [type, "close"]),
 ];
 
-const POPUP_TYPES = [
-  ...TOP_PRIORITY_POPUP_TYPES,
-  ...HIGH_PRIORITY_POPUP_TYPES,
-  ...NORMAL_PRIORITY_POPUP_TYPES,
-  ...LOW_PRIORITY_POPUP_TYPES,
-];
 const POPUPS_OF_GAMES = ["slot-battle-over", "highlight-game-highroller-levelup"];
 
-it.each(withOthers(popupRows, POPUP_TYPES))("makes the popup %s %s", (type, outcome, data = {}, change) => {
-  const store = open(POPUPS_OF_GAMES.includes(type) ? "GAME" : "LOBBY", change);
-  store.dispatch(popupShow({ type, data } as never));
-  expect(popup(store.getState())?.type).toBe(type);
-  store.dispatch(handleBackButton());
-  const after = popup(store.getState());
-  expect([...(after ? [] : ["close"]), ...done].join(", ") || "stay").toBe(outcome);
-});
+it.each(withOthers(popupRows, Object.keys(POPUP_PLACES)))(
+  "makes the popup %s %s",
+  (type, outcome, data = {}, change) => {
+    const store = open(POPUPS_OF_GAMES.includes(type) ? "GAME" : "LOBBY", change);
+    store.dispatch(popupShow({ type, data } as never));
+    expect(popup(store.getState())?.type).toBe(type);
+    store.dispatch(handleBackButton());
+    const after = popup(store.getState());
+    expect([...(after ? [] : ["close"]), ...done].join(", ") || "stay").toBe(outcome);
+  },
+);
 
-const OVERLAY_TYPES = [...PRIORITY_OVERLAY_TYPES, ...KNOWN_OVERLAY_TYPES];
-
-it.each(withOthers(overlayRows, OVERLAY_TYPES))(
+it.each(withOthers(overlayRows, Object.keys(OVERLAY_PLACES)))(
   "makes the overlay %s %s",
   (type, outcome, data = {}, change) => {
     const store = open("LOBBY", change);

@@ -12,7 +12,7 @@ import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { wrapperBonusGameWon, wrapperSpin, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
-import { INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
+import { INGAME_SHOWABLE_OVERLAY_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
@@ -51,12 +51,11 @@ export const selectIngameNotificationsQueue = (state: RootState) =>
 export const selectWaitingForServerShowBackButton = (state: RootState) =>
   selectUiGamePlay(state).get("waitingForServerShowBackButton");
 
-/** They wait for the end of a spin each time that they open; the others are let in once for the whole game. */
-const LET_IN_EACH_TIME: readonly OverlayType[] = [
-  "daily-bonus",
-  "piggy-bank-full",
-  "register-required-info",
-  "team-mission-completed",
+/** They come with a level-up. Several of these are let in together, and the next one must find the door open. */
+const LET_IN_WITH_LEVEL_UPS: readonly OverlayType[] = [
+  "legendary-level-reached",
+  "new-shop-level",
+  "prestige-gem-earned",
 ];
 
 /** What offers a bonus closes with it, without being hidden. The next one waits for the end of a spin again. */
@@ -85,7 +84,9 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   );
   on(overlayHide, (ui, { type, data }) => {
     if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
-    return LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
+    const waitsEachTime =
+      INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !LET_IN_WITH_LEVEL_UPS.includes(type);
+    return waitsEachTime ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
   });
   /** News that waits for its turn tells of the bonus as it is by then, or not at all. */
   const retellReady = (ui: typeof initialState, bonusId: number, credits?: number) =>

@@ -14,7 +14,7 @@ import { gameOutroHide, gameOutroShow } from "#game/outro/game-outro-actions.ts"
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { bigWinShow, resetShowInstantDealPopup } from "#game/session/in-game/in-game-actions.ts";
 import { highlightGameHide, highlightGameShow } from "#lobby/state/game-highlight-actions.ts";
-import { GAME_ERROR_POPUP_TYPES } from "../popup-lists.ts";
+import { GAME_ERROR_POPUP_TYPES } from "../place-lists.ts";
 import {
   dropPopups,
   hideNewestOverlay,

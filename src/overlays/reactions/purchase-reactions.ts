@@ -29,7 +29,7 @@ import {
   bonusCodeRedeemStart,
   voucherCreateError,
 } from "#shop/vouchers/voucher-actions.ts";
-import { DEAL_POPUP_TYPES } from "../popup-lists.ts";
+import { DEAL_POPUP_TYPES } from "../place-lists.ts";
 import { popupShow } from "../ui-actions.ts";
 import { dropPopups, hideOverlay, hidePopup, hidePopupIgnoring, showPopup } from "../ui-stacks.ts";
 import { type Reactions, setField } from "./reactions.ts";

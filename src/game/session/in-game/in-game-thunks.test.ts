@@ -49,6 +49,7 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
 
   withLevelUps(levelUp(7, 10), levelUp(8, 30));
   dispatch(UiActions.showOverlay("piggy-bank-full"));
+  dispatch(UiActions.showOverlay("team-level-up"));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual([
     "overlay:legendary-level-reached",
@@ -58,10 +59,12 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
     "overlay:piggy-bank-full",
     "overlay:prestige-gem-earned",
     "overlay:register-required-info",
+    "overlay:team-level-up",
   ]);
 
   dispatch(UiActions.hideOverlay("level-up", { bonusId: 7 }));
   dispatch(UiActions.hideOverlay("piggy-bank-full"));
+  dispatch(UiActions.hideOverlay("team-level-up"));
   dispatch(UiActions.hideOverlay("new-shop-level"));
   expect(letIn()).toContain("overlay:level-up:8");
   expect(letIn()).not.toContain("overlay:level-up:7");

@@ -7,8 +7,12 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
-import { BONUS_GAME_HELD_POPUP_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/in-game-popup-lists.ts";
-import { INGAME_SHOWABLE_OVERLAY_TYPES, LAST_OVERLAY_TYPES } from "#overlays/overlay-lists.ts";
+import {
+  BONUS_GAME_HELD_POPUP_TYPES,
+  INGAME_SHOWABLE_OVERLAY_TYPES,
+  INGAME_SHOWABLE_POPUP_TYPES,
+  LAST_OVERLAY_TYPES,
+} from "#overlays/place-lists.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { isInGame, overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
