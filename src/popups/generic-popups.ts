@@ -30,10 +30,11 @@ export function resolveGenericPopup(
   const popup = popups[type];
   if (!popup) return undefined;
   const tie = (action?: Action<PopupType>) => action && (() => action(type, data, dispatch));
-  const { getValues, onAction, onSecondAction, onActionCloseBtn, ...looks } = popup;
+  const { getMessage, onAction, onSecondAction, onActionCloseBtn, ...looks } = popup;
+  const message = getMessage?.(data);
   return {
     ...looks,
-    translationReplacementKeys: getValues?.(data),
+    ...(message && { messageKey: message.text, translationReplacementKeys: message.values }),
     onAction: tie(onAction),
     onSecondAction: tie(onSecondAction),
     onActionCloseBtn: tie(onActionCloseBtn),

@@ -12,7 +12,7 @@ import {
 } from "./locale-data.ts";
 import { setPageLanguage } from "./page-language.ts";
 import { type Texts, textFiles } from "./text-files.ts";
-import type { PlainTextKey, TextKey, TextValues, ValuesOf } from "./text-keys.ts";
+import type { TextKey, TextValues, UnmarkedTextKey, ValuesOf } from "./text-keys.ts";
 
 const events = new Emitter<{ LOCALE_UPDATED: [locale: string] }>();
 const tables: Partial<Record<string, Texts>> = {};
@@ -24,7 +24,7 @@ let texts: Texts = {};
 let conventions = defaultConventions;
 
 /** The text of a key in the current language, with its placeholders filled. It is plain text, never markup. */
-export function t<Key extends PlainTextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
+export function t<Key extends UnmarkedTextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
   return fillText(getTemplate(key), values);
 }
 

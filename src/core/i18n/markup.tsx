@@ -10,7 +10,8 @@ import type { IsAnyKey, PlaceholderName, SpanName, TextKey, TextValues } from ".
 type DrawSpan = (words: ReactNode) => ReactNode;
 const showWords: DrawSpan = (words) => words;
 
-type Filled<Prop extends string, Name extends string, Value> = [Name] extends [never]
+/** A property with something for each name. It is left out where there are no names. */
+export type Filled<Prop extends string, Name extends string, Value> = [Name] extends [never]
   ? { [Key in Prop]?: undefined }
   : { [Key in Prop]: Record<Name, Value> };
 

@@ -5,10 +5,18 @@ type English = typeof english;
 
 export type TextKey = keyof English;
 
-/** Texts of words and placeholders only. The others need `Markup`. */
-export type PlainTextKey = {
-  [Key in TextKey]: English[Key] extends `${string}${"<" | "&nbsp;" | "{{/"}${string}` ? never : Key;
+type KeyWithout<Sign extends string> = {
+  [Key in TextKey]: English[Key] extends `${string}${Sign}${string}` ? never : Key;
 }[TextKey];
+
+/** Texts of words and placeholders only. The others need `Markup`. */
+export type UnmarkedTextKey = KeyWithout<"<" | "&nbsp;" | "{{/">;
+
+/** Texts that nothing has to be filled into. */
+export type CompleteTextKey = KeyWithout<"{{">;
+
+/** Texts of words alone: whoever has the key needs nothing else to show one. */
+export type PlainTextKey = KeyWithout<"<" | "&nbsp;" | "{{">;
 
 export type TextValues = Record<string, string | number>;
 
@@ -23,7 +31,7 @@ export type PlaceholderName<Key extends TextKey> = Exclude<
 >;
 
 /** True for a key that is known only when the app runs; what it needs can't be checked before. */
-export type IsAnyKey<Key extends TextKey> = [PlainTextKey] extends [Key] ? true : false;
+export type IsAnyKey<Key extends TextKey> = [UnmarkedTextKey] extends [Key] ? true : false;
 
 /** The last argument of `t`: a value for each placeholder, and nothing for a text that has none. */
 export type ValuesOf<Key extends TextKey> =

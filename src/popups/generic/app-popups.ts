@@ -1,5 +1,5 @@
 /** The app, its device and its errors. */
-
+import { phrase } from "#core/i18n/i18n.ts";
 import { Device } from "#device/device.ts";
 import { openAppStore } from "#device/open-app-store.ts";
 import { type GenericPopups, hide, OKAY_ERROR, OKAY_ERROR_RESTART } from "./generic-popup.ts";
@@ -19,8 +19,7 @@ export const appPopups = {
   "error-no-email-client": {
     ...OKAY_ERROR,
     titleKey: "popup.noEmailClient.headline",
-    messageKey: "popup.noEmailClient.description",
-    getValues: ({ email }) => ({ email }),
+    getMessage: ({ email }) => phrase("popup.noEmailClient.description", { email }),
   },
   "unexpected-error": { ...OKAY_ERROR, messageKey: "popups.unexpectedError.description" },
   "error-unexpected-restart": {

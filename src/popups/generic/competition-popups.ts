@@ -1,6 +1,7 @@
 /** Slot tours, slot battles, spin-offs and arcade rooms. */
 import { SlotTourUiThunks } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { TourLife } from "#competitions/slot-tours/tour-life-thunks.ts";
+import { phrase } from "#core/i18n/i18n.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { type GenericPopups, hide, OKAY } from "./generic-popup.ts";
 import slotBattleOver from "./slot-battle-over.module.css";
@@ -46,8 +47,7 @@ export const competitionPopups = {
   "tour-goal-already-completed": {
     ...OKAY,
     titleKey: "popups.slotTours.goalAlreadyCompleted.title",
-    messageKey: "popups.slotTours.goalAlreadyCompleted",
-    getValues: ({ gameTitle }) => ({ gameTitle }),
+    getMessage: ({ gameTitle }) => phrase("popups.slotTours.goalAlreadyCompleted", { gameTitle }),
   },
   "slot-battle-over": {
     ...OKAY,

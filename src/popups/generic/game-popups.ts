@@ -1,5 +1,6 @@
 /** Games that are played, left or in trouble. */
 import { contactSupport } from "#accounts/settings/support-thunks.ts";
+import { phrase } from "#core/i18n/i18n.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import { type GenericPopups, hide, leave, OKAY, TO_LOBBY } from "./generic-popup.ts";
@@ -31,8 +32,7 @@ export const gamePopups = {
   },
   "game-leave-confirmation": {
     titleKey: "popups.closeGameSession.title",
-    messageKey: "popups.closeGameSession.description2",
-    getValues: ({ gameTitle }) => ({ gameTitle }),
+    getMessage: ({ gameTitle }) => phrase("popups.closeGameSession.description2", { gameTitle }),
     buttonTextKey: "common.no",
     onAction: hide,
     buttonSecondTextKey: "common.yes",
@@ -50,8 +50,7 @@ export const gamePopups = {
   },
   "report-game-error-other": {
     titleKey: "gameIntro.blacklisted.game.error.button",
-    messageKey: "popup.otherGameError.description",
-    getValues: ({ email }) => ({ email }),
+    getMessage: ({ email }) => phrase("popup.otherGameError.description", { email }),
     buttonTextKey: "common.cancel",
     onAction: hide,
     buttonSecondTextKey: "popup.otherGameError.button",

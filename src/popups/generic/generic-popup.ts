@@ -1,5 +1,6 @@
 /** What a popup is that needs no component of its own, and what many of them have in common. */
-import type { TextValues } from "#core/i18n/text-keys.ts";
+import type { Phrase } from "#core/i18n/i18n.ts";
+import type { CompleteTextKey } from "#core/i18n/text-keys.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
@@ -16,13 +17,14 @@ export type Action<Type extends PopupType> = (
 export interface GenericPopup<Type extends PopupType>
   extends Pick<
     PopupTemplateProps,
-    "titleKey" | "messageKey" | "buttonTextKey" | "buttonSecondTextKey" | "styleCSS" | "styles" | "loader"
+    "titleKey" | "buttonTextKey" | "buttonSecondTextKey" | "styleCSS" | "styles" | "loader"
   > {
+  messageKey?: CompleteTextKey;
+  /** For a message that something of the data is filled into. */
+  getMessage?: (data: PopupData[Type]) => Phrase;
   onAction?: Action<Type>;
   onSecondAction?: Action<Type>;
   onActionCloseBtn?: Action<Type>;
-  /** What of the data fills the title and the message. */
-  getValues?: (data: PopupData[Type]) => TextValues;
 }
 
 export type GenericPopups = { readonly [Type in PopupType]?: GenericPopup<Type> };

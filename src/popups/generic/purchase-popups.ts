@@ -1,4 +1,5 @@
 /** Purchases, and what is saved for them. */
+import { phrase } from "#core/i18n/i18n.ts";
 import { openAppStoreHelp } from "#device/open-app-store.ts";
 import { PaymentDetails } from "#shop/browser-payment/payment-details-thunks.ts";
 import { type GenericPopups, hide, OKAY, OKAY_ERROR } from "./generic-popup.ts";
@@ -32,8 +33,8 @@ export const purchasePopups = {
   "piggy-bank-fill-level-purchase-error": {
     ...OKAY_ERROR,
     titleKey: "overlays.piggyBank.minFillLevelRequired.headline",
-    messageKey: "overlays.piggyBank.minFillLevelRequired",
-    getValues: ({ requiredMinimumFillPercentage }) => ({ requiredMinimumFillPercentage }),
+    getMessage: ({ requiredMinimumFillPercentage }) =>
+      phrase("overlays.piggyBank.minFillLevelRequired", { requiredMinimumFillPercentage }),
   },
   "google-play-version-purchase-error": {
     titleKey: "popups.error.updateGoogleStore.headline",
