@@ -1,7 +1,7 @@
 /** What invites the player: news, messages, a survey, and the house's other apps. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, sees, server, slideInFront } from "./player.ts";
+import { accountOf, cardOf, openApp, press, sees, server, slideInFront } from "./player.ts";
 
 it("leads from the news to a game, through a story too, and tells them once", async () => {
   const page = await openApp();
@@ -37,7 +37,7 @@ it("leads from a message in the inbox to what it speaks of, and counts those tha
   await expect.poll(() => bell.textContent()).toBe("");
 });
 
-it("brings a bonus for the answers to a survey", async () => {
+it("brings a bonus for the answers to a survey, and the daily one only then", async () => {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
@@ -49,12 +49,17 @@ it("brings a bonus for the answers to a survey", async () => {
   await page.waitForFunction(() => document.elementFromPoint(innerWidth / 2, 9)?.tagName === "IFRAME");
   const survey = page.frameLocator("iframe[title=survey]");
   await survey.getByText("On the sofa").click();
+  const isTold = page.waitForResponse(/v2\/bonuses$/);
+  server.control.grantBonus("daily", { credits: 12_000 }, player);
+  await isTold;
   await survey.getByRole("button", { name: "Send" }).click();
   const { credits } = player.user;
   await page.getByRole("button", { name: texts["common.claim"] }).click();
   await expect.poll(() => player.user.credits).toBeGreaterThan(credits);
   await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
   await page.locator("button[class*=close]").click();
+  await press(page, texts["common.claim"]);
+  await press(page, texts["dailyBonus.continue"]);
   await cardOf(page, 1).waitFor();
   expect(await page.getByText(invitation).count()).toBe(0);
 });

@@ -10,12 +10,16 @@ type Rank = "high" | "normal" | "low";
 type Coming =
   // It answers a tap, or celebrates what has just been won.
   | "at once"
-  // It comes by itself, and doesn't cover turning reels.
+  // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
   | "after the spin"
   // As above, but each of them is let in for itself, by its bonus.
   | "one by one";
 
 type Trait =
+  // The player is in the middle of it: what comes by itself waits until it has closed.
+  | "undisturbed"
+  // It ends by itself, or wants the player's whole attention. Under a popup it would be over unseen.
+  | "not under popups"
   // A game that starts or comes back closes all others.
   | "stays for a game"
   // It celebrates over the running game: only its own buttons take touches.
@@ -37,47 +41,43 @@ export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, C
   "facebook-connect": ["high", "at once", "from below", "on LOGIN"],
   "slot-tours-tutorial": ["high", "at once"],
 
-  "apple-connect": ["normal", "at once", "from below", "on LOGIN"],
+  "apple-connect": ["normal", "at once", "from below", "on LOGIN", "undisturbed"],
   "apple-connect-bonus": ["normal", "at once", "from below"],
   "arcade-room": ["normal", "at once"],
-  "big-win": ["normal", "at once", "bright", "over the reels", "game goes on"],
   "delete-games": ["normal", "at once"],
-  "edit-team": ["normal", "at once"],
-  "email-connect": ["normal", "at once", "from below", "on LOGIN"],
+  "edit-team": ["normal", "at once", "undisturbed"],
+  "email-connect": ["normal", "at once", "from below", "on LOGIN", "undisturbed"],
   "email-connect-bonus": ["normal", "at once", "from below"],
   events: ["normal", "at once", "from below"],
   "facebook-connect-confirmation": ["normal", "at once"],
   "game-highroller-level-selection": ["normal", "at once"],
   "game-intro": ["normal", "at once"],
-  "game-outro": ["normal", "at once"],
+  "game-outro": ["normal", "at once", "undisturbed"],
   "game-search": ["normal", "at once"],
-  "google-connect": ["normal", "at once", "from below", "on LOGIN"],
+  "google-connect": ["normal", "at once", "from below", "on LOGIN", "undisturbed"],
   "google-connect-bonus": ["normal", "at once", "from below"],
   "highroller-bundle": ["normal", "at once"],
   "highroller-levels-established-tutorial": ["normal", "at once"],
   "highroller-levels-general-tutorial": ["normal", "at once"],
-  "highroller-levels-intro": ["normal", "at once", "bright"],
-  "highroller-levels-outro": ["normal", "at once", "bright"],
-  "in-app-survey": ["normal", "at once"],
+  "highroller-levels-intro": ["normal", "at once", "bright", "not under popups"],
+  "highroller-levels-outro": ["normal", "at once", "bright", "not under popups"],
+  "in-app-survey": ["normal", "at once", "undisturbed"],
   "league-ladder-overview": ["normal", "at once"],
-  "legendary-level-reached": ["normal", "after the spin", "bright"],
+  "legendary-level-reached": ["normal", "after the spin", "bright", "not under popups"],
   "level-up": ["normal", "one by one", "bright", "stays for a game"],
-  "mystery-bonus": ["normal", "at once", "over the reels"],
   "new-shop-level": ["normal", "after the spin", "bright"],
-  "newcomer-lottery-bonus": ["normal", "at once", "bright", "over the reels", "game goes on"],
   "partner-apps": ["normal", "at once", "from below"],
-  "piggy-bank": ["normal", "at once"],
+  "piggy-bank": ["normal", "at once", "undisturbed"],
   "piggy-bank-full": ["normal", "after the spin"],
   "player-profile": ["normal", "at once", "from below"],
   preferences: ["normal", "at once", "from above"],
-  "prestige-gem-earned": ["normal", "after the spin", "bright"],
+  "prestige-gem-earned": ["normal", "after the spin", "bright", "not under popups"],
   "register-required-info": ["normal", "after the spin"],
   "screenshot-view-consumer": ["normal", "at once"],
   "screenshot-view-creator": ["normal", "at once"],
   shop: ["normal", "at once", "from above"],
   "shop-game": ["normal", "at once"],
   "slot-battle": ["normal", "at once"],
-  "slot-tours-completed": ["normal", "at once", "bright", "over the reels", "game goes on"],
   "slot-tours-hub": ["normal", "at once"],
   "slot-tours-locked": ["normal", "at once"],
   "slot-tours-map": ["normal", "at once"],
@@ -86,24 +86,35 @@ export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, C
   team: ["normal", "at once"],
   "team-league-bonus": ["normal", "at once"],
   "team-leagues-elite-division": ["normal", "at once"],
-  "team-level-up": ["normal", "after the spin", "bright", "stays for a game"],
   "team-locked": ["normal", "at once"],
   "team-mission-bonus": ["normal", "at once"],
-  "team-mission-completed": ["normal", "after the spin", "bright"],
+  "team-mission-completed": ["normal", "after the spin", "bright", "not under popups"],
   "team-missions-created": ["normal", "at once"],
   "team-missions-info-screen": ["normal", "at once"],
   "team-missions-invited": ["normal", "at once", "from below"],
   "team-missions-joined": ["normal", "at once"],
-  "team-missions-no-member": ["normal", "at once", "from below"],
+  "team-missions-no-member": ["normal", "at once", "from below", "undisturbed"],
   "team-missions-tutorial": ["normal", "at once", "from below"],
   "team-missions-unlocked": ["normal", "at once"],
-  "team-overview-tabs": ["normal", "at once", "from below"],
-  "terms-and-conditions": ["normal", "at once", "on LOGIN"],
+  "team-overview-tabs": ["normal", "at once", "from below", "undisturbed"],
+  "terms-and-conditions": ["normal", "at once", "on LOGIN", "undisturbed"],
   "timed-bonus": ["normal", "at once", "from below"],
-  "user-switch-loader": ["normal", "at once", "on LOGIN", "on TERMS_AND_CONDITIONS"],
-  video: ["normal", "at once"],
+  "user-switch-loader": ["normal", "at once", "on LOGIN", "on TERMS_AND_CONDITIONS", "undisturbed"],
+  video: ["normal", "at once", "undisturbed"],
   "vip-lounge": ["normal", "at once", "from above"],
 
-  // A level is celebrated before what it opens.
+  // What has just been won, and what can wait until nothing else is left.
+  "big-win": ["low", "at once", "bright", "over the reels", "game goes on", "not under popups"],
+  "newcomer-lottery-bonus": [
+    "low",
+    "at once",
+    "bright",
+    "over the reels",
+    "game goes on",
+    "not under popups",
+  ],
+  "slot-tours-completed": ["low", "at once", "bright", "over the reels", "game goes on", "not under popups"],
+  "mystery-bonus": ["low", "at once", "over the reels"],
   "highroller-bundles-available": ["low", "after the spin"],
+  "team-level-up": ["low", "after the spin", "bright", "stays for a game", "not under popups"],
 };

@@ -25,6 +25,9 @@ export const LAST_OVERLAY_TYPES = overlaysWith("low");
 export const BONUS_GAME_HELD_POPUP_TYPES = popupsWith("after the bonus game");
 export const INGAME_SHOWABLE_POPUP_TYPES = popupsWith("after the spin", "after the bonus game");
 export const INGAME_SHOWABLE_OVERLAY_TYPES = overlaysWith("after the spin");
+export const SELF_COMING_OVERLAY_TYPES = overlaysWith("after the spin", "one by one");
+export const UNDISTURBED_OVERLAY_TYPES = overlaysWith("undisturbed");
+export const POPUP_SHY_OVERLAY_TYPES = overlaysWith("not under popups");
 
 export const TRANSIENT_POPUP_TYPES = popupsWith("transient");
 export const GAME_ERROR_POPUP_TYPES = popupsWith("game error");

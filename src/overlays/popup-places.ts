@@ -10,7 +10,7 @@ type Rank = "top" | "high" | "normal" | "low";
 type Coming =
   // It answers a tap, or can't wait.
   | "at once"
-  // It comes by itself, and doesn't cover turning reels.
+  // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
   | "after the spin"
   // It can wait even longer, and doesn't stop the game's autoplay.
   | "after the bonus game";
@@ -29,6 +29,8 @@ type Trait =
   // As above, but the settings take the codes that it answers.
   | "only over preferences"
   | `not over ${OverlayType}`
+  // It comes by itself, but answers what the player has done there.
+  | `over ${OverlayType}`
   // The lobby and the game take all others, the pages before them only what names them.
   | "not in LOBBY"
   | "not in GAME"
@@ -44,14 +46,6 @@ const NOT_OVER_THANKS = [
   "not over email-connect-bonus",
   "not over google-connect-bonus",
   "not over apple-connect-bonus",
-] as const;
-
-/** From the choice of a way to register to the thanks for it. */
-const NOT_OVER_REGISTRATION = [
-  "not over email-connect",
-  "not over google-connect",
-  "not over apple-connect",
-  ...NOT_OVER_THANKS,
 ] as const;
 
 export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Coming, ...Trait[]] } = {
@@ -82,7 +76,6 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "advertising-id-activation": ["normal", "at once"],
   "already-playing-slot-tour": ["normal", "at once"],
   "announcement-content": ["normal", "at once", "only over preferences"],
-  "arcade-room-bonus": ["normal", "after the bonus game"],
   "arcade-room-info": ["normal", "at once"],
   "arcade-room-submission-error": ["normal", "at once"],
   "arcade-submit-score": ["normal", "at once"],
@@ -169,7 +162,6 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "team-kick-cooldown": ["normal", "at once"],
   "team-leave-no-co-admin": ["normal", "at once"],
   "team-level": ["normal", "at once"],
-  "team-mission-kicked-information": ["normal", "after the spin"],
   "tour-goal-already-completed": ["normal", "at once"],
   "tour-goal-session-info": ["normal", "at once"],
   "tour-not-enough-tickets": ["normal", "at once"],
@@ -185,11 +177,13 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   xp: ["normal", "at once", "transient"],
 
   // What comes by itself and can wait until nothing else is left: gifts first, offers last.
+  "team-mission-kicked-information": ["low", "after the spin"],
   "vip-level-up": ["low", "at once"],
   "welcome-bonus": ["low", "after the bonus game", "not over screenshot-view-consumer", ...NOT_OVER_THANKS],
   "synchronisation-bonus": ["low", "after the bonus game", "not over overlays"],
-  "compensation-bonus": ["low", "after the bonus game", ...NOT_OVER_REGISTRATION],
-  "survey-bonus": ["low", "after the bonus game", ...NOT_OVER_REGISTRATION],
+  "compensation-bonus": ["low", "after the bonus game", ...NOT_OVER_THANKS],
+  "survey-bonus": ["low", "after the bonus game", "over in-app-survey", ...NOT_OVER_THANKS],
+  "arcade-room-bonus": ["low", "after the bonus game"],
   "reactivation-bonus": ["low", "after the bonus game"],
   "consent-bonus": ["low", "after the bonus game"],
   "bonus-recipe-story": ["low", "after the bonus game", "only over preferences"],

@@ -26,6 +26,8 @@ const daily = showOverlay("daily-bonus", { bonusId: 2 });
 const announcement = showPopup("announcement", { announcementId: 1 });
 const recipe = showPopup("recipe-bonus", { bonusId: 3 });
 const welcome = showPopup("welcome-bonus");
+const survey = showOverlay("in-app-survey", { surveyId: 1, voucherId: 2 });
+const tourCompleted = showOverlay("slot-tours-completed");
 const teamLevelUp = showOverlay("team-level-up");
 
 it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: string]>([
@@ -62,6 +64,17 @@ it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: strin
   ["LOBBY", [teamLevelUp], "team-level-up"],
   ["LOBBY", [showOverlay("shop"), teamLevelUp], "shop"],
   ["LOBBY", [teamLevelUp, showPopup("vip-level-up")], undefined, "vip-level-up"],
+
+  // what the player is in the middle of
+  ["LOBBY", [survey, daily, welcome], "in-app-survey"],
+  ["LOBBY", [survey, showPopup("survey-bonus", { bonusId: 4 })], "in-app-survey", "survey-bonus"],
+  ["LOBBY", [survey, showPopup("unexpected-error")], "in-app-survey", "unexpected-error"],
+  ["LOBBY", [survey, showOverlay("shop"), daily], "daily-bonus"],
+  ["GAME", [showOverlay("shop"), tourCompleted], "shop"],
+
+  // celebrations that would be over unseen
+  ["GAME", [tourCompleted, showPopup("game-general-error")], undefined, "game-general-error"],
+  ["LOBBY", [levelUp, showOverlay("prestige-gem-earned"), showPopup("xp")], undefined, "xp"],
 
   // popups that overlays hide
   ["LOBBY", [announcement], undefined, "announcement"],

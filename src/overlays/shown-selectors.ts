@@ -17,24 +17,55 @@ import {
   LOW_PRIORITY_POPUP_TYPES,
   NORMAL_PRIORITY_POPUP_TYPES,
   PAGE_FILTERS,
+  POPUP_SHY_OVERLAY_TYPES,
   POPUPS_HIDDEN_UNDER_OVERLAYS,
   POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES,
   PRIORITY_OVERLAY_TYPES,
+  SELF_COMING_OVERLAY_TYPES,
   TOP_PRIORITY_POPUP_TYPES,
+  UNDISTURBED_OVERLAY_TYPES,
 } from "./place-lists.ts";
 import { POPUP_PLACES } from "./popup-places.ts";
-import type { OverlayEntry, PopupEntry, PopupType } from "./ui-records.ts";
+import type { OverlayEntry, OverlayType, PopupEntry, PopupType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
-/** The open overlays that the page takes now. They count for the popups, too, whichever of them shows. */
+/** Types rank in the order of the first list, then all those of the second alike, then in the order of the last. */
+const rankTypes = <Type>(first: readonly Type[], alike: readonly Type[], last: readonly Type[]) =>
+  new Map([
+    ...first.map((type, rank) => [type, rank] as const),
+    ...alike.map((type) => [type, first.length] as const),
+    ...last.map((type, rank) => [type, first.length + 1 + rank] as const),
+  ]);
+
+const overlayRanks = rankTypes(PRIORITY_OVERLAY_TYPES, KNOWN_OVERLAY_TYPES, LAST_OVERLAY_TYPES);
+const popupRanks = rankTypes(
+  [...TOP_PRIORITY_POPUP_TYPES, ...HIGH_PRIORITY_POPUP_TYPES],
+  NORMAL_PRIORITY_POPUP_TYPES,
+  LOW_PRIORITY_POPUP_TYPES,
+);
+
+/** Among equals the newest. */
+const chooseOverlay = (overlays: List<OverlayEntry>) =>
+  overlays.filter(({ type }) => overlayRanks.has(type)).minBy(({ type }) => overlayRanks.get(type));
+
+/** The open overlays that may show now. They count for the popups, too, whichever of them shows. */
 const openOverlays = createSelector(
   [(state: RootState) => selectUi(state).get("overlays"), PageSelectors.current, selectIngameShowables],
-  (overlays, page, letIn) =>
-    overlays.filter(
+  (overlays, page, letIn) => {
+    const open = overlays.filter(
       (overlay) =>
         PAGE_FILTERS.overlays(page, overlay.type) && (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
-    ),
+    );
+    const called = open.filter(({ type }) => !SELF_COMING_OVERLAY_TYPES.includes(type));
+    return findUndisturbed(called) ? called : open;
+  },
 );
+
+/** What the player is in the middle of. What comes by itself waits for it, as for the end of a spin. */
+function findUndisturbed(overlays: List<OverlayEntry>): OverlayType | undefined {
+  const type = chooseOverlay(overlays)?.type;
+  return type && UNDISTURBED_OVERLAY_TYPES.includes(type) ? type : undefined;
+}
 
 /** What comes by itself must not cover the reels in mid-spin: the game lets it in between two spins. */
 function isOverlayLetIn(overlay: OverlayEntry, letIn: Set<string>) {
@@ -74,23 +105,13 @@ function isHiddenUnder(overlays: List<OverlayEntry>, type: PopupType) {
   if (overlays.isEmpty()) return false;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS.includes(type)) return true;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return !answersSettings(overlays, type);
-  return overlays.some((overlay) => POPUP_PLACES[type].includes(`not over ${overlay.type}`));
+  const place = POPUP_PLACES[type];
+  const undisturbed = INGAME_SHOWABLE_POPUP_TYPES.includes(type) ? findUndisturbed(overlays) : undefined;
+  return (
+    (undisturbed !== undefined && !place.includes(`over ${undisturbed}`)) ||
+    overlays.some((overlay) => place.includes(`not over ${overlay.type}`))
+  );
 }
-
-/** Types rank in the order of the first list, then all those of the second alike, then in the order of the last. */
-const rankTypes = <Type>(first: readonly Type[], alike: readonly Type[], last: readonly Type[] = []) =>
-  new Map([
-    ...first.map((type, rank) => [type, rank] as const),
-    ...alike.map((type) => [type, first.length] as const),
-    ...last.map((type, rank) => [type, first.length + 1 + rank] as const),
-  ]);
-
-const popupRanks = rankTypes(
-  [...TOP_PRIORITY_POPUP_TYPES, ...HIGH_PRIORITY_POPUP_TYPES],
-  NORMAL_PRIORITY_POPUP_TYPES,
-  LOW_PRIORITY_POPUP_TYPES,
-);
-const overlayRanks = rankTypes(PRIORITY_OVERLAY_TYPES, KNOWN_OVERLAY_TYPES, LAST_OVERLAY_TYPES);
 
 /** Among equals the newest. */
 export const popup = createSelector([openPopups], (popups) =>
@@ -105,9 +126,7 @@ function rankPopup(popup: PopupEntry) {
 }
 
 export const overlay = createSelector([openOverlays, popup], (overlays, shownPopup) => {
-  // The team's celebration wants the player's whole attention.
-  const mustTeamWait = overlays.size > 1 || shownPopup !== undefined;
-  return overlays
-    .filter(({ type }) => overlayRanks.has(type) && !(type === "team-level-up" && mustTeamWait))
-    .minBy(({ type }) => overlayRanks.get(type));
+  const chosen = chooseOverlay(overlays);
+  const mustWait = shownPopup && chosen && POPUP_SHY_OVERLAY_TYPES.includes(chosen.type);
+  return mustWait ? undefined : chosen;
 });

@@ -97,6 +97,23 @@ it("lets a new popup wait until the last one has left", async () => {
   await pass(700);
 });
 
+it("finds a form again as the player has left it when the line was lost", async () => {
+  const choices = () => [...page.querySelectorAll("input")].map(({ checked }) => checked);
+  await dispatch(showPopup("report-game-error", { gameId: 1, gameVersionId: undefined }));
+  await act(vi.dynamicImportSettled);
+  await pass(700);
+  act(() => page.querySelector("input")?.click());
+  const chosen = choices();
+  expect(chosen).toContain(true);
+  await dispatch(showPopup("offline"));
+  expect(titles()).toContain(t("popups.offline.title"));
+  await dispatch(hidePopup("offline"));
+  expect(choices()).toEqual(chosen);
+  await dispatch(hidePopup("report-game-error", { gameId: 1, gameVersionId: undefined }));
+  await pass(700);
+  expect(titles()).toEqual([]);
+});
+
 it("asks once more for an overlay that got lost on the way, and takes it away when it can't be fetched", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   loadOverlay.mockRejectedValue(new Error("offline"));
@@ -116,6 +133,8 @@ it("asks once more for an overlay that got lost on the way, and takes it away wh
 
 it("doesn't celebrate a win anew after the screen that has taken its place", async () => {
   const isOpen = () => overlayTypesAsList(store.getState()).includes("big-win");
+  await dispatch(UiActions.hideOverlay("user-switch-loader"));
+  await pass(700);
   await dispatch(showOverlay("big-win", { step: 1, win: 900 }));
   expect(isOpen()).toBe(true);
   await dispatch(showOverlay("events"));

@@ -1,5 +1,6 @@
+import { useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { FADE_IN_POPUP_TYPES } from "#overlays/place-lists.ts";
+import { FADE_IN_POPUP_TYPES, TOP_PRIORITY_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-screen.tsx";
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
@@ -21,6 +22,7 @@ export function Popups() {
     useAppSelector((state) => selectUi(state).get("popups")),
     getPopupModule,
   );
+  const drawn = [useInterrupted(current), current].filter((popup) => popup !== undefined);
   const type = current?.type;
   const look = type && FADE_IN_POPUP_TYPES.includes(type) ? "fade-in" : "slide-down";
   return (
@@ -30,13 +32,22 @@ export function Popups() {
       blockerStyle={classes[type === "highlight-game" ? "popup-blocker-highlight-game" : "popup-blocker"]}
       transition={{ type: "popup", enterType: look, leaveType: look, ...callbacks }}
     >
-      {current && (
-        <div className={classes.popup}>
-          <PopupScreen key={keyOf(current)} popup={current} isInEnterTransition={isInEnterTransition} />
+      {drawn.map((popup) => (
+        <div key={keyOf(popup)} className={classes[popup === current ? "popup" : "interrupted-popup"]}>
+          <PopupScreen popup={popup} isInEnterTransition={isInEnterTransition} />
         </div>
-      )}
+      ))}
     </ScreenLayer>
   );
+}
+
+/** A lost line or a pause of the app may come over a form. It stays, unseen, with all that was chosen and typed. */
+function useInterrupted(current: PopupEntry | undefined) {
+  const open = useAppSelector((state) => selectUi(state).get("popups"));
+  const [last, setLast] = useState<PopupEntry>();
+  const isInterrupted = current && TOP_PRIORITY_POPUP_TYPES.includes(current.type);
+  if (!isInterrupted && current !== last) setLast(current);
+  return isInterrupted && last && open.includes(last) ? last : undefined;
 }
 
 type PopupScreenProps = { popup: PopupEntry; isInEnterTransition: boolean };

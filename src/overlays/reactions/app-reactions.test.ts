@@ -6,7 +6,6 @@ testReactions({
     [[], "SYSTEM_IS_OFFLINE", undefined, [popup("offline")]],
     [[], "SYSTEM_APP_PAUSE", { pausedAt: 1 }, [popup("app-resume-loading")]],
     [[], "SYSTEM_APP_PAUSE", { pausedAt: 1, preventDefaultAppResumeBehaviour: true }, []],
-    [[popup("purchase-payment-method")], "SYSTEM_APP_PAUSE", {}, [popup("purchase-payment-method")]],
     [[popup("app-resume-loading")], "SYSTEM_APP_RESUME_SUCCESS", undefined, []],
     [[popup("app-resume-loading")], "SYSTEM_APP_RESUME_ERROR", {}, []],
     [[], "ERROR_MAINTENANCE", undefined, [popup("error-maintenance")]],

@@ -16,14 +16,13 @@ import {
 } from "#core/system/system-actions.ts";
 import { notificationsPermissionDenied } from "#device/notifications/notifications-actions.ts";
 import { dropPopups, hidePopup, showPopup } from "../ui-stacks.ts";
-import type { UiState } from "../ui-state.ts";
 import { type Reactions, setField } from "./reactions.ts";
 
 export const reactToApp: Reactions = (on) => {
   on(systemIsOnline, () => [hidePopup("error-game-connection"), hidePopup("offline")]);
   on(systemIsOffline, () => [showPopup("offline")]);
-  on(systemAppPause, (ui, { preventDefaultAppResumeBehaviour }) =>
-    preventDefaultAppResumeBehaviour || isPaying(ui) ? [] : [showPopup("app-resume-loading")],
+  on(systemAppPause, (_, { preventDefaultAppResumeBehaviour }) =>
+    preventDefaultAppResumeBehaviour ? [] : [showPopup("app-resume-loading")],
   );
   on([systemAppResumeSuccess, systemAppResumeError], () => [hidePopup("app-resume-loading")]);
   on(errorMaintenance, () => [showPopup("error-maintenance")]);
@@ -41,9 +40,3 @@ export const reactToApp: Reactions = (on) => {
   on(updateRecommended, () => [showPopup("update-recommended")]);
   on(notificationsPermissionDenied, () => [showPopup("notification-permission-denied")]);
 };
-
-/** Whoever looks a card's number up elsewhere finds the form again as it was. */
-const isPaying = (ui: UiState) =>
-  ui
-    .get("popups")
-    .some(({ type }) => type === "purchase-payment-details" || type === "purchase-payment-method");

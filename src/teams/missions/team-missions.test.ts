@@ -225,5 +225,10 @@ it.each([
   await vi.waitFor(() => expect(overlayTypesAsList(store.getState())).toContain("team-mission-completed"));
   expect(overlay(store.getState())?.type).toBe(shows);
   store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+  if (shows === "shop") {
+    expect(overlay(store.getState())?.type).toBe(shows);
+    store.dispatch(UiActions.hideOverlay(shows));
+    store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+  }
   expect(overlay(store.getState())?.type).toBe("team-mission-completed");
 });

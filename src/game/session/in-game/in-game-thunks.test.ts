@@ -9,6 +9,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { wrapperBonusGameEnd, wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { enterSomeGame } from "../enter-fixture.ts";
@@ -49,7 +50,6 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
 
   withLevelUps(levelUp(7, 10), levelUp(8, 30));
   dispatch(UiActions.showOverlay("piggy-bank-full"));
-  dispatch(UiActions.showOverlay("team-level-up"));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual([
     "overlay:legendary-level-reached",
@@ -59,12 +59,10 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
     "overlay:piggy-bank-full",
     "overlay:prestige-gem-earned",
     "overlay:register-required-info",
-    "overlay:team-level-up",
   ]);
 
   dispatch(UiActions.hideOverlay("level-up", { bonusId: 7 }));
   dispatch(UiActions.hideOverlay("piggy-bank-full"));
-  dispatch(UiActions.hideOverlay("team-level-up"));
   dispatch(UiActions.hideOverlay("new-shop-level"));
   expect(letIn()).toContain("overlay:level-up:8");
   expect(letIn()).not.toContain("overlay:level-up:7");
@@ -84,6 +82,22 @@ it("lets in what a level has opened and brought once its bonus is collected", ()
   withLevelUps();
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual(expect.arrayContaining(keys));
+  // The next one waits for the end of a spin again.
+  dispatch(UiActions.hideOverlay("highroller-bundles-available"));
+  expect(letIn()).not.toContain(keys[0]);
+});
+
+it("lets nothing come over a celebration, or over what the player has opened", () => {
+  dispatch(forcedPageSet({ forcedPage: "GAME" }));
+  dispatch(UiActions.showPopup("arcade-room-bonus", { bonusId: 8 }));
+  for (const type of ["slot-tours-completed", "shop"] as const) {
+    dispatch(UiActions.showOverlay(type));
+    dispatch(InGameThunks.addIngameShowableIfAvailable());
+    expect(letIn()).toEqual([]);
+    dispatch(UiActions.hideOverlay(type));
+  }
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  expect(letIn()).toEqual(["popup:arcade-room-bonus"]);
 });
 
 it("celebrates a level that is reached before or in free games after them", () => {

@@ -13,6 +13,7 @@ import {
   INGAME_SHOWABLE_POPUP_TYPES,
   LAST_OVERLAY_TYPES,
 } from "#overlays/place-lists.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { isInGame, overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -37,14 +38,16 @@ import {
 /** The celebration grows in five steps. */
 const HIGHEST_BIG_WIN_STEP = 5;
 
-/** Before each spin: whatever has waited for the end of the last one may appear now. */
+/**
+ * Before each spin: whatever has waited for the end of the last one may appear now. Where a celebration or something
+ * that the player has opened lies over the reels, it waits for the next.
+ */
 const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
   const state = getState();
+  const areReelsFree = !overlay(state) && !popup(state);
   const keys = [
     ...keysOfTooltips(state),
-    ...keysOfLevelUps(state),
-    ...keysOfOverlays(state),
-    ...keysOfPopups(state),
+    ...(areReelsFree ? [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)] : []),
   ];
   if (keys.length) dispatch(ingameShowablesAdd({ keys }));
 };
