@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
-import { selectPlayedPurposeId } from "#game/session/game-play-state.ts";
+import { selectEmbedUrl, selectPlayedPurposeId } from "#game/session/game-play-state.ts";
 import { computeLeadingSide, computeScores } from "./slot-battle-score.ts";
 
 const selectSlotBattle = (state: RootState) => state.get("slotBattle");
@@ -19,10 +19,11 @@ export const activeSlotBattleGameIds = createSelector([selectCurrentSlotBattle],
   battle?.state === "active" ? [battle.leftGameId, battle.rightGameId] : [],
 );
 
-/** For the battle that runs, and not for the one before. */
+/** For the battle that runs, and not for the one before. While the server hasn't opened the session, nobody plays. */
 export const isPlayingSlotBattleGame = (state: RootState) => {
   const battle = selectCurrentSlotBattle(state);
-  return battle?.state === "active" && battle.id === selectPlayedPurposeId(state, "slot-battle");
+  const isPlayed = battle?.id === selectPlayedPurposeId(state, "slot-battle") && !!selectEmbedUrl(state);
+  return battle?.state === "active" && isPlayed;
 };
 
 /** Nothing while the scores aren't known. Even ones have no leader either, but in the end the right game has won. */

@@ -66,6 +66,7 @@ const playing = (state: RootState) =>
   state.update("gamePlay", (gamePlay) => ({
     ...gamePlay,
     gameId: 2,
+    embedUrl: "/game",
     gameSessionData: { gameMode: "slot-battle" as const, purposeId: 1 },
   }));
 
