@@ -31,11 +31,11 @@ export interface Disturbance {
 type SettingsChange = { [Part in keyof ServerSettings]?: Partial<ServerSettings[Part]> };
 
 export function createControl(world: World, realtime: ReturnType<typeof createRealtime>) {
-  let disturbances: { requests: string; how: Disturbance; left: number }[] = [];
+  let disturbances: { requests: string | RegExp; how: Disturbance; left: number }[] = [];
 
   const control = {
     /** Disturbs all requests whose method and path hold the text: "GET v2/level", "v2/", "games/7", "realtime". */
-    disturb(requests: string, how: Disturbance) {
+    disturb(requests: string | RegExp, how: Disturbance) {
       disturbances.push({ requests, how, left: how.times ?? Number.POSITIVE_INFINITY });
     },
     /** Ends all disturbances and the contests, and undoes all changes of the settings. */
@@ -131,7 +131,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
   return {
     control,
     disturbanceOf(request: string): Disturbance {
-      const found = disturbances.find(({ requests, left }) => left > 0 && request.includes(requests));
+      const found = disturbances.find(({ requests, left }) => left > 0 && request.search(requests) >= 0);
       if (found) found.left -= 1;
       return found?.how ?? {};
     },

@@ -234,6 +234,7 @@ export interface PopupData {
   "no-slot-battle-running": None;
   "no-spin-off-running": None;
   "notification-permission-denied": None;
+  "offer-over": None;
   offline: None;
   "payment-details-delete-confirmation": None;
   "payment-details-delete-success": None;
@@ -257,6 +258,7 @@ export interface PopupData {
   "purchase-payment-details": Order;
   "purchase-payment-method": None;
   "purchase-processing-browser": { type: "cancelled" | "pending" };
+  "purchase-unclear": None;
   "purchase-success": Footer & { purchase: PurchaseRecord };
   "purchase-verifying": None;
   "push-login": { loginData: readonly LoginData[]; inboundTarget: string };

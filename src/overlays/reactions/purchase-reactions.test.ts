@@ -38,7 +38,6 @@ testReactions({
       "SHOP_PURCHASE_SUCCESS",
       { purchase: { ...purchase, gameId }, origin: "shop-game", vipLevelChanged: true },
       [
-        continuable(true),
         popup("purchase-success", { purchase: { ...purchase, gameId }, footerType: undefined }),
         popup("vip-level-up"),
       ],

@@ -31,7 +31,7 @@ import {
 } from "#shop/vouchers/voucher-actions.ts";
 import { DEAL_POPUP_TYPES } from "../place-lists.ts";
 import { popupShow } from "../ui-actions.ts";
-import { dropPopups, hideOverlay, hidePopup, hidePopupIgnoring, showPopup } from "../ui-stacks.ts";
+import { type Change, dropPopups, hideOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
 import { type Reactions, setField } from "./reactions.ts";
 
 export const reactToPurchases: Reactions = (on) => {
@@ -108,13 +108,18 @@ const deliver = ({
   ...(origin === "shop-piggy-bank" ? [] : [showPopup("purchase-success", { purchase, footerType })]),
   ...(origin !== "shop-piggy-bank" && vipLevelChanged ? [showPopup("vip-level-up")] : []),
   setField("shouldShowNoCreditsPopup", true),
-  hidePopupIgnoring("typeOrOrigin")("purchase-continuable", {
-    purchaseReference: purchase.reference,
-    hasFailed: false,
-    errorMessage: undefined,
-    typeOrOrigin: undefined,
-  }),
+  dropWordsOnUndelivered(purchase.reference),
 ];
+
+/** That it can be completed, or could not be. */
+const dropWordsOnUndelivered =
+  (reference: string): Change =>
+  (ui) =>
+    ui.update("popups", (popups) =>
+      popups.filterNot(
+        ({ type, data }) => type === "purchase-continuable" && data.purchaseReference === reference,
+      ),
+    );
 
 function explainPurchaseError(failure: PayloadOf<typeof shopPurchaseError>) {
   const { error, purchaseReference, typeOrOrigin } = failure;
@@ -127,6 +132,7 @@ function explainPurchaseError(failure: PayloadOf<typeof shopPurchaseError>) {
     const data = { purchaseReference, hasFailed, errorMessage, typeOrOrigin };
     return [closeDeal, showPopup("purchase-continuable", data)];
   }
+  if (failure.isUnclear) return [closeDeal, showPopup("purchase-unclear")];
   if (failure.isCountryCodeMismatchError) return [showPopup("purchase-country-code-mismatch-error")];
   const refusal = isApiError(error) ? error.serverInfo.type : undefined;
   if (refusal === "not_redeemable") return [showPopup("deal-not-available")];

@@ -11,6 +11,12 @@ export const purchasePopups = {
     titleKey: "popups.iapError.headline",
     messageKey: "popups.iapError.default",
   },
+  /** Where the line was away for too long. */
+  "purchase-unclear": {
+    ...OKAY,
+    titleKey: "popups.openPurchase.title",
+    messageKey: "popups.iapError.unclear",
+  },
   "purchase-card-error": {
     ...OKAY_ERROR,
     titleKey: "popups.cardError.headline",
@@ -30,6 +36,7 @@ export const purchasePopups = {
     titleKey: "error.title",
     messageKey: "popups.linkCampaignExpired.specialDeal",
   },
+  "offer-over": { ...OKAY, titleKey: "error.title", messageKey: "popups.shop.offerOver" },
   "piggy-bank-fill-level-purchase-error": {
     ...OKAY_ERROR,
     titleKey: "overlays.piggyBank.minFillLevelRequired.headline",

@@ -6,7 +6,7 @@ import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { shopOpenPurchaseReceive } from "#shop/purchase/purchase-actions.ts";
-import { PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
+import { PaymentRefusedError, StoreError, UnclearPaymentError } from "#shop/purchase/purchase-errors.ts";
 import { BrowserStoreProvider } from "./browser-store.ts";
 import { cancelPayment } from "./open-payment.ts";
 import { loadPaymentForm } from "./payment-form.ts";
@@ -96,7 +96,7 @@ it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown]>([
   [{ resultCode: "Cancelled" }, [], new UserCancelledError()],
   [{ resultCode: "Error" }, [], new StoreError("Error", -1)],
   [noAnswer, ["r0", "r1"], "paid"],
-  [noAnswer, ["r0"], noAnswer],
+  [noAnswer, ["r0"], expect.any(StoreError)],
   [{ action: { type: "redirect", url: "http://bank.example/" } }, [], expect.any(StoreError)],
   [{ action: { type: "redirect", url: "javascript:alert(1)" } }, [], expect.any(StoreError)],
   [{ action: { type: "redirect" } }, [], expect.any(StoreError)],
@@ -121,7 +121,12 @@ it("learns what has become of a payment when the line is back, and lets nothing 
     vi.mocked(ApiClient.cancelPurchase).mockRejectedValueOnce(noAnswer).mockResolvedValueOnce();
     const unpaid = pay(noAnswer);
     await settle();
-    expect((await unpaid)()).toBe(noAnswer);
+    expect((await unpaid)()).toBeInstanceOf(StoreError);
+
+    vi.mocked(ApiClient.cancelPurchase).mockReset().mockRejectedValue(noAnswer);
+    const unclear = pay(noAnswer);
+    await settle();
+    expect((await unclear)()).toBeInstanceOf(UnclearPaymentError);
   } finally {
     vi.useRealTimers();
   }

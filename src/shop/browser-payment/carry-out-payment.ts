@@ -2,7 +2,12 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { wait } from "#core/time/wait.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
-import { isUndecided, PaymentRefusedError, StoreError } from "#shop/purchase/purchase-errors.ts";
+import {
+  isRefusal,
+  PaymentRefusedError,
+  StoreError,
+  UnclearPaymentError,
+} from "#shop/purchase/purchase-errors.ts";
 import type { PaymentForm } from "./payment-form.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
@@ -39,24 +44,26 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
   try {
     return await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
   } catch (error) {
+    if (isRefusal(error)) throw error;
     // It may have gone through all the same, or be on its way still. Nobody shall pay twice.
-    if (isUndecided(error) && (await isPaidAfterAll(purchaseReference))) return { resultCode: "Received" };
-    throw error;
+    const isGivenUp = await giveUpPatiently(purchaseReference);
+    if (isGivenUp) throw new StoreError("The payment had no answer, and was given up", -1);
+    return { resultCode: "Received" };
   }
 }
 
 const ATTEMPTS = 12;
 const NEXT_ATTEMPT_MS = 5000;
 
-async function isPaidAfterAll(purchaseReference: string) {
+async function giveUpPatiently(purchaseReference: string) {
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
     try {
-      return !(await giveUp(purchaseReference));
+      return await giveUp(purchaseReference);
     } catch {
       await wait(NEXT_ATTEMPT_MS);
     }
   }
-  return false;
+  throw new UnclearPaymentError();
 }
 
 /** Gives whether nothing was paid, and from then on nothing can be. Rejects when the server doesn't answer. */
@@ -65,7 +72,7 @@ async function giveUp(purchaseReference: string) {
     await ApiClient.cancelPurchase(purchaseReference);
     return true;
   } catch (error) {
-    if (isUndecided(error)) throw error;
+    if (!isRefusal(error)) throw error;
   }
   const { purchases } = await ApiClient.fetchConfirmedPurchases();
   return purchases.every(({ reference }) => reference !== purchaseReference);

@@ -1,20 +1,33 @@
-/** The part of the app that buys, as a start of the app brings it up. */
-
+/** The part of the app that buys, as a start of the app brings it up, and what a player does with it. */
 import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
+import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
+import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { shopCoinpacksReceive } from "#shop/shop-actions.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { EarlierPurchases } from "./earlier-purchases-thunks.ts";
 import type { StoreTransaction } from "./purchase-records.ts";
 import { StorePurchaseFlow } from "./store-purchase-flow.ts";
 
-export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord, middleware: AppMiddleware) {
+interface Start {
+  deviceIdentifier: string;
+  coinpack: CoinpackRecord;
+  /** Takes what another account has paid. */
+  isGreedy: boolean;
+  /** Nobody waits for a closed app. */
+  closed: Promise<void>;
+  middleware: AppMiddleware;
+}
+
+export async function openApp({ deviceIdentifier, coinpack, isGreedy, closed, middleware }: Start) {
   const { dispatch, getState } = createAppStore([middleware, persistenceMiddleware]);
   dispatch(restoreStoredState("beforeFirstScreen"));
   const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
@@ -22,30 +35,49 @@ export async function openApp(deviceIdentifier: string, coinpack: CoinpackRecord
   const answer = await ApiClient.loginWithDeviceIdentifier(login);
   ApiClient.setAuthenticationToken(answer.authenticationToken);
   dispatch(currentUserReceive(mapApiCurrentUser(answer)));
-  await dispatch(StorePurchaseFlow.restoreIncompletePurchases());
-  await dispatch(StorePurchaseFlow.handleGooglePlayPurchases());
+
+  const stopAnswering = OpenDialogs.subscribe(() => {
+    const question = OpenDialogs.current();
+    if (isGreedy) question?.confirm("");
+    else question?.cancel();
+  });
+  closed.then(stopAnswering);
+  const untilClosed = <Result>(work: Promise<Result>) => Promise.race([work, closed]);
+  FirstScreen.arrive();
+  await untilClosed(dispatch(EarlierPurchases.settle()));
 
   const fetchProducts = () => async () => {
     dispatch(shopCoinpacksReceive({ coinpacks: [coinpack] }));
     return [coinpack];
   };
   const popups = () => selectUi(getState()).get("popups").toArray();
-  return {
+  const app = {
     popups,
-    openShop: () => dispatch(StorePurchaseFlow.initialize(fetchProducts, { shopType: "COINPACKS" })),
-    buy: () => dispatch(StorePurchaseFlow.purchase({ product: coinpack, origin: "shop-coinpack" })),
+    credits: () => selectCurrentUser(getState()).credits,
+    openShop: () =>
+      untilClosed(dispatch(StorePurchaseFlow.initialize(fetchProducts, { shopType: "COINPACKS" }))),
+    buy: () =>
+      untilClosed(dispatch(StorePurchaseFlow.purchase({ product: coinpack, origin: "shop-coinpack" }))),
     /** The purchases that the player is offered to complete. */
     offered: () =>
       popups().flatMap(({ type, data }) =>
         type === "purchase-continuable" && !data.hasFailed ? (data.purchaseReference ?? []) : [],
       ),
+    complete: (reference: string) =>
+      untilClosed(dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference))),
+    comeBack: () => untilClosed(dispatch(EarlierPurchases.find())),
     closePopups() {
       for (const popup of popups()) dispatch(popupHide(popup));
     },
-    complete: (reference: string) => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference)),
-    question: OpenDialogs.current,
-    comeBack: () => dispatch(StorePurchaseFlow.handleGooglePlayPurchases()),
+    /** Does what the popup says. */
+    async follow(popup: PopupEntry) {
+      dispatch(popupHide(popup));
+      if (popup.type !== "purchase-continuable") return;
+      if (popup.data.hasFailed) await app.openShop();
+      else await app.complete(`${popup.data.purchaseReference}`);
+    },
     reportTransaction: (transaction: StoreTransaction) =>
       dispatch(StorePurchaseFlow.handleStoreTransaction(transaction)),
   };
+  return app;
 }

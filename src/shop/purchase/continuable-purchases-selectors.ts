@@ -1,5 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
+import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 
 const selectPurchases = (state: RootState) => state.get("shop").get("continuablePurchases");
@@ -16,3 +18,10 @@ const isPaid = ({ type, state }: ContinuablePurchase) =>
 export const continuablePurchases = createSelector([selectPurchases], (purchases) =>
   [...purchases.values()].filter(isPaid),
 );
+
+export const isKnownAsPaid = (state: RootState, reference: string) =>
+  continuablePurchases(state).some(({ purchase }) => purchase.reference === reference);
+
+/** Another account of the device has the others. */
+export const isOwnPurchase = (state: RootState, { userId }: PurchaseRecord) =>
+  !userId || userId === selectCurrentUserId(state);

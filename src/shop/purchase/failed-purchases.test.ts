@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
 import type { PurchaseTrouble } from "#server/shop/purchases.ts";
-import { createPhone } from "./phone-fixture.ts";
+import { createDevice } from "./device-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
@@ -12,12 +12,11 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-let phone: ReturnType<typeof createPhone>;
-let app: Awaited<ReturnType<typeof phone.start>>;
+let device: ReturnType<typeof createDevice>;
+let app: Awaited<ReturnType<typeof device.start>>;
 beforeEach(async () => {
-  server.control.calm();
-  phone = createPhone(server, "googlePlay");
-  app = await phone.start();
+  device = createDevice(server, "googlePlay");
+  app = await device.start();
   await app.openShop();
 });
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
-import { coinpack, createPhone } from "./phone-fixture.ts";
+import { coinpack, createDevice } from "./device-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
@@ -12,54 +12,54 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-let phone: ReturnType<typeof createPhone>;
-let app: Awaited<ReturnType<typeof phone.start>>;
+let device: ReturnType<typeof createDevice>;
+let app: Awaited<ReturnType<typeof device.start>>;
 beforeEach(async () => {
   server.control.calm();
   server.world.purchases.disputes.length = 0;
-  phone = createPhone(server, "googlePlay");
-  app = await phone.start();
+  device = createDevice(server, "googlePlay");
+  app = await device.start();
 });
-const credits = () => phone.player().user.credits;
+const credits = () => device.player().user.credits;
 /** The first purchase also makes the player a VIP. */
 const popupTypes = () => app.popups().flatMap(({ type }) => (type === "vip-level-up" ? [] : type));
 
 it("keeps a payment that belongs to no purchase until people have been told of it", async () => {
-  phone.pay(coinpack.identifier, "");
+  device.stores.take(coinpack.identifier, "");
   server.control.disturb("purchase_disputes", { refusal: { status: 500, info: {} }, times: 1 });
   await app.openShop();
-  expect(phone.ownedCount()).toBe(1);
+  expect(device.stores.ownedCount()).toBe(1);
   expect(popupTypes()).toEqual([]);
 
   await app.openShop();
-  expect(phone.ownedCount()).toBe(0);
+  expect(device.stores.ownedCount()).toBe(0);
   expect(server.world.purchases.disputes).toHaveLength(1);
   expect(popupTypes()).toEqual(["purchase-continuable"]);
 });
 
 it("brings what the store gives for its points, once", async () => {
   const before = credits();
-  phone.pay("google_play_points_coins", "");
+  device.stores.take("google_play_points_coins", "");
   await Promise.all([app.comeBack(), app.comeBack()]);
   expect(popupTypes()).toEqual(["purchase-google-play"]);
   const [popup] = app.popups();
   const reference = popup?.type === "purchase-google-play" ? popup.data.purchaseReference : "";
   // The popup has no way out but this.
-  server.control.disturb("/complete", { cut: true, times: 1 });
+  server.control.disturb("/complete", { cut: true, times: 2 });
   await app.complete(reference);
   expect(popupTypes()).toEqual(["purchase-continuable"]);
   server.control.disturb("/complete", { delayMs: 300 });
   await Promise.all([app.complete(reference), app.openShop()]);
   expect(popupTypes()).toEqual(["purchase-success"]);
   expect(credits()).toBe(before + 100_000);
-  expect(phone.ownedCount()).toBe(0);
+  expect(device.stores.ownedCount()).toBe(0);
 });
 
 it("doesn't offer the purchase that is just running when the store's own screen makes the app come back", async () => {
   await app.openShop();
   server.control.disturb("GET v2/purchases/", { delayMs: 300 });
   const purchase = app.buy();
-  await vi.waitFor(() => expect(phone.ownedCount()).toBe(1), { interval: 1 });
+  await vi.waitFor(() => expect(device.stores.ownedCount()).toBe(1), { interval: 1 });
   await Promise.all([purchase, app.comeBack()]);
   server.control.calm();
   await app.openShop();
@@ -70,15 +70,14 @@ it("doesn't offer the purchase that is just running when the store's own screen 
 it("offers again what the store could not consume, however often it fails, and however the player tries", async () => {
   await app.openShop();
   const before = credits();
-  phone.keepStoreBusy(true);
+  device.stores.disturb("consume", "refused");
   await expect(app.buy()).rejects.toThrow();
   const [reference] = app.offered();
+  device.stores.disturb("consume", "refused");
   await app.complete(`${reference}`);
   expect(credits()).toBe(before);
 
-  phone.keepStoreBusy(false);
   app.closePopups();
-  // The store sells nothing twice that it still holds.
   await expect(app.buy()).rejects.toThrow();
   expect(popupTypes()).toEqual(["purchase-continuable"]);
   expect(app.offered()).toEqual([reference]);
@@ -101,18 +100,19 @@ it.each<Disturbance>([
 ])("offers to complete what was paid when the server has decided nothing: %o", async (how) => {
   await app.openShop();
   const before = credits();
-  server.control.disturb("/complete", { ...how, times: 2 });
+  server.control.disturb("/complete", how);
   await expect(app.buy()).rejects.toThrow();
   expect(popupTypes()).toEqual(["purchase-continuable"]);
   const [reference] = app.offered();
   // As another device of the player knows it.
   localStorage.removeItem("SHOP_INCOMPLETE_PURCHASES");
-  server.control.confirmPayment(phone.player());
-  app = await phone.start();
+  server.control.confirmPayment(device.player());
+  app = await device.start();
   await app.openShop();
   app.closePopups();
   await app.complete(`${reference}`);
   expect(app.offered()).toEqual([reference]);
+  server.control.calm();
   await app.complete(`${reference}`);
   expect(credits()).toBe(before + coinpack.credits);
 });

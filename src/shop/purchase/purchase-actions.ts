@@ -27,7 +27,6 @@ export const shopPurchaseProviderSuccess = createAction<OfPurchase & { paymentDa
 );
 /** The store has given the item up: it could be bought again. */
 export const shopPurchaseConsumeSuccess = createAction<OfPurchase>("SHOP_PURCHASE_CONSUME_SUCCESS");
-export const shopPurchaseConsumeError = createAction<OfPurchase>("SHOP_PURCHASE_CONSUME_ERROR");
 /** The game server has delivered; what the purchase has changed is still being fetched. */
 export const shopPurchaseCompleteSuccess = createAction<OfPurchase>("SHOP_PURCHASE_COMPLETE_SUCCESS");
 export const shopPurchaseSuccess = createBalanceAction<{
@@ -52,6 +51,8 @@ export const shopPurchaseError = createAction<{
   shouldContactSupportOnError: boolean;
   /** It is paid, and the player is offered to complete it. */
   isOffered?: boolean;
+  /** Nobody knows yet whether it is paid. */
+  isUnclear?: boolean;
   /** Absent when the purchase couldn't even be opened. */
   purchaseReference?: string;
   typeOrOrigin?: ShopType | PurchaseOrigin;

@@ -1,5 +1,5 @@
 /** Why a purchase or a shop can fail, beside the refusals of the game server and a player who turns back. */
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 
 /** These are about the player's session, or about the server as a whole. */
@@ -13,14 +13,14 @@ const NOT_ABOUT_PURCHASES: readonly (ServerErrorType | undefined)[] = [
 const NOT_YET_HEARD = [401, 403, 408, 429];
 
 /**
- * Nobody knows what the server has made of the purchase: it may have delivered, or never have seen the proof of payment.
- * The same question can be asked again.
+ * The game server's own word on the purchase. After any other failure nobody knows what it has made of it: it may have
+ * delivered, or never have seen the proof of payment. Then the same question can be asked again.
  */
-export const isUndecided = (error: unknown) => {
-  if (!isApiError(error)) return false;
+export const isRefusal = (error: unknown) => {
+  if (!isApiError(error) || isServerOut(error)) return false;
   const { status, serverInfo } = error;
-  const isRefusal = status >= 400 && status < 500 && !NOT_YET_HEARD.includes(status);
-  return !isRefusal || !!serverInfo.retryLater || NOT_ABOUT_PURCHASES.includes(serverInfo.type);
+  const isHeard = status >= 400 && !NOT_YET_HEARD.includes(status);
+  return isHeard && !serverInfo.retryLater && !NOT_ABOUT_PURCHASES.includes(serverInfo.type);
 };
 
 /** The store's own failure. */
@@ -50,6 +50,11 @@ export const PurchaseErrorCode = {
   PurchaseIdentifierNotFound: 10301,
 } as const;
 
+/** The money may have been taken: who could tell doesn't answer. */
+export class UnclearPaymentError extends Error {
+  override name = "UnclearPaymentError";
+}
+
 /** The bank has turned the player's card down, and the game server knows. */
 export class PaymentRefusedError extends Error {
   override name = "PaymentRefusedError";
@@ -58,6 +63,11 @@ export class PaymentRefusedError extends Error {
 /** The store asks for another currency than the one in which the special deal was priced. */
 export class CurrencyMismatchError extends Error {
   override name = "CurrencyMismatchError";
+}
+
+/** The purchase would bring less than the shop has shown. Nothing is paid. */
+export class OfferOverError extends Error {
+  override name = "OfferOverError";
 }
 
 /** Purchases need an e-mail profile first. */

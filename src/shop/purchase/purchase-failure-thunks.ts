@@ -7,7 +7,7 @@ import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
-import { continuablePurchases } from "./continuable-purchases-selectors.ts";
+import { continuablePurchases, isKnownAsPaid } from "./continuable-purchases-selectors.ts";
 import { offerPurchase } from "./offer-purchases-thunks.ts";
 import {
   shopPurchaseCancelled,
@@ -19,7 +19,7 @@ import {
   shopPurchaseInvalidPaymentDetailError,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
-import { isUndecided, PaymentRefusedError } from "./purchase-errors.ts";
+import { isRefusal, PaymentRefusedError, UnclearPaymentError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
 
 /** The store's word for a payment that was called off, though the money may have gone. */
@@ -33,8 +33,6 @@ interface FailedPurchase {
   typeOrOrigin?: ShopType | PurchaseOrigin;
   /** The money may be gone: only people can sort it out. */
   shouldContactSupportOnError?: boolean;
-  /** The store still holds what was paid, and offers it again. */
-  isConsumeError?: boolean;
 }
 
 export const handlePurchaseError =
@@ -65,24 +63,28 @@ export const handlePurchaseError =
 const explainFailure =
   (failure: FailedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { error, identifier, purchaseReference, typeOrOrigin } = failure;
+    const { error, identifier, purchaseReference = "", typeOrOrigin, shouldContactSupportOnError } = failure;
+    const isPaid = isKnownAsPaid(getState(), purchaseReference);
+    const waiting = isRefusal(error) ? undefined : findWaitingPurchase(failure, getState());
+    // Of a payment only the store or the game server could tell, and neither has.
+    const isUndecided = error instanceof UnclearPaymentError || (isApiError(error) && !isRefusal(error));
+    const isUnclear = !isPaid && isUndecided;
     const { type, paymentError } = isApiError(error) ? error.serverInfo : {};
-    const isOpen = !!failure.isConsumeError || isUndecided(error);
-    const isKnown = !!paymentError || type === "card_invalid";
-    if (purchaseReference && isKnown) dispatch(shopPurchaseServerHandledError({ purchaseReference }));
-    const paid = findPaidPurchase(failure, isOpen, getState());
-    if (purchaseReference && !isKnown && !isOpen && purchaseReference !== paid?.reference) {
+    if (purchaseReference && (paymentError || type === "card_invalid")) {
+      dispatch(shopPurchaseServerHandledError({ purchaseReference }));
+    } else if (purchaseReference && !isUnclear && waiting?.reference !== purchaseReference) {
       dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
     }
-    if (paid) await dispatch(offerPurchase(paid, typeOrOrigin));
+    if (waiting) await dispatch(offerPurchase(waiting, typeOrOrigin));
     dispatch(
       shopPurchaseError({
         identifier,
         error,
-        purchaseReference,
+        purchaseReference: failure.purchaseReference,
         typeOrOrigin,
-        isOffered: !!paid,
-        shouldContactSupportOnError: !!failure.shouldContactSupportOnError && !isOpen,
+        isOffered: !!waiting,
+        isUnclear,
+        shouldContactSupportOnError: shouldContactSupportOnError || isPaid,
       }),
     );
   };
@@ -91,17 +93,13 @@ const explainFailure =
  * Who has paid must not be left with the advice to try again, and pay once more. The store may also hold an earlier
  * purchase of the same product, and sells no other until that has been completed.
  */
-function findPaidPurchase(
-  { error, identifier, purchaseReference }: FailedPurchase,
-  isOpen: boolean,
-  state: RootState,
-) {
-  return continuablePurchases(state).find(({ purchase, type }) =>
-    type === "RESTORED" && !isApiError(error)
-      ? purchase.identifier === identifier
-      : isOpen && purchase.reference === purchaseReference,
-  )?.purchase;
-}
+const findWaitingPurchase = ({ identifier, purchaseReference }: FailedPurchase, state: RootState) => {
+  const paid = continuablePurchases(state).map(({ purchase }) => purchase);
+  return (
+    paid.find(({ reference }) => reference === purchaseReference) ??
+    paid.find((purchase) => purchase.identifier === identifier)
+  );
+};
 
 /** A store's plugin may fail with anything. */
 function describe(error: unknown): Partial<PurchaseFailure> {
@@ -126,10 +124,11 @@ export const reportPurchaseFailure =
     dispatch(shopPurchaseCreateFailureSuccess({ purchaseReference }));
   };
 
+/** What is known as paid can only be completed. */
 export const cancelPurchase =
   (purchaseReference: string | null | undefined): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!purchaseReference) return;
+  async (dispatch, getState) => {
+    if (!purchaseReference || isKnownAsPaid(getState(), purchaseReference)) return;
     try {
       await ApiClient.cancelPurchase(purchaseReference);
     } catch (refusal) {

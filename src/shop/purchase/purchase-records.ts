@@ -1,6 +1,6 @@
 /** What happens to a purchase between the tap on a price and the credits on the player's account. */
 import type { PurchaseRecord } from "#core/data/shop-records.ts";
-import { isOneOf } from "#core/utils/shapes.ts";
+import { isNumber, isOneOf } from "#core/utils/shapes.ts";
 
 /** The hot deals share one status and one kind of popup. */
 export const HOT_DEAL_SHOP_TYPES = [
@@ -50,6 +50,8 @@ export interface Product {
   credits?: number | null;
   /** Granted in place of `credits`. */
   dealCredits?: number | null;
+  dealTickets?: number | null;
+  vipPoints?: number;
   /** In a piggy bank. */
   savedCredits?: number;
   amount?: number;
@@ -88,6 +90,10 @@ export interface ContinuablePurchase {
   paymentData?: PaymentData;
   error?: PurchaseFailure;
 }
+
+/** Each delivery has its place among the player's. */
+export const isDelivered = ({ completedRank }: Pick<PurchaseRecord, "completedRank">) =>
+  isNumber(completedRank);
 
 /** As the game server is told of it. */
 export interface PurchaseFailure {

@@ -1,27 +1,33 @@
 /** The road of one purchase: opened at the game server, paid and consumed in the store, delivered by the server. */
 import { areProfilesKnown, hasEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { isApiError } from "#core/api/request.ts";
-import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
-import { selectCurrentUser, selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
-import { deliverPurchase } from "./deliver-purchase-thunks.ts";
+import { bringPurchase } from "./bring-purchase-thunks.ts";
+import {
+  continuablePurchases,
+  incompletePurchases,
+  isOwnPurchase,
+} from "./continuable-purchases-selectors.ts";
+import { holdToOffer } from "./hold-to-offer-thunks.ts";
+import { offerPurchase } from "./offer-purchases-thunks.ts";
 import { joinPartnerProgramme, openPurchase, type WantedPurchase } from "./open-purchase-thunks.ts";
 import {
   shopAccountRequiredForPurchase,
-  shopPurchaseCompleteSuccess,
-  shopPurchaseConsumeError,
-  shopPurchaseConsumeSuccess,
+  shopPurchaseError,
   shopPurchaseProviderSuccess,
   shopPurchaseStart,
 } from "./purchase-actions.ts";
 import { AccountRequiredError } from "./purchase-errors.ts";
 import { handlePurchaseError } from "./purchase-failure-thunks.ts";
-import type { Product } from "./purchase-records.ts";
+import type { ContinuablePurchase, Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
-import { restoreStorePurchases } from "./undelivered-purchases-thunks.ts";
+import { restoreIncompletePurchases } from "./restore-purchases-thunks.ts";
+import { payInStore } from "./store-payments-thunks.ts";
+import { fetchConfirmedPurchases, findStorePurchases } from "./undelivered-purchases-thunks.ts";
 
 /** On a slow phone the second of two taps comes before the popup that covers the button. */
 let isOpening = false;
@@ -49,61 +55,57 @@ export const purchase =
 const open =
   (wanted: WantedPurchase): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
+    await dispatch(offerEarlierPurchase(wanted));
     const isKnownToPartners = selectCurrentUser(getState()).mirnInitialized !== false;
     const [purchaseReference] = await Promise.all([
       dispatch(openPurchase(wanted)),
       isKnownToPartners || dispatch(joinPartnerProgramme()),
     ]);
+    await dispatch(holdToOffer(wanted.product, purchaseReference));
     return purchaseReference;
+  };
+
+/** Whoever has paid for the same before, and not got it, is offered that and pays nothing more. Rejects then. */
+const offerEarlierPurchase =
+  ({ product, origin }: WantedPurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Of a payment that was unclear, the store and the game server know more by now.
+    const isUnclear = ({ purchase, state }: ContinuablePurchase) =>
+      state === "INITIATED" && !PurchasesUnderWay.has(purchase.reference);
+    if (incompletePurchases(getState()).some(isUnclear)) {
+      await dispatch(restoreIncompletePurchases());
+      await dispatch(fetchConfirmedPurchases());
+    }
+    const earlier = continuablePurchases(getState()).find(
+      ({ purchase }) =>
+        purchase.identifier === product.identifier &&
+        isOwnPurchase(getState(), purchase) &&
+        !PurchasesUnderWay.has(purchase.reference),
+    );
+    if (!earlier) return;
+    const error = new UserCancelledError("It is paid already");
+    await dispatch(offerPurchase(earlier.purchase, origin));
+    dispatch(shopPurchaseError({ error, isOffered: true, shouldContactSupportOnError: false }));
+    throw error;
   };
 
 const payAndDeliver =
   (product: Product, purchaseReference: string, origin: WantedPurchase["origin"]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const store = selectStore(getState());
-    const deviceId = selectCurrentUserDevice(getState()).id;
-    let step: "pay" | "consume" | "complete" = "pay";
     try {
       // A game's own product is named after the game, a discount on it isn't.
       const gameId = origin === "shop-game" ? (product.gameId ?? product.id) : undefined;
-      if (store.prepare) await dispatch(store.prepare({ product, purchaseReference, gameId }));
-      const paymentData = await store.purchase(product, getState(), purchaseReference);
+      const { prepare } = selectStore(getState());
+      if (prepare) await dispatch(prepare({ product, purchaseReference, gameId }));
+      const paymentData = await dispatch(payInStore(product, purchaseReference));
       dispatch(shopPurchaseProviderSuccess({ paymentData, purchaseReference }));
-      step = "consume";
-      await store.consume(paymentData);
-      dispatch(shopPurchaseConsumeSuccess({ purchaseReference }));
-      step = "complete";
-      const completed = await store.completePurchase({ purchaseReference, deviceId, paymentData });
-      dispatch(shopPurchaseCompleteSuccess({ purchaseReference: completed.purchase.reference }));
-      await dispatch(deliverPurchase(completed, origin));
+      await dispatch(bringPurchase(purchaseReference, { origin }));
     } catch (error) {
       PurchasesUnderWay.drop(purchaseReference);
-      const isConsumeError = step === "consume";
-      if (isConsumeError) dispatch(shopPurchaseConsumeError({ purchaseReference }));
-      if (step !== "complete") await dispatch(findPaymentsInStore(error));
-      await dispatch(
-        handlePurchaseError({
-          error,
-          identifier: product.identifier,
-          purchaseReference,
-          typeOrOrigin: origin,
-          isConsumeError,
-          shouldContactSupportOnError: step === "complete",
-        }),
-      );
+      // It may still hold an earlier one, and sell no other until that has been completed.
+      if (!isApiError(error) && !(error instanceof UserCancelledError)) await dispatch(findStorePurchases());
+      const { identifier } = product;
+      await dispatch(handlePurchaseError({ error, identifier, purchaseReference, typeOrOrigin: origin }));
       throw error;
-    }
-  };
-
-/** The store has failed: it may hold what was paid, now or earlier. */
-const findPaymentsInStore =
-  (failure: unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (failure instanceof UserCancelledError || isApiError(failure)) return;
-    try {
-      await dispatch(restoreStorePurchases());
-    } catch (error) {
-      // The next shop that opens asks again.
-      dispatch(ErrorHandler.log(error));
     }
   };

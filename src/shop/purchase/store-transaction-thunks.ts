@@ -6,12 +6,11 @@ import { overlay } from "#overlays/shown-selectors.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { activeSpecialDeal } from "#shop/deals/special-deal-selectors.ts";
-import { selectStore } from "#shop/providers/choose-store.ts";
 import { selectShopPromotionId } from "#shop/shop-promotion-state.ts";
 import { ShopSelectors } from "#shop/shop-selectors.ts";
 import { selectShopHotDealCoinpack, selectShopHotDealPromotion } from "#shop/shop-state.ts";
+import { bringPurchase } from "./bring-purchase-thunks.ts";
 import { incompletePurchases } from "./continuable-purchases-selectors.ts";
-import { deliverPurchase } from "./deliver-purchase-thunks.ts";
 import { openPurchase } from "./open-purchase-thunks.ts";
 import { isIdentifierGameProduct } from "./product-kinds.ts";
 import {
@@ -29,7 +28,9 @@ export const handleStoreTransaction =
   (dispatch, getState) => {
     // The purchase that is running here takes care of it.
     const isExpected = incompletePurchases(getState()).some(
-      ({ purchase, state }) => state === "INITIATED" && purchase.identifier === transaction.productId,
+      ({ purchase, state }) =>
+        purchase.identifier === transaction.productId &&
+        (state === "INITIATED" || PurchasesUnderWay.has(purchase.reference)),
     );
     if (isExpected) return;
     dispatch(receive(transaction)).catch((error) => void dispatch(ErrorHandler.log(error)));
@@ -81,10 +82,7 @@ const buy =
       // So that the proof of payment outlives the app.
       dispatch(shopPurchaseProviderSuccess({ purchaseReference, paymentData }));
       dispatch(shopPurchaseConsumeSuccess({ purchaseReference }));
-      const store = selectStore(getState());
-      await dispatch(
-        deliverPurchase(await store.completePurchase({ purchaseReference, deviceId, paymentData })),
-      );
+      await dispatch(bringPurchase(purchaseReference));
     } catch (error) {
       PurchasesUnderWay.drop(purchaseReference);
       await dispatch(handlePurchaseError({ ...failure, error, purchaseReference }));

@@ -8,17 +8,55 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import type { OwnedPurchase } from "#shop/providers/store-provider.ts";
+import { bringPurchase } from "./bring-purchase-thunks.ts";
+import {
+  continuablePurchases,
+  incompletePurchases,
+  isOwnPurchase,
+} from "./continuable-purchases-selectors.ts";
 import { joinPartnerProgramme } from "./open-purchase-thunks.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
-import { shopConfirmedPurchasesReceive, shopRestoredPurchaseReceive } from "./purchase-actions.ts";
+import {
+  shopConfirmedPurchasesReceive,
+  shopPurchaseCompleteSuccess,
+  shopPurchaseProviderSuccess,
+  shopRestoredPurchaseReceive,
+} from "./purchase-actions.ts";
+import { type ContinuablePurchase, isDelivered } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
+import { consumeInStore, isPaymentFor } from "./store-payments-thunks.ts";
 
 /** Rejects when the store doesn't answer. */
-export const collectUndeliveredPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await Promise.all([dispatch(fetchConfirmedPurchases()), dispatch(restoreStorePurchases())]);
+export const collectUndeliveredPurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await Promise.all([
+    dispatch(fetchConfirmedPurchases()),
+    dispatch(restoreStorePurchases()),
+    ...continuablePurchases(getState()).map((purchase) => dispatch(bringIfDelivered(purchase))),
+  ]);
 };
 
-const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** The server had delivered when its answer got lost: nothing is left to complete, but the player has to hear of it. */
+const bringIfDelivered =
+  ({ purchase, type }: ContinuablePurchase): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { reference } = purchase;
+    if (type !== "INCOMPLETE" || PurchasesUnderWay.has(reference)) return;
+    if (!(await hasServerDelivered(reference)) || PurchasesUnderWay.has(reference)) return;
+    if (!isOwnPurchase(getState(), purchase)) {
+      dispatch(shopPurchaseCompleteSuccess({ purchaseReference: reference }));
+      return;
+    }
+    PurchasesUnderWay.add(reference);
+    await dispatch(bringPurchase(reference)).catch(() => PurchasesUnderWay.drop(reference));
+  };
+
+/** False, too, when it doesn't answer. */
+export const hasServerDelivered = async (reference: string) => {
+  const answer = await ApiClient.fetchPurchaseByReference(reference).catch(() => undefined);
+  return !!answer && isDelivered(answer.purchase);
+};
+
+export const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
   const answer = await ApiClient.fetchConfirmedPurchases().catch(() => undefined);
   const purchases = (answer?.purchases ?? []).filter(({ reference }) => !PurchasesUnderWay.has(reference));
   dispatch(shopConfirmedPurchasesReceive({ purchases: purchases.map(mapApiPurchase) }));
@@ -34,6 +72,10 @@ export const restoreStorePurchases = (): AppThunk<Promise<void>> => (dispatch) =
   return restoring;
 };
 
+/** For whoever can do without: the next shop that opens asks again. */
+export const findStorePurchases = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(restoreStorePurchases()).catch((error) => void dispatch(ErrorHandler.log(error)));
+
 /** One that fails doesn't hold up the others. */
 const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const owned = await selectStore(getState()).restorePurchase();
@@ -46,27 +88,40 @@ const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
 
 const restore =
   (payment: OwnedPurchase): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { productId, purchaseReference } = payment;
     if (isGooglePlayPurchase(productId)) return dispatch(receivePointsPurchase(payment));
+    const begun = incompletePurchases(getState()).find(({ purchase }) => isPaymentFor(purchase)(payment));
+    if (begun) return dispatch(noteAsPaid(begun, payment));
     if (!purchaseReference) return dispatch(disputePayment(payment));
     if (PurchasesUnderWay.has(purchaseReference)) return;
     const { purchase } = await ApiClient.fetchPurchaseByReference(purchaseReference);
     // It may have been completed while the answer was on its way.
     if (PurchasesUnderWay.has(purchaseReference)) return;
+    if (isDelivered(purchase)) return dispatch(consumeInStore(payment));
     dispatch(shopRestoredPurchaseReceive({ purchase: mapApiPurchase(purchase), paymentData: payment }));
+  };
+
+/** Begun on this device, whose app has not heard of the payment. */
+const noteAsPaid =
+  ({ purchase, state }: ContinuablePurchase, paymentData: OwnedPurchase): AppThunk =>
+  (dispatch) => {
+    const { reference: purchaseReference } = purchase;
+    const isKnown = state === "PROVIDER_SUCCESS" || state === "CONSUME_SUCCESS";
+    // What is running here hears of it by itself.
+    if (isKnown || PurchasesUnderWay.has(purchaseReference)) return;
+    dispatch(shopPurchaseProviderSuccess({ purchaseReference, paymentData }));
   };
 
 /** What the store gives for its points was not begun here: the game server opens a purchase for it afterwards. */
 const receivePointsPurchase =
   (payment: OwnedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const store = selectStore(getState());
     await dispatch(joinPartnerProgramme()).catch(() => {});
     try {
       const deviceId = selectCurrentUserDevice(getState()).id;
       const { purchase } = await ApiClient.createGooglePlayPointsPurchase(payment, deviceId);
-      if (purchase?.reference) {
+      if (purchase?.reference && !isDelivered(purchase)) {
         dispatch(shopConfirmedPurchasesReceive({ purchases: [mapApiPurchase(purchase)] }));
       }
     } catch (error) {
@@ -75,7 +130,7 @@ const receivePointsPurchase =
       if (type === "unprocessable_entity") return;
       if (type !== "purchase_refused") throw error;
     }
-    await store.consume(payment);
+    await dispatch(consumeInStore(payment));
   };
 
 /** Nobody can tell what it was for. The store's record is the only proof: it stays until people have it. */
@@ -83,7 +138,7 @@ const disputePayment =
   (payment: OwnedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await ApiClient.createPurchaseDispute(selectCurrentUserDevice(getState()).id, payment);
-    await selectStore(getState()).consume(payment);
+    await dispatch(consumeInStore(payment));
     dispatch(
       UiActions.showPopup("purchase-continuable", {
         purchaseReference: payment.purchaseReference,

@@ -1,5 +1,6 @@
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
+import { OfferOverError } from "../purchase/purchase-errors.ts";
 
 /** The offer is over, or is sold in another currency by now. */
 const OUTDATED: readonly (ServerErrorType | undefined)[] = [
@@ -15,6 +16,6 @@ const NOT_FOUND = 404;
 const shouldReinitializeShopOnError = (error: unknown) =>
   isApiError(error)
     ? error.status === NOT_FOUND || OUTDATED.includes(error.serverInfo.type)
-    : error instanceof Error && error.name === "Error";
+    : error instanceof OfferOverError || (error instanceof Error && error.name === "Error");
 
 export const ShopHelpers = { shouldReinitializeShopOnError };

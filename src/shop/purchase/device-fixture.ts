@@ -1,0 +1,236 @@
+/**
+ * A phone or a browser whose app can be closed at any point of a purchase, and opened again. The store, the game server
+ * and what the device keeps go on living, and remember what was paid and delivered.
+ */
+import { vi } from "vitest";
+import type { CoinpackRecord } from "#core/data/shop-records.ts";
+import type { Disturbance } from "#server/control.ts";
+import type { startGameServer } from "#server/listen.ts";
+import type { Player } from "#server/people/players.ts";
+import { coinpacks } from "#server/shop/goods.ts";
+import { type Card, installPaymentPage } from "#shop/browser-payment/payment-page-fixture.ts";
+import { createPhoneStores, type StoreFate } from "#shop/providers/phone-stores-fixture.ts";
+
+export type StoreName = "googlePlay" | "huawei" | "paymentForm" | "bank" | "development";
+
+/** On the way of a purchase. */
+export type Step = "open" | "pay" | "consume" | "complete";
+
+/** What becomes of an answer. With "refused" nothing was done; otherwise it was, whatever the app hears of it. */
+export type Fate = StoreFate | "<html>";
+
+/** When the app is closed: before it hears the answer to a step, or after an action that the device has kept. */
+export type End = Step | `SHOP_${string}`;
+
+/** What the player buys. */
+export const coinpack = coinpacks[2] as CoinpackRecord;
+
+/** What a new account has. */
+const CREDITS_AT_FIRST = 50_000;
+
+const paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+
+/** As far as a step asks the game server. */
+const requests: Record<Step, RegExp> = {
+  open: /^POST v2\/purchases$/,
+  pay: /^POST .*\/payment$/,
+  consume: /^nobody$/,
+  complete: /^POST .*(\/complete|redirect_purchases)$/,
+};
+
+const fatesOfRequests: Record<Fate, Disturbance> = {
+  refused: { refusal: { status: 422, info: {} } },
+  "no answer": { instead: "no answer" },
+  "": { instead: "" },
+  "{}": { instead: "{}" },
+  "<html>": { instead: "<html>" },
+  late: { delayMs: 60 },
+};
+
+/** From one start of the app to its end. */
+interface Run {
+  end?: End;
+  isOver: boolean;
+  close(): void;
+  closed: Promise<void>;
+}
+
+function createRun(end?: End) {
+  let close = () => {};
+  const closed = new Promise<void>((resolve) => {
+    close = resolve;
+  });
+  const run: Run = {
+    end,
+    isOver: false,
+    closed,
+    close() {
+      run.isOver = true;
+      hasLeftTraces = true;
+      close();
+    },
+  };
+  return run;
+}
+
+/** What was closed in the middle of something still waits for it: the next app must not share its modules. */
+let hasLeftTraces = false;
+let storeInUse: StoreName = "development";
+const never = new Promise<never>(() => {});
+
+export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>, storeName: StoreName) {
+  vi.unstubAllGlobals();
+  server.control.calm();
+  // No promotion either, with which the shop sells more for the same price.
+  server.world.bonuses.comeByThemselves = false;
+  storeInUse = storeName;
+  const isBrowser = storeName === "paymentForm" || storeName === "bank";
+  let account: string = crypto.randomUUID();
+  /** All that have played here. */
+  const accounts = new Set<string>();
+  let run = createRun();
+
+  /** Whoever runs now hears of its answers; later on somebody else may. */
+  const listen = () => {
+    const listener = run;
+    return (point: End) => {
+      if (listener.end === point) listener.close();
+      return listener.isOver ? never : undefined;
+    };
+  };
+
+  const stores = createPhoneStores(listen);
+  vi.stubGlobal("window", {
+    deviceBridge: { plugins: { billing: stores.googlePlay } },
+    HMSInAppPurchases: stores.huawei,
+  });
+  vi.stubGlobal("location", new URL(server.address));
+
+  const usualCard: Card = storeName === "bank" ? "asks the bank" : "pays";
+  const nextCards: Card[] = [];
+  /** The page that the app has left for. */
+  let bank: URL | undefined;
+  let confirmationCount = 0;
+  const openPage = (address: string) =>
+    installPaymentPage({
+      address,
+      chooseCard: () => nextCards.shift() ?? usualCard,
+      leave(next) {
+        bank = new URL(next);
+        run.close();
+      },
+    });
+  if (isBrowser) openPage(server.address);
+
+  const request = fetch;
+  vi.stubGlobal("fetch", async (address: string, options: RequestInit) => {
+    if (run.isOver) return never;
+    const tell = listen();
+    const answer = request(address, options);
+    await answer.catch(() => {});
+    const name = `${options.method} ${new URL(address).pathname.slice(1)}`;
+    const steps = Object.keys(requests) as Step[];
+    await tell(steps.find((step) => requests[step].test(name)) ?? "SHOP_");
+    return answer;
+  });
+  const stored = new Map<string, string>();
+  vi.stubGlobal("localStorage", {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => void stored.set(key, value),
+    removeItem: (key: string) => void stored.delete(key),
+  });
+
+  const playerOf = (identifier: string) => server.world.players.onDevice(identifier) as Player;
+  const countPaid = () =>
+    [...accounts].flatMap((identifier) =>
+      (["paid", "completed"] as const).flatMap((state) =>
+        server.world.purchases.of(playerOf(identifier), state),
+      ),
+    ).length;
+  const countPayments: Record<StoreName, () => number> = {
+    googlePlay: stores.paymentCount,
+    huawei: stores.paymentCount,
+    paymentForm: countPaid,
+    bank: () => confirmationCount,
+    development: countPaid,
+  };
+
+  return {
+    stores,
+    player: () => playerOf(account),
+
+    /** Something happens to the next answer of this step. */
+    disturb(step: Step, fate: Fate) {
+      if (!isBrowser && (step === "pay" || step === "consume")) {
+        // Between an app and its phone's store there is no web.
+        if (fate !== "<html>") stores.disturb(step, fate);
+      } else if (fate === "refused" && step === "complete") server.control.troublePurchases("undeliverable");
+      else if (fate === "refused" && step === "pay") nextCards.push("is refused");
+      else server.control.disturb(requests[step], { ...fatesOfRequests[fate], times: 1 });
+    },
+
+    isAtBank: () => bank !== undefined,
+    /** Which leads back to the app. */
+    answerBank(resultCode: "authorised" | "cancelled") {
+      const { reference = "", token = "" } = Object.fromEntries(bank?.searchParams ?? []);
+      const proof = resultCode === "authorised" && { redirectResult: token };
+      bank = undefined;
+      if (proof) confirmationCount += 1;
+      openPage(`${server.address}/?${new URLSearchParams({ reference, resultCode, ...proof })}`);
+    },
+
+    /** How often the player has paid, what has come of it, and what the phone's store still holds. */
+    books() {
+      const gains = [...accounts].map((account) => playerOf(account).user.credits - CREDITS_AT_FIRST);
+      return {
+        payments: countPayments[storeName](),
+        packs: gains.reduce((sum, gain) => sum + gain, 0) / coinpack.credits,
+        owned: stores.ownedCount(),
+      };
+    },
+
+    /** Somebody else plays on the device from now on. Gives who did before. */
+    changeAccount(to: string = crypto.randomUUID()) {
+      const before = account;
+      account = to;
+      return before;
+    },
+
+    /** Opens the app, which is closed at the given point. Who is `greedy` takes what another account has paid. */
+    async start({ end, isGreedy = false }: { end?: End; isGreedy?: boolean } = {}) {
+      // What the closed app was about to do comes to nothing.
+      await new Promise((resolve) => setTimeout(resolve));
+      const own = createRun(end);
+      run = own;
+      if (hasLeftTraces) vi.resetModules();
+      hasLeftTraces = false;
+      vi.doMock("#core/time/wait.ts", () => ({ wait: async () => {} }));
+      vi.doMock("#shop/providers/choose-store.ts", mockStores);
+      const { openApp } = await import("./app-fixture.ts");
+      const app = await openApp({
+        deviceIdentifier: account,
+        coinpack,
+        isGreedy,
+        closed: own.closed,
+        middleware: () => (next) => (action) => {
+          if (own.isOver) return action;
+          const result = next(action);
+          if (own.end === (action as { type: End }).type) own.close();
+          return result;
+        },
+      });
+      accounts.add(account);
+      playerOf(account).paymentDetails = paymentDetails;
+      return { ...app, isOver: () => own.isOver };
+    },
+  };
+}
+
+async function mockStores() {
+  const { googlePlayStore: googlePlay } = await import("#shop/providers/google-play-store.ts");
+  const { huaweiStore: huawei } = await import("#shop/providers/huawei-store.ts");
+  const { developmentStore: development } = await import("#shop/providers/development-store.ts");
+  const { BrowserStoreProvider: paymentForm } = await import("#shop/browser-payment/browser-store.ts");
+  const stores = { googlePlay, huawei, development, paymentForm, bank: paymentForm };
+  return { selectStore: () => stores[storeInUse] };
+}

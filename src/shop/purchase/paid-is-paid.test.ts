@@ -1,0 +1,128 @@
+/**
+ * What was paid is delivered once, nothing is paid twice, and the app says nothing about money that isn't so: in each
+ * kind of store, at each step, whatever comes between. The stand-ins for the stores and the game server keep the books.
+ */
+import { afterAll, beforeAll, expect, it, vi } from "vitest";
+import type { PopupEntry } from "#overlays/ui-records.ts";
+import { startGameServer } from "#server/listen.ts";
+import { createDevice, type End, type Fate, type Step, type StoreName } from "./device-fixture.ts";
+
+let server: Awaited<ReturnType<typeof startGameServer>>;
+beforeAll(async () => {
+  server = await startGameServer();
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+afterAll(() => server.stop());
+
+/** Where the app asks somebody else, and may hear what it likes, or nothing. */
+const steps: Record<StoreName, Step[]> = {
+  googlePlay: ["open", "pay", "consume", "complete"],
+  huawei: ["open", "pay", "consume", "complete"],
+  paymentForm: ["open", "pay", "complete"],
+  bank: ["open", "pay", "complete"],
+  development: ["open", "complete"],
+};
+
+/** The device has kept what the answer said. */
+const kept: Record<Step, End> = {
+  open: "SHOP_OPEN_PURCHASE_RECEIVE",
+  pay: "SHOP_PURCHASE_PROVIDER_SUCCESS",
+  consume: "SHOP_PURCHASE_CONSUME_SUCCESS",
+  complete: "SHOP_PURCHASE_COMPLETE_SUCCESS",
+};
+
+interface Mishap {
+  /** Of the answer to the step. */
+  fate?: Fate;
+  /** When the app is closed. */
+  end?: (step: Step) => End;
+  /** Somebody else plays on the device before the buyer comes back, and may take what was paid. */
+  guest?: "honest" | "greedy";
+}
+
+const mishaps: Record<string, Mishap> = {
+  "all goes well": {},
+  "the answer is lost": { fate: "no answer" },
+  "the answer is empty": { fate: "" },
+  "the answer has another shape": { fate: "{}" },
+  "the answer is a web page": { fate: "<html>" },
+  "it is refused": { fate: "refused" },
+  "the answer is late": { fate: "late" },
+  "the app is closed before the answer": { end: (step) => step },
+  "the app is closed after the answer": { end: (step) => kept[step] },
+  "another account plays meanwhile": { end: (step) => step, guest: "honest" },
+  "another account takes it": { end: (step) => step, guest: "greedy" },
+};
+
+const cases = Object.entries(steps).flatMap(([store, itsSteps]) =>
+  itsSteps.flatMap((step) =>
+    Object.keys(mishaps).map((mishap) => ({ store: store as StoreName, step, mishap })),
+  ),
+);
+
+it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap }) => {
+  const { fate, end, guest } = mishaps[mishap] ?? {};
+  const device = createDevice(server, store);
+  let app = await device.start({ end: end?.(step) });
+  await app.openShop();
+  if (fate !== undefined) device.disturb(step, fate);
+
+  // The player wants one pack, and does what the app says until it is there.
+  for (let round = 1; device.books().packs === 0 || app.popups().length > 0; round++) {
+    expect(round).toBeLessThan(9);
+    if (app.isOver()) {
+      if (device.isAtBank()) device.answerBank("authorised");
+      if (guest) await playMeanwhile(device, guest);
+      app = await device.start();
+      await app.openShop();
+    }
+    const [popup] = app.popups();
+    if (popup) {
+      expect(popup).toSatisfy(isTrue(device.books()));
+      await app.follow(popup);
+    } else if (device.books().packs === 0) {
+      const buying = app.buy().catch(() => {});
+      // The store's own screen makes the app come back, and the player looks around.
+      if (fate === "late") await Promise.all([app.comeBack(), app.openShop()]);
+      await buying;
+    }
+  }
+
+  expect(device.books()).toMatchObject({ payments: 1, packs: 1, owned: 0 });
+  expect(app.credits()).toBe(device.player().user.credits);
+  const laterApp = await device.start();
+  await laterApp.openShop();
+  expect(laterApp.popups()).toEqual([]);
+});
+
+async function playMeanwhile(device: Device, guest: Mishap["guest"]) {
+  const owner = device.changeAccount();
+  const app = await device.start({ isGreedy: guest === "greedy" });
+  const before = app.credits();
+  await app.openShop();
+  for (const popup of app.popups()) await app.follow(popup);
+  if (guest === "honest") {
+    expect(device.player().user.credits).toBe(before);
+    expect(app.popups()).toEqual([]);
+  }
+  device.changeAccount(owner);
+}
+
+type Device = ReturnType<typeof createDevice>;
+type Books = ReturnType<Device["books"]>;
+
+/** What the app may say, by what has happened to the money. */
+const isTrue =
+  ({ payments, packs }: Books) =>
+  ({ type }: PopupEntry) => {
+    const isWaiting = payments > packs;
+    const truths: { [Type in PopupEntry["type"]]?: boolean } = {
+      "purchase-success": packs === 1,
+      "purchase-continuable": isWaiting,
+      "purchase-error": !isWaiting,
+      "purchase-card-error": !isWaiting,
+      "vip-level-up": packs === 1,
+    };
+    return truths[type] === true;
+  };
