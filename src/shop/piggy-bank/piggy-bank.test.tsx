@@ -9,7 +9,12 @@ import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
-import { shopPurchaseStart, shopPurchaseSuccess } from "../purchase/purchase-actions.ts";
+import {
+  shopOpenPurchaseReceive,
+  shopPurchaseProviderSuccess,
+  shopPurchaseStart,
+  shopPurchaseSuccess,
+} from "../purchase/purchase-actions.ts";
 import {
   shopInitializeStart,
   shopInitializeSuccess,
@@ -84,6 +89,15 @@ it.each<[string, Partial<PiggyBankRecord>, string[]]>([
   for (const text of [breakNow, unlock, saveOn]) {
     expect(page.textContent?.includes(text)).toBe(texts.includes(text));
   }
+});
+
+it("lets the player complete a purchase that was paid, and not throw it away", () => {
+  const { page, dispatch } = open({ ...piggyBank, ...locked });
+  dispatch(shopOpenPurchaseReceive({ purchase }));
+  expect(page.textContent).toContain(unlock);
+  dispatch(shopPurchaseProviderSuccess({ purchaseReference: purchase.reference, paymentData: {} }));
+  expect(page.textContent).not.toContain(unlock);
+  expect(page.textContent).toContain(t("popups.openPurchaseOpen.close.close"));
 });
 
 it("pays out what was in the piggy bank, though the next one is there already", () => {

@@ -1,23 +1,22 @@
-import { t } from "#core/i18n/i18n.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
 import classes from "./warning-info.module.css";
 
 type WarningInfoProps = {
   message: string;
-  /** Present when the player can say that nothing was bought. */
-  onUnlock?: () => void;
+  /** What the player can do about it. */
+  wayOut?: { question?: string; answer: string; onAction: () => void };
 };
 
 /** Why the piggy bank can't be broken. */
-export const WarningInfo = ({ message, onUnlock }: WarningInfoProps) => (
+export const WarningInfo = ({ message, wayOut }: WarningInfoProps) => (
   <div className={classes.warning}>
     <WarningWithInfo message={message} />
-    {onUnlock && (
-      <p className={classes.unlock}>
-        {t("overlays.piggyBank.forceUnlock.text")}
-        <TouchClick onAction={onUnlock}>
-          <span className={classes.button}>{t("overlays.piggyBank.forceUnlock.button")}</span>
+    {wayOut && (
+      <p className={classes["way-out"]}>
+        {wayOut.question}
+        <TouchClick onAction={wayOut.onAction}>
+          <span className={classes.button}>{wayOut.answer}</span>
         </TouchClick>
       </p>
     )}

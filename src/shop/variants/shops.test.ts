@@ -14,8 +14,11 @@ import { loadAvailabilities } from "../availabilities/availabilities-thunks.ts";
 import { activeSpecialDeal } from "../deals/special-deal-selectors.ts";
 import { activeGameDiscounts } from "../game-shop/game-discount-selectors.ts";
 import { developmentStore } from "../providers/development-store.ts";
+import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { shopCoinpacksReceive } from "../shop-actions.ts";
 import { coinpack } from "../shop-fixture.ts";
+import { selectShopPromotion } from "../shop-promotion-state.ts";
+import { ShopPromotionActions } from "../shop-promotion-thunks.ts";
 import { UserVouchers } from "../vouchers/user-vouchers-thunks.ts";
 import { CoinpacksShop } from "./coinpacks-shop-thunks.ts";
 import { GameShop } from "./game-shop-thunks.ts";
@@ -144,6 +147,34 @@ it("tells once that a piggy bank is full, and nothing of one that the player has
   await app.dispatch(PiggyBankShop.initializePiggyBankShop());
   await app.dispatch(PiggyBankShop.loadPiggyBank());
   expect(overlays()).toEqual([]);
+});
+
+it("never cancels a piggy bank that was paid for, though it stands locked until it is delivered", async () => {
+  player.piggyBank.savedCredits = 2_000_000;
+  await app.dispatch(PiggyBankShop.initializePiggyBankShop());
+  server.control.disturb("/complete", { cut: true });
+  await app.dispatch(PiggyBankShop.purchasePiggyBank());
+  server.control.calm();
+  await app.dispatch(PiggyBankShop.initializePiggyBankShop());
+  const reference = `${shop().get("piggyBank")?.purchaseReferenceInInitiatedState}`;
+  await app.dispatch(PiggyBankShop.cancelPiggyBankPurchase(reference));
+  await app.dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference));
+  expect(gains().credits).toBe(2_000_000);
+});
+
+it("sells nothing for which the player gets less than the shop has shown, and shows what there is now", async () => {
+  server.control.startShopTheme("golden_autumn", 1);
+  await app.dispatch(ShopPromotionActions.fetchShopPromotion());
+  await app.dispatch(CoinpacksShop.initializeCoinpacksShop());
+  const before = shop().get("coinpacks").first();
+  expect(before?.dealCredits).toBeGreaterThan(before?.credits ?? 0);
+  await vi.waitFor(() => expect(server.world.shopPromotions.currentFor(player)).toEqual([]), 3000);
+  if (before) app.dispatch(CoinpacksShop.purchaseCoinpack(before));
+  await vi.waitFor(() => expect(popups()).toEqual(["offer-over"]));
+  await vi.waitFor(() => expect(shop().get("coinpacks").first()?.dealCredits).toBeUndefined());
+  expect(selectShopPromotion(app.getState())).toBeUndefined();
+  expect(gains().credits).toBe(0);
+  await vi.waitFor(() => expect(server.world.purchases.of(player, "cancelled")).toHaveLength(1));
 });
 
 it("shows a special deal anew in the store's currency before it is sold", async () => {
