@@ -1,10 +1,9 @@
 /** Tells the player why a shop can't be set up, where the reason is known. */
-import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopProviderCurrencyReset } from "../shop-actions.ts";
-import { KnownHandledError } from "./purchase-errors.ts";
+import { isCurrencyError, KnownHandledError, UNAVAILABLE_CURRENCY } from "./purchase-errors.ts";
 import { isHotDealShopType, type ShopType } from "./purchase-records.ts";
 
 /** How the store says that its own app is too old. */
@@ -18,26 +17,20 @@ const OUTDATED_STORE = [
 const ANDROID_ERROR_CODES: readonly unknown[] = [-3, -2, -1, 2, 3, 4, 6];
 const ANDROID_RESPONSE_CODES = ANDROID_ERROR_CODES;
 
-const CURRENCY_ERRORS: readonly unknown[] = [
-  "currency_not_supported",
-  "currency_invalid",
-  "currency_unavailable",
-];
-
 /** Gives the error that the shop keeps. */
 export const explainShopError =
-  (error: unknown, shopType: ShopType): AppThunk<unknown> =>
+  (error: unknown, shopType: ShopType, storeCurrency?: string): AppThunk<unknown> =>
   (dispatch, getState) => {
     const text = textOf(error);
     if (OUTDATED_STORE.some((pattern) => pattern.test(text ?? ""))) {
       dispatch(UiActions.showPopup("google-play-version-purchase-error"));
       return error;
     }
-    if (isApiError(error) && CURRENCY_ERRORS.includes(error.serverInfo.type)) {
-      const currency = getState().get("shop").get("providerCurrency") ?? "";
+    if (isCurrencyError(error)) {
+      const currency = storeCurrency ?? getState().get("shop").get("providerCurrency") ?? "";
       // The next attempt takes the prices as the game server has them.
       dispatch(shopProviderCurrencyReset());
-      return dispatch(tell(`Unavailable currency ${currency}`, undefined, shopType));
+      return dispatch(tell(`${UNAVAILABLE_CURRENCY} ${currency}`, undefined, shopType));
     }
     const { errorCode, response } = isRecord(error) ? error : {};
     const isKnown = ANDROID_ERROR_CODES.includes(errorCode) || ANDROID_RESPONSE_CODES.includes(response);

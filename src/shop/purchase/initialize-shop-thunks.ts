@@ -12,7 +12,7 @@ import {
 } from "../shop-actions.ts";
 import { explainShopError } from "./explain-shop-error-thunks.ts";
 import { offerContinuablePurchases } from "./offer-purchases-thunks.ts";
-import { CurrencyMismatchError } from "./purchase-errors.ts";
+import { CurrencyMismatchError, isCurrencyError } from "./purchase-errors.ts";
 import type { Product } from "./purchase-records.ts";
 import { collectUndeliveredPurchases } from "./undelivered-purchases-thunks.ts";
 
@@ -61,6 +61,8 @@ const checkCurrency =
     try {
       await dispatch(fetchPricedProducts(fetchProducts));
     } catch (error) {
+      // Nothing could be bought here: each purchase would fail.
+      if (isCurrencyError(error)) throw error;
       dispatch(ErrorHandler.log(error));
     }
   };

@@ -59,6 +59,23 @@ it("loads the products again in the store's currency, and remembers it", async (
   expect(asked).toEqual([undefined, "USD", "USD"]);
 });
 
+it("says each time, and at once, that nothing can be bought in a currency that the game server doesn't know", async () => {
+  const fetch = () => async (_: unknown, getState: typeof app.getState) => {
+    if (getState().get("shop").get("providerCurrency")) {
+      throw new ApiError("", 422, { type: "currency_not_supported" });
+    }
+    return [{ id: 1, identifier: "coins", amount: 5, currency: "EUR" }];
+  };
+  for (const _ of ["first", "second", "third"]) {
+    await initialize("COINPACKS", fetch as never);
+    expect(selectShopStatus(app.getState(), "COINPACKS")).toBe("ERROR");
+    const [popup, ...others] = popups();
+    const data = { errorMessage: "Unavailable currency USD", shopType: "COINPACKS" };
+    expect([popup, others]).toMatchObject([{ type: "known-handled-error", data }, []]);
+    app.dispatch(UiActions.hidePopup("known-handled-error", data as never));
+  }
+});
+
 it("leaves a special deal in another currency to its shop, and never compares the prices of games", async () => {
   await initialize("GAME");
   expect(asked).toEqual([undefined]);

@@ -8,15 +8,17 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { ShopSelectors } from "#shop/shop-selectors.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { explainShopError } from "./explain-shop-error-thunks.ts";
 import { getDisplayedCredits, getPurchasableType } from "./product-kinds.ts";
 import {
   purchaseLimitExceeded,
   shopMirnInitializeError,
   shopOpenPurchaseReceive,
+  shopPurchaseCancelled,
   shopPurchaseError,
   shopPurchaseErrorSpinCostTooHigh,
 } from "./purchase-actions.ts";
-import { MirnInitializationError, PurchaseLimitExceededError } from "./purchase-errors.ts";
+import { isCurrencyError, MirnInitializationError, PurchaseLimitExceededError } from "./purchase-errors.ts";
 import type { Product, PurchaseOrigin } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
@@ -96,6 +98,12 @@ interface RefusedOpening {
 const explainRefusal =
   (error: unknown, { identifier, origin, price }: RefusedOpening): AppThunk<unknown> =>
   (dispatch) => {
+    if (isCurrencyError(error)) {
+      // The shop of a single game never compares it.
+      dispatch(shopPurchaseCancelled());
+      dispatch(explainShopError(error, "GAME", price?.currency));
+      return error;
+    }
     const status = isApiError(error) ? error.status : undefined;
     const { type, limit, leftToSpend, fillPercentageNeeded = 0 } = isApiError(error) ? error.serverInfo : {};
     if (type === "spin_cost_too_high") {

@@ -23,6 +23,19 @@ export const isRefusal = (error: unknown) => {
   return isHeard && !serverInfo.retryLater && !NOT_ABOUT_PURCHASES.includes(serverInfo.type);
 };
 
+const CURRENCY_ERRORS: readonly (ServerErrorType | undefined)[] = [
+  "currency_not_supported",
+  "currency_invalid",
+  "currency_unavailable",
+];
+
+/** The game server takes no payments in the store's currency. */
+export const isCurrencyError = (error: unknown) =>
+  isApiError(error) && CURRENCY_ERRORS.includes(error.serverInfo.type);
+
+/** So begins the message then. */
+export const UNAVAILABLE_CURRENCY = "Unavailable currency";
+
 /** The store's own failure. */
 export class StoreError extends Error {
   override name = "StoreError";

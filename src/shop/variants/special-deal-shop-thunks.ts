@@ -4,12 +4,13 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
 import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
+import { explainShopError } from "../purchase/explain-shop-error-thunks.ts";
 import {
   shopSpecialDealCurrencyMismatch,
   shopSpecialDealPurchaseError,
   shopSpecialDealPurchaseStart,
 } from "../purchase/purchase-actions.ts";
-import { CurrencyMismatchError } from "../purchase/purchase-errors.ts";
+import { CurrencyMismatchError, isCurrencyError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { selectShopStatus } from "../shop-state.ts";
 import { UserVouchers } from "../vouchers/user-vouchers-thunks.ts";
@@ -25,8 +26,11 @@ const purchase =
         if (!(error instanceof CurrencyMismatchError)) throw error;
         return dispatch(showInStoreCurrency(specialDeal));
       });
-    } catch {
-      dispatch(shopSpecialDealPurchaseError());
+    } catch (error) {
+      if (isCurrencyError(error)) {
+        dispatch(explainShopError(error, "SPECIAL_DEAL"));
+        dispatch(shopSpecialDealCurrencyMismatch());
+      } else dispatch(shopSpecialDealPurchaseError());
     }
   };
 
