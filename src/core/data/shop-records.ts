@@ -61,6 +61,8 @@ export interface GameDiscountRecord {
   identifier: string;
   amount?: number;
   currency?: string;
+  /** Fewer than with the game's own price. */
+  vipPoints?: number;
 }
 
 /** Full when the saved credits equal the most that it holds. */

@@ -7,12 +7,14 @@ export interface GamePrice {
   price: Price;
   /** What makes it cheaper than usual. */
   discountId?: number;
+  /** What comes with it, as far as the server tells. */
+  vipPoints: number | undefined;
 }
 
 /** The lowest first: that is what the player pays. The game's own price comes last. */
 export function getSortedPricesForPurchasableGame(
   state: RootState,
-  { id, identifier }: Pick<GameRecord, "id" | "identifier">,
+  { id, identifier, vipPoints }: Pick<GameRecord, "id" | "identifier" | "vipPoints">,
 ): GamePrice[] {
   const prices = state.get("shop").get("prices");
   const regular = prices.get(identifier ?? "");
@@ -21,8 +23,8 @@ export function getSortedPricesForPurchasableGame(
     .flatMap((discount): GamePrice[] => {
       const price = prices.get(discount.identifier);
       const isCheaper = price && (!regular || price.amount < regular.amount);
-      return isCheaper ? [{ price, discountId: discount.id }] : [];
+      return isCheaper ? [{ price, discountId: discount.id, vipPoints: discount.vipPoints }] : [];
     })
     .sort((one, other) => one.price.amount - other.price.amount);
-  return regular ? [...reduced, { price: regular }] : reduced;
+  return regular ? [...reduced, { price: regular, vipPoints: vipPoints ?? 0 }] : reduced;
 }

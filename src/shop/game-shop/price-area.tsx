@@ -12,7 +12,8 @@ import classes from "./price-area.module.css";
 import { VipHint } from "./vip-hint.tsx";
 
 interface PriceAreaProps {
-  vipPoints: number;
+  /** Unknown for some sales. */
+  vipPoints: number | undefined;
   onPurchase: () => void;
   /** While the game is on sale. */
   priceLabel?: ReactNode;
@@ -26,7 +27,7 @@ export const DefaultContent = ({ vipPoints, onPurchase, priceLabel, price }: Pri
     <div className={classes["purchase-box"]}>
       {priceLabel}
       {price && <BoxedBigButton onAction={onPurchase}>{price}</BoxedBigButton>}
-      <VipHint vipPoints={vipPoints} />
+      <VipHint vipPoints={vipPoints ?? 0} />
     </div>
     <VipPointsInfo vipPoints={vipPoints} />
   </>
@@ -63,11 +64,12 @@ export const PriceLabel = ({ price, isSmall }: { price: PriceRecord; isSmall: bo
   </div>
 );
 
-const VipPointsInfo = ({ vipPoints }: { vipPoints: number }) => (
-  <p className={classes["vip-points"]}>
-    {replaceTokensWithComponents(
-      phrase("vip.purchaseableslot.vippoints", { points: formatCredits(vipPoints) }),
-      { bold: { component: BoldText, props: {} } },
-    )}
-  </p>
-);
+const VipPointsInfo = ({ vipPoints }: Pick<PriceAreaProps, "vipPoints">) =>
+  vipPoints === undefined ? null : (
+    <p className={classes["vip-points"]}>
+      {replaceTokensWithComponents(
+        phrase("vip.purchaseableslot.vippoints", { points: formatCredits(vipPoints) }),
+        { bold: { component: BoldText, props: {} } },
+      )}
+    </p>
+  );

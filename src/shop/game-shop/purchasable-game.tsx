@@ -26,7 +26,7 @@ export function PurchasableGame({ game }: { game: GameRecord }) {
       <PurchasableGameTitle game={game} />
       <PurchasableGamePreview game={game} />
       <PriceArea
-        vipPoints={game.vipPoints ?? 0}
+        vipPoints={toPay ? toPay.vipPoints : (game.vipPoints ?? 0)}
         onPurchase={() => dispatch(GameShop.purchase(game.id, toPay?.discountId))}
         priceLabel={regular && <PriceLabel price={regular.price} isSmall={hasLevel} />}
         price={toPay && <Price price={toPay.price} styleCSS={regular ? "red" : "default"} />}

@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { GameRecord } from "#core/data/game-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
+import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectUnlockedGameIds } from "#lobby/state/user-games-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -13,6 +15,7 @@ import type { Player } from "#server/people/players.ts";
 import { loadAvailabilities } from "../availabilities/availabilities-thunks.ts";
 import { activeSpecialDeal } from "../deals/special-deal-selectors.ts";
 import { activeGameDiscounts } from "../game-shop/game-discount-selectors.ts";
+import { getSortedPricesForPurchasableGame } from "../game-shop/game-price-selectors.ts";
 import { developmentStore } from "../providers/development-store.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { shopCoinpacksReceive } from "../shop-actions.ts";
@@ -108,8 +111,11 @@ it("sells a game for less while it is on sale, and then at its own price", async
   await app.dispatch(loadAvailabilities());
   await app.dispatch(GameShop.initialize(18));
   const [discount] = activeGameDiscounts(app.getState());
-  const prices = shop().get("prices");
-  expect([prices.get("game_18")?.amount, prices.get("game_18_sale")?.amount]).toEqual([7.99, 3.99]);
+  const game = selectGameById(18)(app.getState()) as GameRecord;
+  expect(getSortedPricesForPurchasableGame(app.getState(), game)).toMatchObject([
+    { price: { amount: 3.99 }, vipPoints: 40 },
+    { price: { amount: 7.99 }, vipPoints: 80 },
+  ]);
 
   const open = vi.spyOn(ApiClient, "openPurchase");
   for (const [count, discountId] of [discount?.id, -1].entries()) {
