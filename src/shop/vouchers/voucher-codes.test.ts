@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { openInboundTarget } from "#chrome/inbound/inbound-target-thunks.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -53,6 +54,23 @@ it("opens a deal once, though its link is followed again after the player has se
   await dispatch(UserVouchers.setVoucherSeen(openSpecialDeals(getState())[0]?.voucherId ?? 0));
   await dispatch(VoucherCodes.createUserVoucherFromCode("BOTH"));
   expect(popups()).toMatchObject([{ data: { specialDeal: { id: 3, wasVoucherSeen: true } } }]);
+});
+
+it("brings a present for another code though one like it was collected a moment ago", async () => {
+  const [player] = server.world.players.all();
+  const collect = async () => {
+    await dispatch(VoucherCodes.createUserVoucherFromCode("STORY"));
+    await vi.waitFor(() => expect(open()).toEqual(["bonus-recipe-story"]));
+    const [popup] = popups();
+    if (popup?.type !== "bonus-recipe-story") return;
+    await dispatch(BonusClaims.claimById(popup.data.bonusId));
+    dispatch(UiActions.hidePopup(popup.type, popup.data));
+    dispatch(UiActions.hidePopup("bonus-claim-success", popup.data as never));
+  };
+  await collect();
+  player?.redeemedCodes.clear();
+  player?.bonuses.claimed.splice(0);
+  await collect();
 });
 
 it("doesn't call a code wrong that the server could not look at", async () => {

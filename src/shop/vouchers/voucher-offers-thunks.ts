@@ -11,12 +11,13 @@ import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
 
 type Fetch = (voucher: UserVoucherRecord) => AppThunk<Promise<void>>;
 
-/** The recipe has begun already when its bonus is there. */
+/** The recipe has begun already while its bonus waits. Of one that was collected, the server tells whether it comes again. */
 const beginRecipe: Fetch =
   ({ id, state, target }) =>
   async (dispatch, getState) => {
     const bonus = BonusGroupSelectors.selectBonusByBonusRecipeId(target.id)(getState());
-    if (state === VoucherState.SEEN && !bonus) await dispatch(beginBonusRecipe(target.id, id));
+    const isWaiting = bonus !== undefined && bonus.claimState !== "CLAIMED";
+    if (state === VoucherState.SEEN && !isWaiting) await dispatch(beginBonusRecipe(target.id, id));
   };
 
 const fetchSpecialDealOf: Fetch = ({ target }) => fetchSpecialDeal(target.id);
