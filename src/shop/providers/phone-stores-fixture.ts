@@ -31,14 +31,16 @@ export function createPhoneStores(listen: () => (step: StoreStep) => Promise<unk
 
   function take(productId: string, accountId: string) {
     paymentCount += 1;
-    const ids = { orderId: `order${paymentCount}`, purchaseToken: `token${paymentCount}` };
+    const ids = { orderId: crypto.randomUUID(), purchaseToken: crypto.randomUUID() };
     const receipt = JSON.stringify({ productId, developerPayload: accountId || undefined, ...ids });
     owned.push({ productId, accountId, receipt, signature: "signed", ...ids });
     return receipt;
   }
 
   const isOwned = (product: string) => owned.some(({ productId }) => productId === product);
+  let consumed: GooglePlayPurchase[] = [];
   const forget = (isMeant: (purchase: GooglePlayPurchase) => boolean) => {
+    consumed = owned.filter(isMeant);
     owned = owned.filter((purchase) => !isMeant(purchase));
   };
 
@@ -116,6 +118,14 @@ export function createPhoneStores(listen: () => (step: StoreStep) => Promise<unk
     /** What becomes of the next answer to this step. */
     disturb(step: StoreStep, fate: StoreFate) {
       ahead = { step, fate };
+    },
+    /** What was consumed last is in the list again: it comes from another machine, which hasn't heard of that. */
+    listAgain() {
+      owned.push(...consumed);
+    },
+    /** The references that the app has given with its purchases are gone. */
+    loseReferences() {
+      for (const purchase of owned) purchase.accountId = "";
     },
     /** Beside the app. Without a reference, nobody knows for what. */
     take,

@@ -2,14 +2,14 @@
  * A phone or a browser whose app can be closed at any point of a purchase, and opened again. The store, the game server
  * and what the device keeps go on living, and remember what was paid and delivered.
  */
-import { vi } from "vitest";
+import { onTestFinished, vi } from "vitest";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { Disturbance } from "#server/control.ts";
 import type { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { coinpacks } from "#server/shop/goods.ts";
 import { type Card, installPaymentPage } from "#shop/browser-payment/payment-page-fixture.ts";
-import { createPhoneStores, type StoreFate } from "#shop/providers/phone-stores-fixture.ts";
+import { createPhoneStores, type StoreFate, type StoreStep } from "#shop/providers/phone-stores-fixture.ts";
 
 export type StoreName = "googlePlay" | "huawei" | "paymentForm" | "bank" | "development";
 
@@ -24,6 +24,10 @@ export type End = Step | `SHOP_${string}`;
 
 /** What the player buys. */
 export const coinpack = coinpacks[2] as CoinpackRecord;
+
+/** Done by the phone's store, and not by the game server. */
+export const isStepOfStore = (store: StoreName, step: Step): step is StoreStep =>
+  (store === "googlePlay" || store === "huawei") && (step === "pay" || step === "consume");
 
 /** What a new account has. */
 const CREDITS_AT_FIRST = 50_000;
@@ -48,33 +52,24 @@ const fatesOfRequests: Record<Fate, Disturbance> = {
 };
 
 /** From one start of the app to its end. */
-interface Run {
-  end?: End;
-  isOver: boolean;
-  close(): void;
-  closed: Promise<void>;
-}
-
-function createRun(end?: End) {
-  let close = () => {};
+function createRun() {
+  let tell = () => {};
   const closed = new Promise<void>((resolve) => {
-    close = resolve;
+    tell = resolve;
   });
-  const run: Run = {
-    end,
+  const run = {
     isOver: false,
     closed,
     close() {
       run.isOver = true;
-      hasLeftTraces = true;
-      close();
+      tell();
     },
   };
   return run;
 }
 
-/** What was closed in the middle of something still waits for it: the next app must not share its modules. */
-let hasLeftTraces = false;
+/** Then its app is at rest, and the next device may go on with its modules: to load them takes longest. */
+let hasLastTestPassed = false;
 let storeInUse: StoreName = "development";
 const never = new Promise<never>(() => {});
 
@@ -89,12 +84,22 @@ export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>
   /** All that have played here. */
   const accounts = new Set<string>();
   let run = createRun();
+  let end: End | undefined;
+  let isUnused = true;
+  onTestFinished(({ task }) => {
+    hasLastTestPassed = task.result?.state === "pass";
+  });
 
+  function reach(point: End, by: typeof run) {
+    if (point !== end || by.isOver) return;
+    end = undefined;
+    by.close();
+  }
   /** Whoever runs now hears of its answers; later on somebody else may. */
   const listen = () => {
     const listener = run;
     return (point: End) => {
-      if (listener.end === point) listener.close();
+      reach(point, listener);
       return listener.isOver ? never : undefined;
     };
   };
@@ -161,10 +166,8 @@ export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>
 
     /** Something happens to the next answer of this step. */
     disturb(step: Step, fate: Fate) {
-      if (!isBrowser && (step === "pay" || step === "consume")) {
-        // Between an app and its phone's store there is no web.
-        if (fate !== "<html>") stores.disturb(step, fate);
-      } else if (fate === "refused" && step === "complete") server.control.troublePurchases("undeliverable");
+      if (isStepOfStore(storeName, step) && fate !== "<html>") stores.disturb(step, fate);
+      else if (fate === "refused" && step === "complete") server.control.troublePurchases("undeliverable");
       else if (fate === "refused" && step === "pay") nextCards.push("is refused");
       else server.control.disturb(requests[step], { ...fatesOfRequests[fate], times: 1 });
     },
@@ -196,14 +199,20 @@ export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>
       return before;
     },
 
-    /** Opens the app, which is closed at the given point. Who is `greedy` takes what another account has paid. */
-    async start({ end, isGreedy = false }: { end?: End; isGreedy?: boolean } = {}) {
+    /** The app is closed there, once. */
+    closeAt(point: End | undefined) {
+      end = point;
+    },
+
+    /** Opens the app. Who is greedy takes what another account has paid. */
+    async start({ isGreedy = false } = {}) {
       // What the closed app was about to do comes to nothing.
       await new Promise((resolve) => setTimeout(resolve));
-      const own = createRun(end);
+      const own = createRun();
       run = own;
-      if (hasLeftTraces) vi.resetModules();
-      hasLeftTraces = false;
+      // The last one still waits for what it was in the middle of, and knows what it has done.
+      if (!isUnused || !hasLastTestPassed) vi.resetModules();
+      isUnused = false;
       vi.doMock("#core/time/wait.ts", () => ({ wait: async () => {} }));
       vi.doMock("#shop/providers/choose-store.ts", mockStores);
       const { openApp } = await import("./app-fixture.ts");
@@ -215,7 +224,7 @@ export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>
         middleware: () => (next) => (action) => {
           if (own.isOver) return action;
           const result = next(action);
-          if (own.end === (action as { type: End }).type) own.close();
+          reach((action as { type: End }).type, own);
           return result;
         },
       });

@@ -67,6 +67,46 @@ it("doesn't offer the purchase that is just running when the store's own screen 
   expect(popupTypes()).toEqual(["purchase-success"]);
 });
 
+it("knows its own purchase though the store has lost the reference, while it runs and after a new start", async () => {
+  await app.openShop();
+  const purchase = app.buy();
+  await vi.waitFor(() => expect(device.stores.ownedCount()).toBe(1), { interval: 1 });
+  device.stores.loseReferences();
+  await Promise.all([purchase, app.comeBack()]);
+
+  device.closeAt("pay");
+  app = await device.start();
+  await app.openShop();
+  await app.buy();
+  device.stores.loseReferences();
+  app = await device.start();
+  await app.openShop();
+  await app.complete(`${app.offered()}`);
+  expect(device.books()).toEqual({ payments: 2, packs: 2, owned: 0 });
+  expect(server.world.purchases.disputes).toEqual([]);
+});
+
+it.each([
+  ["a purchase", coinpack.identifier],
+  ["what the store gave for its points", "google_play_points_coins"],
+])("consumes %s without a word when the store lists it again after the delivery", async (_, productId) => {
+  if (productId === coinpack.identifier) {
+    await app.openShop();
+    await app.buy();
+  } else {
+    device.stores.take(productId, "");
+    await app.comeBack();
+    const [popup] = app.popups();
+    if (popup?.type === "purchase-google-play") await app.complete(popup.data.purchaseReference);
+  }
+  const before = credits();
+  expect(popupTypes()).toEqual(["purchase-success"]);
+  device.stores.listAgain();
+  app = await device.start();
+  await app.openShop();
+  expect([popupTypes(), device.stores.ownedCount(), credits()]).toEqual([[], 0, before]);
+});
+
 it("offers again what the store could not consume, however often it fails, and however the player tries", async () => {
   await app.openShop();
   const before = credits();

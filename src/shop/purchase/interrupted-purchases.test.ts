@@ -16,11 +16,13 @@ it.each(
   ),
 )("$store: completes what the store had kept also when the app is closed again at $end", async (each) => {
   const device = createDevice(server, each.store);
-  const closedApp = await device.start({ end: "pay" });
+  device.closeAt("pay");
+  const closedApp = await device.start();
   await closedApp.openShop();
   await closedApp.buy();
 
-  const secondApp = await device.start({ end: each.end });
+  device.closeAt(each.end);
+  const secondApp = await device.start();
   await secondApp.openShop();
   await secondApp.complete(`${secondApp.offered()}`);
 
@@ -32,7 +34,8 @@ it.each(
 
 it("offers what the server had the money for and could not deliver, though the app was closed while it said so", async () => {
   const device = createDevice(server, "huawei");
-  const closedApp = await device.start({ end: "SHOP_PURCHASE_CREATE_FAILURE_START" });
+  device.closeAt("SHOP_PURCHASE_CREATE_FAILURE_START");
+  const closedApp = await device.start();
   await closedApp.openShop();
   device.disturb("complete", "refused");
   await closedApp.buy();
@@ -45,7 +48,8 @@ it("offers what the server had the money for and could not deliver, though the a
 
 it("leaves a purchase that another account has opened to its owner, who gives it up", async () => {
   const device = createDevice(server, "googlePlay");
-  const closedApp = await device.start({ end: "SHOP_OPEN_PURCHASE_RECEIVE" });
+  device.closeAt("SHOP_OPEN_PURCHASE_RECEIVE");
+  const closedApp = await device.start();
   await closedApp.openShop();
   await closedApp.buy();
   const buyer = device.player();

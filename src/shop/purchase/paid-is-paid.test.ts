@@ -5,7 +5,14 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { startGameServer } from "#server/listen.ts";
-import { createDevice, type End, type Fate, type Step, type StoreName } from "./device-fixture.ts";
+import {
+  createDevice,
+  type End,
+  type Fate,
+  isStepOfStore,
+  type Step,
+  type StoreName,
+} from "./device-fixture.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
 beforeAll(async () => {
@@ -42,7 +49,6 @@ interface Mishap {
 }
 
 const mishaps: Record<string, Mishap> = {
-  "all goes well": {},
   "the answer is lost": { fate: "no answer" },
   "the answer is empty": { fate: "" },
   "the answer has another shape": { fate: "{}" },
@@ -55,16 +61,20 @@ const mishaps: Record<string, Mishap> = {
   "another account takes it": { end: (step) => step, guest: "greedy" },
 };
 
-const cases = Object.entries(steps).flatMap(([store, itsSteps]) =>
-  itsSteps.flatMap((step) =>
-    Object.keys(mishaps).map((mishap) => ({ store: store as StoreName, step, mishap })),
+const cases = (Object.keys(steps) as StoreName[]).flatMap((store) =>
+  steps[store].flatMap((step) =>
+    Object.keys(mishaps)
+      // Between an app and its phone's store there is no web.
+      .filter((mishap) => mishaps[mishap]?.fate !== "<html>" || !isStepOfStore(store, step))
+      .map((mishap) => ({ store, step, mishap })),
   ),
 );
 
 it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap }) => {
   const { fate, end, guest } = mishaps[mishap] ?? {};
   const device = createDevice(server, store);
-  let app = await device.start({ end: end?.(step) });
+  device.closeAt(end?.(step));
+  let app = await device.start();
   await app.openShop();
   if (fate !== undefined) device.disturb(step, fate);
 
@@ -76,6 +86,7 @@ it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap
       if (guest) await playMeanwhile(device, guest);
       app = await device.start();
       await app.openShop();
+      continue;
     }
     const [popup] = app.popups();
     if (popup) {
