@@ -42,14 +42,15 @@ const PAID = ["Authorised", "Received", "Pending"];
 
 async function send({ purchaseReference, deviceId, data }: Submission): Promise<PaymentAnswer> {
   try {
-    return await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
+    const answer = await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
+    if (answer.action || answer.resultCode) return answer;
   } catch (error) {
     if (isRefusal(error)) throw error;
-    // It may have gone through all the same, or be on its way still. Nobody shall pay twice.
-    const isGivenUp = await giveUpPatiently(purchaseReference);
-    if (isGivenUp) throw new StoreError("The payment had no answer, and was given up", -1);
-    return { resultCode: "Received" };
   }
+  // Without an answer it may have gone through all the same, or be on its way still. Nobody shall pay twice.
+  const isGivenUp = await giveUpPatiently(purchaseReference);
+  if (isGivenUp) throw new StoreError("The payment had no answer, and was given up", -1);
+  return { resultCode: "Received" };
 }
 
 const ATTEMPTS = 12;

@@ -44,11 +44,11 @@ const requests: Record<Step, RegExp> = {
 
 const fatesOfRequests: Record<Fate, Disturbance> = {
   refused: { refusal: { status: 422, info: {} } },
-  "no answer": { instead: "no answer" },
-  "": { instead: "" },
-  "{}": { instead: "{}" },
-  "<html>": { instead: "<html>" },
-  late: { delayMs: 60 },
+  "no answer": { cut: true, afterwards: true },
+  "": { answer: { text: "" }, afterwards: true },
+  "{}": { answer: { text: "{}" }, afterwards: true },
+  "<html>": { answer: { text: "<html>" }, afterwards: true },
+  late: { delayMs: 60, afterwards: true },
 };
 
 /** From one start of the app to its end. */

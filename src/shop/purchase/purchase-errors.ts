@@ -10,7 +10,7 @@ const NOT_ABOUT_PURCHASES: readonly (ServerErrorType | undefined)[] = [
   "unauthorized",
   "user_blocked",
 ];
-const NOT_YET_HEARD = [401, 403, 408, 429];
+const ABOUT_SESSIONS = [401, 403];
 
 /**
  * The game server's own word on the purchase. After any other failure nobody knows what it has made of it: it may have
@@ -19,8 +19,8 @@ const NOT_YET_HEARD = [401, 403, 408, 429];
 export const isRefusal = (error: unknown) => {
   if (!isApiError(error) || isServerOut(error)) return false;
   const { status, serverInfo } = error;
-  const isHeard = status >= 400 && !NOT_YET_HEARD.includes(status);
-  return isHeard && !serverInfo.retryLater && !NOT_ABOUT_PURCHASES.includes(serverInfo.type);
+  const isAboutPurchase = !ABOUT_SESSIONS.includes(status) && !NOT_ABOUT_PURCHASES.includes(serverInfo.type);
+  return isAboutPurchase && !serverInfo.retryLater;
 };
 
 const CURRENCY_ERRORS: readonly (ServerErrorType | undefined)[] = [
