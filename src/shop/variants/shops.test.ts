@@ -73,8 +73,8 @@ it("sells a coin pack, and loads the packs again when they are sold in another w
   await app.dispatch(CoinpacksShop.initializeCoinpacksShop());
   const smallest = shop().get("coinpacks").last();
   if (smallest) app.dispatch(CoinpacksShop.purchaseCoinpack(smallest));
-  await vi.waitFor(() => expect(gains().credits).toBe(smallest?.credits));
-  expect(shop().get("coinpacks").size).toBe(0);
+  await vi.waitFor(() => expect(shop().get("coinpacks").size).toBe(0));
+  expect(gains().credits).toBe(smallest?.credits);
 
   await app.dispatch(CoinpacksShop.refreshCoinpacks());
   expect(shop().get("coinpacks").last()).toEqual(smallest);
