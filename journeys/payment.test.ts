@@ -85,9 +85,14 @@ it("brings the coins when the player comes back from the bank, once", async () =
   await confirm(page);
   await sees(page, (before + PACK.credits).toLocaleString("en"));
 
+  // Loaded anew, or opened from the history, the bank's answer is no news any more.
+  const laterPage = await page.context().newPage();
+  await laterPage.goto(page.url());
   await page.reload();
-  await sees(page, (before + PACK.credits).toLocaleString("en"));
-  expect(await page.getByText(texts["vip.purchase.successful.title"]).count()).toBe(0);
+  for (const each of [page, laterPage]) {
+    await sees(each, (before + PACK.credits).toLocaleString("en"));
+    expect(await each.getByText(texts["vip.purchase.successful.title"]).count()).toBe(0);
+  }
 });
 
 it("offers to complete what was paid at the bank when the server didn't answer", async () => {

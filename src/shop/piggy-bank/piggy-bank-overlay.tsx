@@ -5,7 +5,8 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { PriceTag } from "#ui-kit/amounts/price-tag.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { BenefitAppendix } from "../deals/benefit-appendix.tsx";
-import { isKnownAsPaid } from "../purchase/continuable-purchases-selectors.ts";
+import { findPaidPurchase } from "../purchase/continuable-purchases-selectors.ts";
+import { isPurchaseOnTheWay } from "../purchase/purchase-to-collect-selectors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
 import { FillLevel } from "./fill-level.tsx";
@@ -20,14 +21,19 @@ const getFillLevel = ({ savedCredits, maxCredits }: PiggyBankRecord) =>
 
 /** How much is saved, and whether it can be had now. */
 export function PiggyBankOverlay({ piggyBank }: { piggyBank: PiggyBankRecord }) {
-  const { savedCredits, enabled, requiredMinimumFillPercentage } = piggyBank;
+  const { savedCredits, enabled, requiredMinimumFillPercentage, purchaseReferenceInInitiatedState } =
+    piggyBank;
+  // While it is on its way, the player only has to wait.
+  const paidReference = useAppSelector((state) =>
+    isPurchaseOnTheWay(state) ? undefined : findPaidPurchase(state, piggyBank.identifier)?.reference,
+  );
   const fillLevel = getFillLevel(piggyBank);
   return (
     <PiggyWithBackground isFull={fillLevel >= 100} isSaving={savedCredits > 0 && fillLevel < 100}>
       <SavedCredits credits={savedCredits} />
-      {enabled === false ? (
-        <OpenPurchase reference={piggyBank.purchaseReferenceInInitiatedState} />
-      ) : (
+      {paidReference && <PaidPurchase reference={paidReference} />}
+      {!paidReference && enabled === false && <Lock reference={purchaseReferenceInInitiatedState} />}
+      {!paidReference && enabled !== false && (
         <>
           <div className={classes["new-level"]}>
             <TooltipPosition type="PIGGY_BANK_NEW_LEVEL" />
@@ -48,29 +54,26 @@ export function PiggyBankOverlay({ piggyBank }: { piggyBank: PiggyBankRecord }) 
   );
 }
 
-/** It keeps the piggy bank locked: the player completes it, or says that nothing was bought. */
-function OpenPurchase({ reference }: { reference: string | null | undefined }) {
+/** What was saved has its price already, and has not come. */
+function PaidPurchase({ reference }: { reference: string }) {
   const dispatch = useAppDispatch();
-  const isPaid = useAppSelector((state) => !!reference && isKnownAsPaid(state, reference));
-  if (!reference) return <WarningInfo message={t("popups.openPurchaseOpen.support.text")} />;
-  return isPaid ? (
-    <WarningInfo
-      message={t("popups.openPurchaseOpen.close.text")}
-      wayOut={{
-        answer: t("popups.openPurchaseOpen.close.close"),
-        onAction: () => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference)),
-      }}
-    />
-  ) : (
-    <WarningInfo
-      message={t("popups.openPurchaseOpen.support.text")}
-      wayOut={{
-        question: t("overlays.piggyBank.forceUnlock.text"),
-        answer: t("overlays.piggyBank.forceUnlock.button"),
-        onAction: () => dispatch(PiggyBankShop.cancelPiggyBankPurchase(reference)),
-      }}
-    />
+  const complete = () => dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference));
+  return (
+    <WarningInfo message={t("popups.openPurchaseOpen.close.text")}>
+      <div className={classes.complete}>
+        <Button styleCSS="green" onAction={complete}>
+          {t("popups.openPurchaseOpen.close.close")}
+        </Button>
+      </div>
+    </WarningInfo>
   );
+}
+
+/** A purchase that was opened somewhere keeps the piggy bank locked, unless the player says that nothing was bought. */
+function Lock({ reference }: { reference: string | null | undefined }) {
+  const dispatch = useAppDispatch();
+  const unlock = reference ? () => dispatch(PiggyBankShop.cancelPiggyBankPurchase(reference)) : undefined;
+  return <WarningInfo message={t("popups.openPurchaseOpen.support.text")} onUnlock={unlock} />;
 }
 
 function Offer({ piggyBank }: { piggyBank: PiggyBankRecord }) {

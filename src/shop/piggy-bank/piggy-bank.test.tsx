@@ -91,12 +91,15 @@ it.each<[string, Partial<PiggyBankRecord>, string[]]>([
   }
 });
 
-it("lets the player complete a purchase that was paid, and not throw it away", () => {
-  const { page, dispatch } = open({ ...piggyBank, ...locked });
-  dispatch(shopOpenPurchaseReceive({ purchase }));
-  expect(page.textContent).toContain(unlock);
+it.each([
+  [unlock, locked],
+  [breakNow, {}],
+])("lets the player complete what was paid, in the place of: %s", (offer, lock) => {
+  const { page, dispatch } = open({ ...piggyBank, ...lock });
+  dispatch(shopOpenPurchaseReceive({ purchase: { ...purchase, userId: 0 } }));
+  expect(page.textContent).toContain(offer);
   dispatch(shopPurchaseProviderSuccess({ purchaseReference: purchase.reference, paymentData: {} }));
-  expect(page.textContent).not.toContain(unlock);
+  expect(page.textContent).not.toContain(offer);
   expect(page.textContent).toContain(t("popups.openPurchaseOpen.close.close"));
 });
 

@@ -22,6 +22,12 @@ export const continuablePurchases = createSelector([selectPurchases], (purchases
 export const isKnownAsPaid = (state: RootState, reference: string) =>
   continuablePurchases(state).some(({ purchase }) => purchase.reference === reference);
 
+/** The player has paid for this product and not got it: there is nothing more to pay. */
+export const findPaidPurchase = (state: RootState, identifier: string) =>
+  continuablePurchases(state)
+    .map(({ purchase }) => purchase)
+    .find((purchase) => purchase.identifier === identifier && isOwnPurchase(state, purchase));
+
 /** Another account of the device has the others. */
 export const isOwnPurchase = (state: RootState, { userId }: PurchaseRecord) =>
   !userId || userId === selectCurrentUserId(state);

@@ -7,11 +7,7 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import { bringPurchase } from "./bring-purchase-thunks.ts";
-import {
-  continuablePurchases,
-  incompletePurchases,
-  isOwnPurchase,
-} from "./continuable-purchases-selectors.ts";
+import { findPaidPurchase, incompletePurchases } from "./continuable-purchases-selectors.ts";
 import { holdToOffer } from "./hold-to-offer-thunks.ts";
 import { offerPurchase } from "./offer-purchases-thunks.ts";
 import { joinPartnerProgramme, openPurchase, type WantedPurchase } from "./open-purchase-thunks.ts";
@@ -76,15 +72,10 @@ const offerEarlierPurchase =
       await dispatch(restoreIncompletePurchases());
       await dispatch(fetchConfirmedPurchases());
     }
-    const earlier = continuablePurchases(getState()).find(
-      ({ purchase }) =>
-        purchase.identifier === product.identifier &&
-        isOwnPurchase(getState(), purchase) &&
-        !PurchasesUnderWay.has(purchase.reference),
-    );
+    const earlier = findPaidPurchase(getState(), product.identifier);
     if (!earlier) return;
     const error = new UserCancelledError("It is paid already");
-    await dispatch(offerPurchase(earlier.purchase, origin));
+    await dispatch(offerPurchase(earlier, origin));
     dispatch(shopPurchaseError({ error, isOffered: true, shouldContactSupportOnError: false }));
     throw error;
   };
