@@ -1,14 +1,7 @@
-import { afterAll, beforeAll, expect, it, vi } from "vitest";
-import { startGameServer } from "#server/listen.ts";
-import { createDevice } from "../purchase/device-fixture.ts";
+import { expect, it } from "vitest";
+import { createDevice, startServer } from "../purchase/device-fixture.ts";
 
-let server: Awaited<ReturnType<typeof startGameServer>>;
-beforeAll(async () => {
-  server = await startGameServer();
-  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
-  vi.spyOn(console, "error").mockImplementation(() => {});
-});
-afterAll(() => server.stop());
+const server = await startServer();
 
 it.each([
   { answer: "authorised", told: ["purchase-success"], state: "completed" },

@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { StoreError } from "#shop/purchase/purchase-errors.ts";
-import type { OwnedPurchase, StoreProvider } from "./store-provider.ts";
+import type { StoreProvider } from "./store-provider.ts";
 
 /** Every product can be bought again once it is consumed. */
 const CONSUMABLE = 0;
@@ -60,14 +60,6 @@ function readPurchaseData(text: string) {
   };
 }
 
-async function restorePurchase(): Promise<OwnedPurchase[]> {
-  const owned = await plugin().obtainOwnedPurchases({ priceType: CONSUMABLE });
-  return (owned.inAppPurchaseDataList ?? []).map((receipt, index) => {
-    const { productId = "", purchaseReference } = readPurchaseData(receipt);
-    return { productId, purchaseReference, receipt, signature: owned.inAppSignature?.[index] ?? "" };
-  });
-}
-
 export const huaweiStore: StoreProvider = {
   async initialize() {
     const { returnCode } = await plugin().isEnvReady(false);
@@ -99,20 +91,22 @@ export const huaweiStore: StoreProvider = {
     return { receipt, signature, productId, purchaseReference };
   },
 
-  async consume({ receipt, purchaseReference }) {
+  async consume({ receipt }) {
     const request = { inAppPurchaseData: receipt, developerChallenge: CHALLENGE };
     const { returnCode } = await plugin().consumeOwnedPurchase(request);
-    if (returnCode === STATE_SUCCESS) return;
-    // The app may have been closed between an earlier consumption and its answer.
-    const owned = await restorePurchase();
-    const isStillOwned = owned.some((purchase) => purchase.purchaseReference === purchaseReference);
-    if (isStillOwned) throw new StoreError("CONSUME_FAILED", returnCode);
+    if (returnCode !== STATE_SUCCESS) throw new StoreError("CONSUME_FAILED", returnCode);
   },
 
   completePurchase: ({ purchaseReference, deviceId, paymentData: { receipt, signature } }) =>
     ApiClient.completePurchase({ purchaseReference, deviceId, receipt, signature }),
 
-  restorePurchase,
+  async restorePurchase() {
+    const owned = await plugin().obtainOwnedPurchases({ priceType: CONSUMABLE });
+    return (owned.inAppPurchaseDataList ?? []).map((receipt, index) => {
+      const { productId = "", purchaseReference } = readPurchaseData(receipt);
+      return { productId, purchaseReference, receipt, signature: owned.inAppSignature?.[index] ?? "" };
+    });
+  },
 };
 
 function explainRefusal(failure: unknown): never {

@@ -121,16 +121,8 @@ describe("Huawei", () => {
     await expect(huaweiStore.initialize()).rejects.toThrow("HMSInAppPurchases environment not ready");
   });
 
-  it("fails to consume only what the store still holds", async () => {
-    const receipt = JSON.stringify({ productId: "coins", developerPayload: "1" });
-    const consume = (inAppPurchaseDataList: string[]) => {
-      install({
-        consumeOwnedPurchase: async () => ({ returnCode: 60052 }),
-        obtainOwnedPurchases: async () => ({ inAppPurchaseDataList }),
-      });
-      return huaweiStore.consume({ receipt, purchaseReference: "1" });
-    };
-    await consume([]);
-    await expect(consume([receipt])).rejects.toThrow("CONSUME_FAILED");
+  it("fails to consume what the store doesn't confirm", async () => {
+    install({ consumeOwnedPurchase: async () => ({ returnCode: 60052 }) });
+    await expect(huaweiStore.consume({ receipt: "r" })).rejects.toThrow("CONSUME_FAILED");
   });
 });

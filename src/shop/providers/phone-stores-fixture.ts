@@ -44,6 +44,7 @@ export function createPhoneStores(listen: () => (step: StoreStep) => Promise<unk
     owned = owned.filter((purchase) => !isMeant(purchase));
   };
 
+  let isListClosed = false;
   /** What Google's plugin gives in place of the next lists. */
   let listedInstead: unknown[] = [];
 
@@ -53,8 +54,10 @@ export function createPhoneStores(listen: () => (step: StoreStep) => Promise<unk
       onSuccess(
         ids.map((productId) => ({ productId, price_amount_micros: PRICE, price_currency_code: "EUR" })),
       ),
-    getPurchases: (onSuccess: (purchases: unknown) => void) =>
-      onSuccess(listedInstead.length ? listedInstead.shift() : [...owned]),
+    getPurchases(onSuccess: (purchases: unknown) => void, onFailure: (reason: string) => void) {
+      if (isListClosed) onFailure("SERVICE_DISCONNECTED");
+      else onSuccess(listedInstead.length ? listedInstead.shift() : [...owned]);
+    },
     async buy(
       onSuccess: () => void,
       onFailure: (reason: string) => void,
@@ -118,6 +121,10 @@ export function createPhoneStores(listen: () => (step: StoreStep) => Promise<unk
     /** What becomes of the next answer to this step. */
     disturb(step: StoreStep, fate: StoreFate) {
       ahead = { step, fate };
+    },
+    /** Google's tells nobody what was bought. */
+    closeList(isClosed: boolean) {
+      isListClosed = isClosed;
     },
     /** What was consumed last is in the list again: it comes from another machine, which hasn't heard of that. */
     listAgain() {

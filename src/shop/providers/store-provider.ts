@@ -29,7 +29,7 @@ export interface StoreProvider {
    * Takes the payment, and keeps the reference with it. Rejects with a `UserCancelledError` when the player turns back.
    */
   purchase(product: Product, state: RootState, purchaseReference: string): Promise<PaymentData>;
-  /** Lets the item be bought again. One that was consumed before counts as consumed. */
+  /** Lets the item be bought again. When it rejects, the item may be consumed all the same: the store's list tells. */
   consume(paymentData: PaymentData): Promise<void>;
   /** Has the game server deliver. */
   completePurchase(paid: {

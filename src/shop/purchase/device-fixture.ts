@@ -2,10 +2,10 @@
  * A phone or a browser whose app can be closed at any point of a purchase, and opened again. The store, the game server
  * and what the device keeps go on living, and remember what was paid and delivered.
  */
-import { onTestFinished, vi } from "vitest";
+import { afterAll, onTestFinished, vi } from "vitest";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { Disturbance } from "#server/control.ts";
-import type { startGameServer } from "#server/listen.ts";
+import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { coinpacks } from "#server/shop/goods.ts";
 import { type Card, installPaymentPage } from "#shop/browser-payment/payment-page-fixture.ts";
@@ -73,7 +73,17 @@ let hasLastTestPassed = false;
 let storeInUse: StoreName = "development";
 const never = new Promise<never>(() => {});
 
-export function createDevice(server: Awaited<ReturnType<typeof startGameServer>>, storeName: StoreName) {
+/** For all devices of a test file. */
+export async function startServer() {
+  const server = await startGameServer();
+  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
+  // Troubles are reported, as they shall be.
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  afterAll(server.stop);
+  return server;
+}
+
+export function createDevice(server: Awaited<ReturnType<typeof startServer>>, storeName: StoreName) {
   vi.unstubAllGlobals();
   server.control.calm();
   // No promotion either, with which the shop sells more for the same price.

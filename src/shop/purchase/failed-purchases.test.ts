@@ -1,16 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
-import { startGameServer } from "#server/listen.ts";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { PurchaseTrouble } from "#server/shop/purchases.ts";
-import { createDevice } from "./device-fixture.ts";
+import { createDevice, startServer } from "./device-fixture.ts";
 
-let server: Awaited<ReturnType<typeof startGameServer>>;
-beforeAll(async () => {
-  server = await startGameServer();
-  server.world.bonuses.comeByThemselves = false;
-  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
-  vi.spyOn(console, "error").mockImplementation(() => {});
-});
-afterAll(() => server.stop());
+const server = await startServer();
 
 let device: ReturnType<typeof createDevice>;
 let app: Awaited<ReturnType<typeof device.start>>;

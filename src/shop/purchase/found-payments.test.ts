@@ -1,16 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { Disturbance } from "#server/control.ts";
-import { startGameServer } from "#server/listen.ts";
-import { coinpack, createDevice } from "./device-fixture.ts";
+import { coinpack, createDevice, startServer } from "./device-fixture.ts";
 
-let server: Awaited<ReturnType<typeof startGameServer>>;
-beforeAll(async () => {
-  server = await startGameServer();
-  server.world.bonuses.comeByThemselves = false;
-  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
-  vi.spyOn(console, "error").mockImplementation(() => {});
-});
-afterAll(() => server.stop());
+const server = await startServer();
 
 let device: ReturnType<typeof createDevice>;
 let app: Awaited<ReturnType<typeof device.start>>;
@@ -123,6 +115,29 @@ it("offers again what the store could not consume, however often it fails, and h
   expect(app.offered()).toEqual([reference]);
   await app.complete(`${reference}`);
   expect(credits()).toBe(before + coinpack.credits);
+});
+
+it("gives nobody the advice to try again who may have paid, and finds the payment when the store answers", async () => {
+  await app.openShop();
+  device.stores.closeList(true);
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-unclear"]);
+
+  device.stores.closeList(false);
+  app.closePopups();
+  await expect(app.buy()).rejects.toThrow();
+  await app.complete(`${app.offered()}`);
+  expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
+});
+
+it("offers to complete the purchase when the line goes right after the store has sold it", async () => {
+  await app.openShop();
+  const purchase = app.buy();
+  await vi.waitFor(() => expect(device.stores.ownedCount()).toBe(1), { interval: 1 });
+  server.control.disturb("v2/", { cut: true });
+  device.stores.disturb("consume", "refused");
+  await expect(purchase).rejects.toThrow();
+  expect([popupTypes(), app.offered().length]).toEqual([["purchase-continuable"], 1]);
 });
 
 it("buys once for two quick taps", async () => {

@@ -2,9 +2,8 @@
  * What was paid is delivered once, nothing is paid twice, and the app says nothing about money that isn't so: in each
  * kind of store, at each step, whatever comes between. The stand-ins for the stores and the game server keep the books.
  */
-import { afterAll, beforeAll, expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import type { PopupEntry } from "#overlays/ui-records.ts";
-import { startGameServer } from "#server/listen.ts";
 import {
   createDevice,
   type End,
@@ -12,15 +11,10 @@ import {
   isStepOfStore,
   type Step,
   type StoreName,
+  startServer,
 } from "./device-fixture.ts";
 
-let server: Awaited<ReturnType<typeof startGameServer>>;
-beforeAll(async () => {
-  server = await startGameServer();
-  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
-  vi.spyOn(console, "error").mockImplementation(() => {});
-});
-afterAll(() => server.stop());
+const server = await startServer();
 
 /** Where the app asks somebody else, and may hear what it likes, or nothing. */
 const steps: Record<StoreName, Step[]> = {
