@@ -34,7 +34,7 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
   let disturbances: { requests: string | RegExp; how: Disturbance; left: number }[] = [];
 
   const control = {
-    /** Disturbs all requests whose method and path hold the text: "GET v2/level", "v2/", "games/7", "realtime". */
+    /** Disturbs all requests whose method and path match: "GET v2/level", "v2/", "games/7", "realtime", /complete$/. */
     disturb(requests: string | RegExp, how: Disturbance) {
       disturbances.push({ requests, how, left: how.times ?? Number.POSITIVE_INFINITY });
     },

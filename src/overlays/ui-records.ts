@@ -258,8 +258,8 @@ export interface PopupData {
   "purchase-payment-details": Order;
   "purchase-payment-method": None;
   "purchase-processing-browser": { type: "cancelled" | "pending" };
-  "purchase-unclear": None;
   "purchase-success": Footer & { purchase: PurchaseRecord };
+  "purchase-unclear": None;
   "purchase-verifying": None;
   "push-login": { loginData: readonly LoginData[]; inboundTarget: string };
   "quit-app": None;
