@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiFriend, ApiFriendRequest } from "#core/data/friend-records.ts";
 import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
 
@@ -13,23 +14,23 @@ export const friendsApi = {
     sendRequest("GET", path`v2/friend_requests/count`, {}, { friendRequestsCount: isNumber }),
 
   acceptFriendRequest: (friendRequestId: number) =>
-    sendRequest("POST", path`v2/friend_requests/${friendRequestId}/accept`),
+    sendUntilHeard("POST", path`v2/friend_requests/${friendRequestId}/accept`),
 
   declineFriendRequest: (friendRequestId: number) =>
-    sendRequest("POST", path`v2/friend_requests/${friendRequestId}/decline`),
+    sendUntilHeard("POST", path`v2/friend_requests/${friendRequestId}/decline`),
 
   /** The player knows now that these were accepted. */
   acknowledgeNewFriends: (friendRequestIds: readonly number[]) =>
-    sendRequest("POST", path`v2/friend_requests/acknowledge`, { friendRequestIds }),
+    sendUntilHeard("POST", path`v2/friend_requests/acknowledge`, { friendRequestIds }),
 
-  pokeFriend: (friendId: number) => sendRequest("POST", path`v2/friends/${friendId}/poke`),
+  pokeFriend: (friendId: number) => sendUntilHeard("POST", path`v2/friends/${friendId}/poke`),
 
-  removeFriend: (friendId: number) => sendRequest("DELETE", path`v2/friends/${friendId}`),
+  removeFriend: (friendId: number) => sendUntilHeard("DELETE", path`v2/friends/${friendId}`),
 
   createInviteLink: () =>
     sendRequest("POST", path`v2/invite_links`, {}, { inviteLink: isRecordOf<{ branchUrl: string }> }),
 
   /** The token comes from a link, and can hold anything. */
   createFriendRequest: (inviteLinkToken: string) =>
-    sendRequest("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
+    sendUntilHeard("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
 };

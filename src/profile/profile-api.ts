@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiLevel } from "#core/data/level-records.ts";
 import type { ApiPlayerProfile, ApiUserProfile } from "#core/data/profile-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
@@ -28,7 +29,7 @@ export const profileApi = {
     ),
 
   updatePublicVipLevel: (publicVipLevel: boolean) =>
-    sendRequest("PUT", path`v2/user/public_vip_level`, { publicVipLevel }),
+    sendUntilHeard("PUT", path`v2/user/public_vip_level`, { publicVipLevel }),
 
-  updateName: (name: string) => sendRequest("PUT", path`v2/user/name`, { name }),
+  updateName: (name: string) => sendUntilHeard("PUT", path`v2/user/name`, { name }),
 };

@@ -1,4 +1,5 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type {
   ApiAvailability,
   ApiHotDeal,
@@ -60,7 +61,12 @@ export const shopApi = {
     sendRequest("GET", path`v2/user_vouchers`, {}, { userVouchers: isList<ApiUserVoucher> }),
 
   createUserVoucherFromCode: (bonusCode: string) =>
-    sendRequest("POST", path`v2/user_vouchers`, { bonusCode }, { userVoucher: isRecordOf<ApiUserVoucher> }),
+    sendUntilHeard(
+      "POST",
+      path`v2/user_vouchers`,
+      { bonusCode },
+      { userVoucher: isRecordOf<ApiUserVoucher> },
+    ),
 
   /** The player's own one of a voucher that is there for everybody. */
   createUserVoucherFromId: (voucherId: number) =>
@@ -72,7 +78,7 @@ export const shopApi = {
     ),
 
   setVoucherSeen: (userVoucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/user_vouchers/${userVoucherId}/seen`,
       {},

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiImage } from "#core/data/api-images.ts";
 import type { ApiTeamMission } from "#core/data/team-contest-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
@@ -61,13 +62,13 @@ export const teamsApi = {
     ),
 
   updateTeam: (teamId: number, team: Partial<TeamChoices & { description: string }>) =>
-    sendRequest<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }, { team: isRecordOf }),
+    sendUntilHeard<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }, { team: isRecordOf }),
 
   leaveTeam: (teamId: number) => sendRequest("POST", path`v2/teams/${teamId}/leave`),
 
-  kickMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/kick`),
-  promoteMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/promote`),
-  demoteMember: (userId: number) => sendRequest("POST", path`v2/team_members/${userId}/demote`),
+  kickMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/kick`),
+  promoteMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/promote`),
+  demoteMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/demote`),
 
   createTeamInviteLink: (teamId: number) =>
     sendRequest(
@@ -82,8 +83,8 @@ export const teamsApi = {
 
   /** Asks somebody of the player's team to become a friend. */
   sendFriendRequestToMember: (userId: number) =>
-    sendRequest("POST", path`v2/friend_requests/teams`, { id: userId }),
+    sendUntilHeard("POST", path`v2/friend_requests/teams`, { id: userId }),
 
   reportTeamName: (teamId: number, teamName: string) =>
-    sendRequest("POST", path`v2/teams/${teamId}/report_name`, { teamName }),
+    sendUntilHeard("POST", path`v2/teams/${teamId}/report_name`, { teamName }),
 };

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import { isList } from "#core/utils/shapes.ts";
 import type { ConsentRecord, ConsentText, ConsentType } from "./consents-records.ts";
 
@@ -10,5 +11,5 @@ export const consentsApi = {
   fetchConsents: () => sendRequest("GET", path`v2/consents`, {}, { consents: isList<ConsentRecord> }),
 
   setConsent: (type: ConsentType, isAccepted: boolean) =>
-    sendRequest("PUT", path`v2/consents/${type}`, { isAccepted }),
+    sendUntilHeard("PUT", path`v2/consents/${type}`, { isAccepted }),
 };

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiPurchaseLimit } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 
@@ -9,7 +10,7 @@ export const purchaseLimitsApi = {
 
   /** `checkOnly` asks whether the limit could be set, and sets nothing. */
   setSelfImposedPurchaseLimit: (amount: number, currency: string, checkOnly: boolean) =>
-    sendRequest(
+    sendUntilHeard(
       "PUT",
       path`v2/purchase_limit`,
       { amount, currency, checkOnly },

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
 import { isList } from "#core/utils/shapes.ts";
 
@@ -17,5 +18,5 @@ export const announcementsApi = {
     sendRequest("GET", path`v2/announcement_clicks`, {}, { announcementClickedIds: isList<number> }),
 
   setAnnouncementRead: (announcementId: number) =>
-    sendRequest("POST", path`v2/announcements/${announcementId}/read`),
+    sendUntilHeard("POST", path`v2/announcements/${announcementId}/read`),
 };

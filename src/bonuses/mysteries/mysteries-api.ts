@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 import type { MysteryRecord, UserMysteryRecord } from "./mysteries-records.ts";
 
@@ -14,7 +15,7 @@ export const mysteriesApi = {
 
   /** Takes the voucher that holds the mystery. */
   startMystery: (mysteryId: number, userVoucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/mysteries/${mysteryId}/user_mysteries`,
       {

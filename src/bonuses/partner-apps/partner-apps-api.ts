@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiPartnerApp } from "#core/data/promotion-records.ts";
 import { isList, isNumber, isText } from "#core/utils/shapes.ts";
 
@@ -17,5 +18,5 @@ export const partnerAppsApi = {
 
   /** Where the app opens, or can be installed, and learns whose account is to be linked. */
   fetchPartnerAppLink: (partnerAppId: number) =>
-    sendRequest("POST", path`v2/partner_apps/${partnerAppId}/link`, {}, { linkUrl: isText }),
+    sendUntilHeard("POST", path`v2/partner_apps/${partnerAppId}/link`, {}, { linkUrl: isText }),
 };

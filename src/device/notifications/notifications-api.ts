@@ -1,14 +1,15 @@
-import { path, sendRequest } from "#core/api/request.ts";
+import { path } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { UserDeviceRecord } from "#core/data/player-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 
 export const notificationsApi = {
   /** What the player wants to hear of by e-mail. */
   setProfileNotifications: (emailProfileId: number, channels: readonly string[]) =>
-    sendRequest("PUT", path`v2/profiles/${emailProfileId}/notification_channels`, { channels }),
+    sendUntilHeard("PUT", path`v2/profiles/${emailProfileId}/notification_channels`, { channels }),
   /** What the player wants this device to show. */
   setPushNotifications: (userDeviceSecret: string, channels: readonly string[]) =>
-    sendRequest(
+    sendUntilHeard(
       "PUT",
       path`v2/user_device/notification_channels`,
       {

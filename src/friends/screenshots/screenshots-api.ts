@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import { isList, isNullable, isNumber, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 
@@ -20,9 +21,9 @@ export const screenshotsApi = {
   uploadScreenshot: (screenshot: { gameId: number; takenAt: number; picture: string }) =>
     sendRequest("POST", path`v2/screenshots`, screenshot, { screenshot: isRecordOf<ApiScreenshot> }),
 
-  deleteScreenshot: (screenshotId: string) => sendRequest("DELETE", path`v2/screenshots/${screenshotId}`),
+  deleteScreenshot: (screenshotId: string) => sendUntilHeard("DELETE", path`v2/screenshots/${screenshotId}`),
 
-  likeScreenshot: (screenshotId: number) => sendRequest("POST", path`v2/screenshots/${screenshotId}/like`),
+  likeScreenshot: (screenshotId: number) => sendUntilHeard("POST", path`v2/screenshots/${screenshotId}/like`),
   unlikeScreenshot: (screenshotId: number) =>
-    sendRequest("DELETE", path`v2/screenshots/${screenshotId}/like`),
+    sendUntilHeard("DELETE", path`v2/screenshots/${screenshotId}/like`),
 };

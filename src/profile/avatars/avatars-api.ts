@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiUserAvatar } from "#core/data/profile-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
 
@@ -8,7 +9,7 @@ export const avatarsApi = {
 
   /** Takes one of the avatars that have dropped; the others are gone. */
   chooseAvatar: (userAvatarId: number, avatarId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/user_avatars/${userAvatarId}/choice`,
       {
@@ -19,5 +20,5 @@ export const avatarsApi = {
 
   /** Shows it to everybody. */
   activateAvatar: (userAvatarId: number, origin: string) =>
-    sendRequest("POST", path`v2/user_avatars/${userAvatarId}/activate`, { origin }),
+    sendUntilHeard("POST", path`v2/user_avatars/${userAvatarId}/activate`, { origin }),
 };

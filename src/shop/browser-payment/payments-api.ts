@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 
@@ -33,5 +34,5 @@ export const paymentsApi = {
       shouldSave,
     }),
 
-  deletePaymentDetails: () => sendRequest("DELETE", path`v2/payment_details`),
+  deletePaymentDetails: () => sendUntilHeard("DELETE", path`v2/payment_details`),
 };

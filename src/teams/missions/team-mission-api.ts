@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type {
   ApiTeamMission,
   MissionContributorRecord,
@@ -42,5 +43,5 @@ export const teamMissionApi = {
     ),
 
   /** Reminds all members to play. */
-  summonTeam: (missionId: number) => sendRequest("POST", path`v2/missions/${missionId}/summon`),
+  summonTeam: (missionId: number) => sendUntilHeard("POST", path`v2/missions/${missionId}/summon`),
 };

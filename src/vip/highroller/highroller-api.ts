@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { HighrollerBundleRecord, UserHighrollerBundleRecord } from "./highroller-bundle-records.ts";
@@ -18,7 +19,7 @@ export const highrollerApi = {
 
   /** Asking for a level that the player has costs nothing. */
   unlockHighrollerBundle: (highrollerBundleId: number, highrollerLevel: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/highroller_bundles/${highrollerBundleId}/unlock`,
       { highrollerLevel },
