@@ -110,7 +110,7 @@ export function createWorld() {
     shopPromotions: createShopPromotions(() => bonuses.comeByThemselves),
     gameSales: createGameSales(() => bonuses.comeByThemselves),
     dealsForAll: createDealsForAll(() => bonuses.comeByThemselves),
-    purchases: createPurchases((player) => bonuses.recountTimedBonus(player)),
+    purchases: createPurchases((player) => tell(player, "vip_updated", {})),
     gameSessions: createGameSessions(tell, follow, boostOf),
   };
 }

@@ -6,10 +6,11 @@ import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { ApiPurchase } from "#core/data/shop-records.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { deliverPurchase } from "#shop/purchase/deliver-purchase-thunks.ts";
+import { bringPurchase } from "#shop/purchase/bring-purchase-thunks.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 import { VipThunks } from "./vip-thunks.ts";
 import { wireVip } from "./vip-wiring.ts";
@@ -137,10 +138,15 @@ it.each<[known: VipStatusKey, VipStatusKey, string[]]>([
   const [known, now, news] = statuses;
   have(known, 20);
   await start();
-  have(now, 20);
   const { dispatch, told } = open();
-  const purchase = { id: 1, purchasableType: "coinpack" } as never;
-  await dispatch(deliverPurchase({ purchase, user: {} }));
+  const purchase = { reference: "one", purchasableType: "coinpack" } as ApiPurchase;
+  vi.spyOn(ApiClient, "completePurchase").mockImplementation(async () => {
+    have(now, 20);
+    // The server tells it before it answers.
+    await dispatch(VipThunks.fetchLevelsAndStatus());
+    return { purchase, user: {} };
+  });
+  await dispatch(bringPurchase("one"));
   expect(told().filter((type) => type.startsWith("vip"))).toEqual(news);
 });
 

@@ -1,10 +1,8 @@
 /** The second half of each purchase's road: what was paid is consumed in the store, and the game server delivers. */
-import { isApiError, isServerOut } from "#core/api/request.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
-import { wait } from "#core/time/wait.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
-import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
+import { readKnownStatus } from "#vip/vip-storage.ts";
 import { deliverPurchase } from "./deliver-purchase-thunks.ts";
 import {
   shopOpenPurchaseReceive,
@@ -21,11 +19,20 @@ export const bringPurchase =
   async (dispatch, getState) => {
     const found = getState().get("shop").get("continuablePurchases").get(purchaseReference);
     if (found) await dispatch(consume(found));
-    const paid = { purchaseReference, paymentData: paymentData ?? found?.paymentData ?? {} };
-    const completed = await dispatch(complete(paid));
+    // The server may push the new status before it has answered.
+    const vipStatus = selectVipStatus(getState());
+    const completed = await selectStore(getState()).completePurchase({
+      purchaseReference,
+      paymentData: paymentData ?? found?.paymentData ?? {},
+      deviceId: selectCurrentUserDevice(getState()).id,
+    });
     dispatch(shopPurchaseCompleteSuccess({ purchaseReference: completed.purchase.reference }));
-    await dispatch(deliverPurchase(completed, origin));
+    await dispatch(deliverPurchase(completed, { origin, vipStatus }));
   };
+
+/** A purchase that is completed with the start of the app may come before the server has told the status. */
+const selectVipStatus = (state: RootState) =>
+  state.get("vip").get("status")?.vipLevelKey ?? readKnownStatus();
 
 interface Known {
   /** Unknown when the purchase is completed later than it was begun. */
@@ -48,21 +55,3 @@ const consume =
     await dispatch(consumeInStore(paymentData));
     dispatch(shopPurchaseConsumeSuccess({ purchaseReference }));
   };
-
-/** The server may have delivered though its answer got lost. Asked once more, it gives the same one. */
-const complete =
-  (paid: { purchaseReference: string; paymentData: PaymentData }): AppThunk<Promise<CompletedPurchase>> =>
-  (_, getState) => {
-    const ask = () =>
-      selectStore(getState()).completePurchase({
-        ...paid,
-        deviceId: selectCurrentUserDevice(getState()).id,
-      });
-    return ask().catch(async (error) => {
-      if (!isApiError(error) || !isServerOut(error) || error.hasTimedOut) throw error;
-      await wait(NEXT_ATTEMPT_MS);
-      return ask();
-    });
-  };
-
-const NEXT_ATTEMPT_MS = 1000;

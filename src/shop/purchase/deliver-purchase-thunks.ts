@@ -3,23 +3,27 @@ import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import type { VipStatusKey } from "#core/data/player-records.ts";
 import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
-import { readKnownStatus } from "#vip/vip-storage.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { updateVoucher } from "./open-purchase-thunks.ts";
 import { shopPurchaseSuccess } from "./purchase-actions.ts";
 import type { PurchaseOrigin } from "./purchase-records.ts";
 import { fetchPurchasedGames } from "./purchased-games-thunks.ts";
 
-/** The origin is unknown when the purchase was completed later than it was begun. */
+interface Before {
+  /** Unknown when the purchase was completed later than it was begun. */
+  origin?: PurchaseOrigin;
+  vipStatus?: VipStatusKey;
+}
+
 export const deliverPurchase =
-  ({ purchase, user }: CompletedPurchase, origin?: PurchaseOrigin): AppThunk<Promise<void>> =>
+  ({ purchase, user }: CompletedPurchase, { origin, vipStatus }: Before): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const vipStatus = selectStatusBefore(getState());
     dispatch(updateVoucher(purchase));
     await Promise.allSettled(changedBy(purchase, getState()).map((fetch) => dispatch(fetch)));
     dispatch(
@@ -33,10 +37,6 @@ export const deliverPurchase =
       }),
     );
   };
-
-/** A purchase that is completed with the start of the app may come before the server has told the VIP status. */
-const selectStatusBefore = (state: RootState) =>
-  state.get("vip").get("status")?.vipLevelKey ?? readKnownStatus();
 
 function changedBy({ gameId, purchasableType }: CompletedPurchase["purchase"], state: RootState) {
   const isGame = purchasableType === "game" || purchasableType === "game_discount";

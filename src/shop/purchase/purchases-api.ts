@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiPurchase } from "#core/data/shop-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { CompletedPurchase, OwnedPurchase } from "#shop/providers/store-provider.ts";
@@ -36,14 +37,14 @@ export const purchasesApi = {
     receipt?: unknown;
     signature?: unknown;
   }) =>
-    sendRequest<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof, {
+    sendUntilHeard<CompletedPurchase>("POST", path`v2/purchases/${purchaseReference}/complete`, proof, {
       purchase: isRecordOf,
       user: isRecordOf,
     }),
 
   /** After the payment page has sent the player back with these parameters. */
   completeRedirectPurchase: (parameters: Partial<Record<string, string>>, deviceId: DeviceId) =>
-    sendRequest<CompletedPurchase>(
+    sendUntilHeard<CompletedPurchase>(
       "POST",
       path`v2/redirect_purchases`,
       { parameters, deviceId },

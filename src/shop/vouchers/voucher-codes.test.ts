@@ -74,7 +74,7 @@ it("brings a present for another code though one like it was collected a moment 
 });
 
 it("doesn't call a code wrong that the server could not look at", async () => {
-  server.control.disturb("v2/user_vouchers", { refusal: { status: 503, info: {} }, times: 1 });
+  server.control.disturb("v2/user_vouchers", { refusal: { status: 503, info: {} }, times: 2 });
   await dispatch(VoucherCodes.createUserVoucherFromCode("COINS"));
   expect(open()).toEqual(["unexpected-error"]);
 });

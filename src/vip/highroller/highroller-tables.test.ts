@@ -110,7 +110,7 @@ it("asks before it spends tickets, and then spends them once", async () => {
 });
 
 it.each<{ what: string; how: Disturbance; sees: string }>([
-  { what: "no answer", how: { cut: true, times: 1 }, sees: "unexpected-error" },
+  { what: "no answer", how: { cut: true, times: 2 }, sees: "unexpected-error" },
   {
     what: "too few tickets",
     how: { refusal: { status: 422, info: { type: "not_enough_tickets" } }, times: 1 },
