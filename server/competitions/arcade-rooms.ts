@@ -37,6 +37,7 @@ export interface Submission {
   arcadePoints: number;
   /** In milliseconds. */
   submittedAt: number;
+  /** The same for as many points. */
   rank?: number;
   bonusCredits?: number;
 }
@@ -107,7 +108,8 @@ export function createArcadeRooms(
     const share = pool / shares.reduce((sum, each) => sum + each, 0);
     submissions.sort((one, other) => other.arcadePoints - one.arcadePoints);
     for (const [index, submission] of submissions.entries()) {
-      submission.rank = index + 1;
+      submission.rank =
+        1 + submissions.findIndex(({ arcadePoints }) => arcadePoints === submission.arcadePoints);
       if (index < winners) submission.bonusCredits = 100 * Math.round(share / (index + 1) / 100);
     }
   }

@@ -10,6 +10,7 @@ const LAST_RUNG = TEAM_LEAGUE_TIER_ORDER.length - 1;
 /** A team's place in the table of its division. */
 export interface Place {
   team: Team;
+  /** The same for teams with as many points. */
   rank: number;
   points: number;
 }
@@ -22,10 +23,10 @@ export interface FinalPlace extends Place {
 }
 
 /** Counted from the top. Whoever hasn't won a point falls twice as far. */
-function nextRungOf({ rank, points }: Place, rung: number) {
+function nextRungOf({ points }: Place, position: number, rung: number) {
   if (!points) return Math.min(LAST_RUNG, rung + 2);
-  if (rank <= MOVING) return Math.max(0, rung - 1);
-  return rank > DIVISION_SIZE - MOVING ? Math.min(LAST_RUNG, rung + 1) : rung;
+  if (position <= MOVING) return Math.max(0, rung - 1);
+  return position > DIVISION_SIZE - MOVING ? Math.min(LAST_RUNG, rung + 1) : rung;
 }
 
 /**
@@ -34,7 +35,7 @@ function nextRungOf({ rank, points }: Place, rung: number) {
  */
 export function judge(tables: readonly (readonly Place[])[]): FinalPlace[][] {
   const places = tables.flatMap((table, rung) =>
-    table.map((place) => ({ ...place, rung, next: nextRungOf(place, rung), lucky: false })),
+    table.map((place, index) => ({ ...place, rung, next: nextRungOf(place, index + 1, rung), lucky: false })),
   );
   tables.forEach((_, rung) => {
     const saved = places.filter((each) => each.rung === rung && each.next === rung + 1 && each.points);

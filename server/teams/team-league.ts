@@ -80,7 +80,10 @@ export function createTeamLeague({ players, teams, bonuses, tell }: Neighbours) 
       .filter((team) => team.tierKey === tierKey)
       .map((team) => ({ team, points: pointsOf(team, share) }))
       .sort((one, other) => other.points - one.points)
-      .map((place, index) => ({ ...place, rank: index + 1 }));
+      .map((place, _, places) => ({
+        ...place,
+        rank: 1 + places.findIndex(({ points }) => points === place.points),
+      }));
 
   const tableOf = (divisionId: number): (Place & Partial<FinalPlace>)[] =>
     finalTables.get(divisionId) ?? liveTableOf(tierKeyOf(divisionId) ?? "");

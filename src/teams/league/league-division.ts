@@ -25,6 +25,12 @@ export const noContributionRankingsOfDivision = ({ rankings }: LeagueDivisionRec
 export const hasLuckyResultInDivision = ({ rankings }: LeagueDivisionRecord, lucky: RelegationType) =>
   rankings.some((ranking) => ranking.lucky && ranking.result === lucky);
 
+/** Teams with as many points share a rank. The name may have changed since. */
+export function findTeamAt(rank: number, name: string, { rankings }: LeagueDivisionRecord) {
+  const teams = rankings.filter((ranking) => ranking.rank === rank).map(({ teamProfile }) => teamProfile);
+  return (teams.find((team) => team.name === name) ?? teams[0])?.teamId;
+}
+
 /** Refers to the footnotes below the table. */
 export const getLuckyMark = ({ lucky, result }: { lucky?: boolean; result?: string | null }) => {
   if (!lucky) return "";

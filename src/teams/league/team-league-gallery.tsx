@@ -107,7 +107,7 @@ export default function TeamLeagueGallery() {
           </div>
         )}
       </Specimens>
-      <DivisionRanking division={division} tierKey="hero_1" currentRank={3} season="over" />
+      <DivisionRanking division={division} tierKey="hero_1" ownTeamId={2} season="over" />
       <WithState change={withLaunch}>
         <PrizeBar />
       </WithState>

@@ -190,12 +190,12 @@ it("lets the player see the league begin", async () => {
   expect(page.textContent).toContain(t("overlays.teamLeagues.ladderOverview.headline2"));
 });
 
-it("marks the team's own row, wherever it has come since the question for its rank", async () => {
+it("marks the team's own row alone, wherever it has come, and whoever shares its rank", async () => {
   serve({});
   vi.spyOn(ApiClient, "fetchLeagueDivision").mockResolvedValue({
     leagueDivision: { id: DIVISION, bonusConfiguration: bands(1, 5) },
     leagueRankings: [6, 7, OWN].map((teamId, place) => {
-      const row = ranking(place + 1, 30 - place);
+      const row = ranking(place ? 2 : 1, place ? 20 : 30);
       return { ...row, teamProfile: { ...row.teamProfile, teamId, name: `Team ${teamId}` } };
     }),
   });

@@ -8,12 +8,12 @@ import classes from "./bonus-configuration-table.module.css";
 type BonusConfigurationTableProps = {
   division: LeagueDivisionRecord;
   tierKey?: string;
-  currentRank?: number;
+  ownTeamId?: number;
 };
 
 /** The season's bonus for each band of ranks. That of the player's team stands out once it has points. */
-export function BonusConfigurationTable({ division, tierKey, currentRank }: BonusConfigurationTableProps) {
-  const ownRanking = division.rankings.find(({ rank }) => rank === currentRank);
+export function BonusConfigurationTable({ division, tierKey, ownTeamId }: BonusConfigurationTableProps) {
+  const ownRanking = division.rankings.find(({ teamProfile }) => teamProfile.teamId === ownTeamId);
   const bonusRank = ownRanking && ownRanking.leaguePoints > 0 ? ownRanking.rank : 0;
   let end = 0;
   return (

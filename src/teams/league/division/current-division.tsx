@@ -4,6 +4,7 @@ import { formatCountdownParts } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
@@ -15,7 +16,12 @@ import { DivisionOverview } from "./division-overview.tsx";
 export function CurrentDivision({ division }: { division: LeagueDivisionRecord }) {
   const { tierKey, season } = useAppSelector(selectCurrentLeague);
   return (
-    <DivisionOverview division={division} tierKey={tierKey} currentRank={useAppSelector(selectOwnRank)}>
+    <DivisionOverview
+      division={division}
+      tierKey={tierKey}
+      currentRank={useAppSelector(selectOwnRank)}
+      ownTeamId={useAppSelector(selectCurrentUserTeamId) ?? undefined}
+    >
       <div className={classes["season-box"]}>
         {season.endTime && <SeasonEndCountdown endTime={season.endTime} />}
         <ToLadder />

@@ -16,12 +16,19 @@ type DivisionOverviewProps = {
   tierKey?: string;
   /** Of the player's team, if it plays here. */
   currentRank?: number;
+  ownTeamId?: number;
   /** What stands beside the bonuses. */
   children: ReactNode;
 };
 
 /** A division of the running season: what there is to win, and who is ahead. */
-export function DivisionOverview({ division, tierKey, currentRank, children }: DivisionOverviewProps) {
+export function DivisionOverview({
+  division,
+  tierKey,
+  currentRank,
+  ownTeamId,
+  children,
+}: DivisionOverviewProps) {
   const { season } = useAppSelector(selectCurrentLeague);
   const { tierName = "novice", divider } = readTierKey(tierKey);
   return (
@@ -38,13 +45,13 @@ export function DivisionOverview({ division, tierKey, currentRank, children }: D
                 shouldRenderTitle
               />
             </div>
-            <BonusConfigurationTable division={division} tierKey={tierKey} currentRank={currentRank} />
+            <BonusConfigurationTable division={division} tierKey={tierKey} ownTeamId={ownTeamId} />
             <div className={classes.aside}>{children}</div>
           </div>
         </div>
         <BackgroundWithDividingLine styleCSS="league-bg">
           <div className={classes.ranking}>
-            <DivisionRanking division={division} tierKey={tierKey} currentRank={currentRank} />
+            <DivisionRanking division={division} tierKey={tierKey} ownTeamId={ownTeamId} />
             <SeasonInfo season={season} />
           </div>
         </BackgroundWithDividingLine>

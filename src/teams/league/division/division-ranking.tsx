@@ -19,18 +19,13 @@ type Season = "running" | "counted" | "over";
 type DivisionRankingProps = {
   division: LeagueDivisionRecord;
   tierKey?: string;
-  /** Of the player's team, if it plays here. */
-  currentRank?: number;
+  /** The player's, if it plays here. */
+  ownTeamId?: number;
   season?: Season;
 };
 
 /** The table of a division, with the bands that go up and down. */
-export function DivisionRanking({
-  division,
-  tierKey,
-  currentRank,
-  season = "running",
-}: DivisionRankingProps) {
+export function DivisionRanking({ division, tierKey, ownTeamId, season = "running" }: DivisionRankingProps) {
   const hasPrizes = useAppSelector(TeamLeagueSelectors.isDuringLaunchPhase) && season === "running";
   return (
     <div className={classes[season === "running" ? "division-ranking" : "division-ranking-slim"]}>
@@ -41,7 +36,7 @@ export function DivisionRanking({
             // biome-ignore lint/suspicious/noArrayIndexKey: a band is nothing but its place
             key={position}
             rankings={rankings}
-            currentRank={currentRank}
+            ownTeamId={ownTeamId}
             direction={getDirection(position, tierKey)}
           >
             {hasPrizes && position === 0 && <PrizeBar />}
@@ -50,7 +45,7 @@ export function DivisionRanking({
       </div>
       <div className={classes["no-contribution"]}>
         {noContributionRankingsOfDivision(division).map((ranking) => (
-          <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
+          <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} ownTeamId={ownTeamId} />
         ))}
       </div>
     </div>
@@ -59,13 +54,13 @@ export function DivisionRanking({
 
 type BandProps = {
   rankings: readonly LeagueRankingRecord[];
-  currentRank?: number;
+  ownTeamId?: number;
   /** Where its teams go. */
   direction?: "up" | "down";
   children: ReactNode;
 };
 
-const Band = ({ rankings, currentRank, direction, children }: BandProps) =>
+const Band = ({ rankings, ownTeamId, direction, children }: BandProps) =>
   rankings.length === 0 ? (
     <span />
   ) : (
@@ -73,7 +68,7 @@ const Band = ({ rankings, currentRank, direction, children }: BandProps) =>
       <Badge direction={direction} teamCount={rankings.length} />
       {children}
       {rankings.map((ranking) => (
-        <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} currentRank={currentRank} />
+        <RankingRow key={ranking.teamProfile.teamId} ranking={ranking} ownTeamId={ownTeamId} />
       ))}
     </section>
   );

@@ -7,14 +7,14 @@ import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { getLuckyMark } from "../league-division.ts";
 import classes from "./ranking-row.module.css";
 
-type RankingRowProps = { ranking: LeagueRankingRecord; currentRank?: number };
+type RankingRowProps = { ranking: LeagueRankingRecord; ownTeamId?: number };
 
 /** A team's place in its division. A tap on another team shows it. */
-export function RankingRow({ ranking, currentRank }: RankingRowProps) {
+export function RankingRow({ ranking, ownTeamId }: RankingRowProps) {
   const dispatch = useAppDispatch();
   const { rank, leaguePoints, currentMemberCount, maxMemberCount, teamProfile } = ranking;
   const { teamId, hashedTeamId, name, avatarUrl } = teamProfile;
-  const isOwn = rank === currentRank;
+  const isOwn = teamId === ownTeamId;
   const team = (
     <span>
       <span className={classes.avatar}>

@@ -7,7 +7,7 @@ import classes from "./final-ranking.module.css";
 type FinalRankingProps = {
   division: LeagueDivisionRecord;
   tierKey?: string;
-  currentRank?: number;
+  ownTeamId?: number;
   isCounted?: boolean;
 };
 

@@ -3,6 +3,7 @@ import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { ToLadder } from "../division/current-division.tsx";
@@ -18,12 +19,17 @@ import { SeasonResultHeader } from "./season-result-header.tsx";
 /** From the season's end to the beginning of the next one. */
 export function LeagueSeasonEnd({ division }: { division: LeagueDivisionRecord }) {
   const { tierKey, season } = useAppSelector(selectCurrentLeague);
-  const rank = useAppSelector(selectOwnRank);
+  const teamId = useAppSelector(selectCurrentUserTeamId);
   const isCounted = season.state !== "finished";
   return (
     <SeasonFrame header={isCounted ? <Counting /> : <Result />}>
       {!isCounted && <NextSeason />}
-      <FinalRanking division={division} tierKey={tierKey} currentRank={rank} isCounted={isCounted} />
+      <FinalRanking
+        division={division}
+        tierKey={tierKey}
+        ownTeamId={teamId ?? undefined}
+        isCounted={isCounted}
+      />
     </SeasonFrame>
   );
 }

@@ -11,6 +11,7 @@ import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { Loaded } from "#ui-kit/loading/loaded.tsx";
 import { TitleBar } from "#ui-kit/title-bars/title-bar.tsx";
+import { findTeamAt } from "../league-division.ts";
 import { selectLeagueDivision } from "../team-league-state.ts";
 import { TeamLeagueThunks } from "../team-league-thunks.ts";
 import { FinalRanking } from "./final-ranking.tsx";
@@ -73,7 +74,7 @@ function Claim({ id, claimState, credits, onNext }: LeagueBonus & { onNext: () =
 }
 
 /** Of the season that has brought the bonus. What is known of it may be from before the end. */
-function Ranking({ divisionId, rank, currentTierKey }: LeagueBonus) {
+function Ranking({ divisionId, rank, teamName, currentTierKey }: LeagueBonus) {
   const dispatch = useAppDispatch();
   const division = useAppSelector(selectLeagueDivision(divisionId));
   return (
@@ -83,7 +84,13 @@ function Ranking({ divisionId, rank, currentTierKey }: LeagueBonus) {
         load={() => dispatch(TeamLeagueThunks.fetchLeagueDivision(divisionId))}
         asksAnew
       >
-        {division && <FinalRanking division={division} tierKey={currentTierKey} currentRank={rank} />}
+        {division && (
+          <FinalRanking
+            division={division}
+            tierKey={currentTierKey}
+            ownTeamId={findTeamAt(rank, teamName, division)}
+          />
+        )}
       </Loaded>
     </div>
   );

@@ -44,7 +44,7 @@ export function ContributorRow({
           </div>
         </TouchClickSelectableIcon>
         {!isMember && (
-          <TooltipPosition type="TEAM_MISSIONS_MISSION_OVERVIEW_MEMBER_LEFT" index={position} data={{ name }}>
+          <TooltipPosition type="TEAM_MISSIONS_MISSION_OVERVIEW_MEMBER_LEFT" index={userId} data={{ name }}>
             <div className={classes["member-left-icon"]} />
           </TooltipPosition>
         )}
