@@ -1,6 +1,8 @@
 import { ApiClient } from "#core/api/api-client.ts";
+import { toldAt } from "#core/api/told-at.ts";
 import { mapApiLevel } from "#core/data/level-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
 import { unlockedGame } from "#game/outro/game-outro-actions.ts";
 import { BetThunks } from "#game/session/bets/bet-thunks.ts";
@@ -13,12 +15,16 @@ import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
 import { LevelSelectors } from "./level-selectors.ts";
-import { selectLevel } from "./level-state.ts";
+import { isXpNewerThan, selectLevel } from "./level-state.ts";
+
+/** Quick players reach the next level before the last one is told. */
+const answers = new AnswerOrder();
 
 export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = selectCurrentUserId(getState());
-  const level = mapApiLevel(await ApiClient.fetchLevel());
-  dispatch(levelReceive({ level, userId }));
+  const takeAnswer = answers.ask();
+  const answer = await ApiClient.fetchLevel();
+  if (takeAnswer()) dispatch(levelReceive({ level: mapApiLevel(answer), userId, toldAt: toldAt(answer) }));
 };
 
 /** The old level does until the next time. */
@@ -44,9 +50,9 @@ export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, get
 
 /** A level that was reached while nobody could tell brings what every other one brings. */
 export const catchUpWithLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { level, experience } = await ApiClient.fetchLevel();
-  dispatch(handleExperienceUpdate(experience.levelXp));
-  if (level.index > selectCurrentUserLevel(getState())) await dispatch(handleLevelUp());
+  const answer = await ApiClient.fetchLevel();
+  dispatch(handleExperienceUpdate(answer.experience.levelXp, toldAt(answer)));
+  if (answer.level.index > selectCurrentUserLevel(getState())) await dispatch(handleLevelUp());
 };
 
 /** Who comes out of a game is led on to the one that the new level has opened. */
@@ -61,12 +67,14 @@ const noteUnlockedGame =
   };
 
 export const handleExperienceUpdate =
-  (levelXp: number): AppThunk =>
+  (levelXp: number, time = toldAt()): AppThunk =>
   (dispatch, getState) => {
-    const { levelXp: previousXp = 0 } = selectLevel(getState());
+    const known = selectLevel(getState());
+    if (isXpNewerThan(time, known)) return;
+    const { levelXp: previousXp = 0 } = known;
     // A new level starts with less. The old one stays in sight until its end is celebrated, also when others follow.
     if (levelXp < previousXp && !LevelSelectors.isLevelUpDue(getState())) {
       dispatch(fakeLevelIdSet({ fakeLevelId: selectCurrentUserLevel(getState()) }));
     }
-    dispatch(levelXpUpdate({ levelXp }));
+    dispatch(levelXpUpdate({ levelXp, toldAt: time }));
   };
