@@ -84,7 +84,14 @@ it("plays by space bar and held button, and comes back to the same place with th
 
   await page.locator("#menu-icon").click();
   await page.locator("label[for=sound-switch]").click();
-  await page.locator("#menu-icon").click();
+  await page
+    .locator("#game-menu [class*=settings-element]", { hasText: texts["game.slotui.settings.reportError"] })
+    .getByRole("button")
+    .click();
+  await page.getByText(texts["popups.blacklisted.game.report.buttons"]).click();
+  await page.getByRole("button", { name: texts["popups.blacklisted.game.report.button"] }).click();
+  await page.getByText(texts["common.thankyou"]).waitFor();
+  await page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
 
   await leave();
 });

@@ -144,6 +144,7 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "recipe-bonus-already-claimed": ["normal", "at once"],
   "report-game-error": ["normal", "at once", "about a game"],
   "report-game-error-other": ["normal", "at once", "about a game"],
+  "report-game-error-submitted": ["normal", "at once", "about a game"],
   "report-team-name": ["normal", "at once"],
   "resume-game-session": ["normal", "at once", "about a game", "not over overlays", "not in GAME"],
   "screenshot-delete-error": ["normal", "at once"],

@@ -268,6 +268,7 @@ export interface PopupData {
   "recipe-bonus-already-claimed": ClaimedBonus;
   "report-game-error": { gameId: number; gameVersionId: number | undefined };
   "report-game-error-other": { email: string };
+  "report-game-error-submitted": None;
   "report-team-name": { teamId: number };
   "resume-game-session": { gameId: number };
   "screenshot-delete-error": None;

@@ -48,6 +48,12 @@ export const gamePopups = {
     buttonTextKey: "common.toLobby",
     onAction: (type, data, dispatch) => dispatch(goToLobby({ type, data }, { suppressGameOutroBox: true })),
   },
+  // Most games that have a fault can be played on.
+  "report-game-error-submitted": {
+    ...OKAY,
+    titleKey: "common.thankyou",
+    messageKey: "popups.blacklisted.game.report.thankyou.description",
+  },
   "report-game-error-other": {
     titleKey: "gameIntro.blacklisted.game.error.button",
     getMessage: ({ email }) => phrase("popup.otherGameError.description", { email }),

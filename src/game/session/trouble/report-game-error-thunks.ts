@@ -23,6 +23,6 @@ export const reportErrorFromPopup =
     dispatch(
       errorCode === "other"
         ? UiActions.showPopup("report-game-error-other", { email: SUPPORT_EMAIL })
-        : UiActions.showPopup("game-loading-error-submitted"),
+        : UiActions.showPopup("report-game-error-submitted"),
     );
   };
