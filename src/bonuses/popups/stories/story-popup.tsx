@@ -55,7 +55,7 @@ export function StoryPopup({
           ))}
         </div>
         {!isComplete && <LoaderContent styleCSS="loader" />}
-        <div className={isComplete ? undefined : classes["way-on"]}>
+        <div className={classes[isComplete ? "show" : "late"]}>
           {isLastStep ? renderClaimButton(button) : <StoryButton key={step} {...button} />}
         </div>
       </div>
