@@ -1,4 +1,3 @@
-import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getFeaturedSkyscraperText } from "#core/i18n/text-builders.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
@@ -9,6 +8,7 @@ import { lookUp } from "#core/utils/shapes.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
+import { useSecondsUntil } from "#ui-kit/status/use-seconds-until.ts";
 import { BonusSelectors } from "../bonus-selectors.ts";
 import { BonusPromotionBadge } from "./bonus-promotion-badge.tsx";
 import type { CurrentBonusPromotion } from "./bonus-promotion-selectors.ts";
@@ -42,6 +42,7 @@ const ways: Record<string, Way> = {
 export function BonusPromotionEventCard({ promotion }: { promotion: CurrentBonusPromotion }) {
   const { id, imageUrl, bonusType, type, percentage, endingAt } = promotion;
   const dispatch = useAppDispatch();
+  const secondsRemaining = useSecondsUntil(endingAt, `BONUS_PROMOTION_${id}`);
   const isTimedBonusClaimable = useAppSelector(BonusSelectors.isTimedBonusClaimable);
   const { text, open } = lookUp(ways, bonusType) ?? toTimedBonus(isTimedBonusClaimable);
   const cachePath = replaceToken(ImageCachePaths.BONUS_PROMOTIONS_IMAGE, "bonusPromotionId", id);
@@ -50,7 +51,7 @@ export function BonusPromotionEventCard({ promotion }: { promotion: CurrentBonus
       <BonusPromotionBadge type={type} percentage={percentage} />
       <ButtonWithHeadline
         text={t(text)}
-        headline={getFeaturedSkyscraperText(calculateSecondsUntil(endingAt))}
+        headline={getFeaturedSkyscraperText(secondsRemaining)}
         onAction={() => open(dispatch)}
       />
     </EventCard>

@@ -27,6 +27,7 @@ export type CountdownName =
   | "VIP_DOWNGRADE_WARNING"
   | ArcadeRoomCountdownName
   | `ARCADE_ROOM_${number}`
+  | `BONUS_PROMOTION_${number}`
   | `GAME_FEATURE_${number}`
   | `MYSTERY_${number}`
   | `SPECIAL_DEAL_${number}`

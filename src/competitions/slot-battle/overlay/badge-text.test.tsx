@@ -17,8 +17,9 @@ test.each([
 
 it("follows the countdown while the text is on the page", () => {
   vi.useFakeTimers();
-  const { page } = show(getSlotBattleBadgeText("active", 60));
-  CountdownRegistry.register("SLOT_BATTLE", 60);
+  const { page } = show(getSlotBattleBadgeText("active", 86_401));
+  CountdownRegistry.register("SLOT_BATTLE", 86_401);
+  expect(page.textContent).toContain("2 days");
   act(() => vi.advanceTimersByTime(3_000));
-  expect(page.textContent).toContain("00:00:57");
+  expect(page.textContent).toContain("23:59:58");
 });

@@ -1,9 +1,6 @@
-import { useEffect } from "react";
-import { ApiClient } from "#core/api/api-client.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
-import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
 import { SECONDS_PER_DAY } from "#core/time/time-constants.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
@@ -17,7 +14,7 @@ import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
-import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+import { useSecondsUntil } from "#ui-kit/status/use-seconds-until.ts";
 import type { SpecialTour } from "../slot-tour-selectors.ts";
 import classes from "./special-tour-card.module.css";
 
@@ -34,7 +31,7 @@ export function SpecialTourCard({
 }) {
   const { id, title, tourCardUrl, ticketCost, expiresAt, voucherId } = specialTour;
   useSeenVoucher(voucherId);
-  const secondsRemaining = useSecondsUntil(expiresAt);
+  const secondsRemaining = useSecondsUntil(expiresAt, `SPECIAL_TOUR_${expiresAt}`);
   if (secondsRemaining <= 0) return null;
   return (
     <div className={classes.container}>
@@ -59,15 +56,6 @@ export function SpecialTourCard({
       <Haste tourId={id} expiresAt={expiresAt} secondsRemaining={secondsRemaining} />
     </div>
   );
-}
-
-function useSecondsUntil(expiresAt: number) {
-  const countdownKey = `SPECIAL_TOUR_${expiresAt}` as const;
-  useEffect(() => {
-    const seconds = ApiClient.calculateSecondsUntil(expiresAt);
-    if (seconds > 0) CountdownRegistry.register(countdownKey, seconds);
-  }, [countdownKey, expiresAt]);
-  return useCountdown({ countdownKey, initialValue: ApiClient.calculateSecondsUntil(expiresAt) });
 }
 
 interface HasteProps {

@@ -1,9 +1,10 @@
-import { getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
+import { type ArcadeRoomRecord, getCountdownKey } from "#competitions/arcade-room/arcade-room-records.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { selectArcadeRoomById } from "#competitions/arcade-room/arcade-room-state.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { SECONDS_PER_HOUR } from "#core/time/time-constants.ts";
+import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { KeyedCountdown } from "../keyed-countdown.tsx";
 import { ArcadeRoomIcon } from "./game-mode-marks.tsx";
 
@@ -12,18 +13,21 @@ export function ArcadeRoomBadge({ gameId, allowToShowTimer }: { gameId: number; 
   const room = useAppSelector((state) =>
     selectArcadeRoomById(ArcadeRoomSelectors.startedArcadeRoomsPerGameId(state).get(gameId))(state),
   );
-  if (!room) return null;
-  const secondsRemaining = calculateSecondsUntil(room.endsAt, true);
+  return room && <ArcadeRoomIcon>{allowToShowTimer && <LastHour room={room} />}</ArcadeRoomIcon>;
+}
+
+function LastHour({ room }: { room: ArcadeRoomRecord }) {
+  const countdownKey = getCountdownKey(room);
+  const initialValue = calculateSecondsUntil(room.endsAt, true);
+  const secondsRemaining = useCountdown({ countdownKey, initialValue });
   return (
-    <ArcadeRoomIcon>
-      {allowToShowTimer && secondsRemaining < SECONDS_PER_HOUR && (
-        <KeyedCountdown
-          countdownKey={getCountdownKey(room)}
-          secondsRemaining={secondsRemaining}
-          styleCSS="arcade-room-badge"
-          shortFormat
-        />
-      )}
-    </ArcadeRoomIcon>
+    secondsRemaining < SECONDS_PER_HOUR && (
+      <KeyedCountdown
+        countdownKey={countdownKey}
+        secondsRemaining={secondsRemaining}
+        styleCSS="arcade-room-badge"
+        shortFormat
+      />
+    )
   );
 }

@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import type { ComponentProps } from "react";
-import { expect, it } from "vitest";
+import { act, type ComponentProps } from "react";
+import { expect, it, vi } from "vitest";
 import { WithState } from "#app/store/store-fixture.tsx";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { GameModeBadge } from "./game-mode-badge.tsx";
 
@@ -42,9 +43,15 @@ it("shows a game's side in the battle, and none for the others", () => {
   expect(draw({ gameMode: "slot-battle", gameId: 8 }).innerHTML).not.toContain("slotbattle");
 });
 
-it("counts down an arcade room's last hour, but not on the small cards of the lobby", () => {
+it("counts down an arcade room's last hour from its beginning, but not on the small cards of the lobby", () => {
   const room = { gameMode: "arcade-room" } as const;
   expect(draw({ ...room, type: "default" }).textContent).toMatch(/^(49|50):\d\d$/);
+  vi.useFakeTimers();
+  CountdownRegistry.register(`ARCADE_ROOM_${GAME_ID}`, 3601);
+  const card = draw({ ...room, type: "default" });
+  expect(card.textContent).toBe("");
+  act(() => vi.advanceTimersByTime(2000));
+  expect(card.textContent).toBe("59:59");
   expect(draw(room).innerHTML).toContain("arcade-room");
   expect(draw(room).textContent).toBe("");
 });
