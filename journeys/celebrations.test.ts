@@ -23,3 +23,33 @@ it("celebrates a big win, and lets touches through to the game", async () => {
   await celebration(page).waitFor({ state: "detached" });
   await expect.poll(() => user.credits).toBeGreaterThan(before);
 });
+
+it("waits with a big win until the player comes back from the shop, whose touches never spin", async () => {
+  bringLuck("great");
+  const page = await openApp();
+  // This one can't be told to stand still.
+  const game = await enterGame(page, 9);
+  let spins = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/spin") && request.method() === "POST") spins += 1;
+  });
+  const spinButton = await game.locator("button.spin").boundingBox();
+  const spinHastily = async () => {
+    await page.mouse.click((spinButton?.x ?? 0) + 20, (spinButton?.y ?? 0) + 10);
+    await page.keyboard.press(" ");
+  };
+  await game.locator("button.spin").click();
+  await page.locator("[class*=shop-buttons] > button").last().click();
+  const shop = page.locator("[class*=coinpack]").first();
+  await shop.waitFor();
+  await game.getByText("Win: 4,500").waitFor();
+  await game.locator("button.more:enabled").waitFor();
+  await page.keyboard.press(" ");
+  expect([await shop.isVisible(), await celebration(page).count()]).toEqual([true, 0]);
+
+  await page.locator("[class*=round-smaller-close]").first().click();
+  await page.locator("[class*=slide-up-leave]").waitFor();
+  await spinHastily();
+  await celebration(page).getByText("4,500").first().waitFor({ state: "attached" });
+  expect(spins).toBe(1);
+});

@@ -8,8 +8,10 @@ import type { OverlayType, Page } from "./ui-records.ts";
 type Rank = "high" | "normal" | "low";
 
 type Coming =
-  // It answers a tap, or celebrates what has just been won.
+  // It answers a tap.
   | "at once"
+  // It celebrates what has just been won, but not over what the player has opened.
+  | "by itself"
   // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
   | "after the spin"
   // As above, but each of them is let in for itself, by its bonus.
@@ -22,10 +24,8 @@ type Trait =
   | "not under popups"
   // A game that starts or comes back closes all others.
   | "stays for a game"
-  // It celebrates over the running game: only its own buttons take touches.
-  | "over the reels"
   // The game goes on under it, and keeps its touches and the space bar.
-  | "game goes on"
+  | "over the reels"
   // The page stays as bright as it is behind it.
   | "bright"
   // All others fade, without a sound of their own.
@@ -65,6 +65,7 @@ export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, C
   "league-ladder-overview": ["normal", "at once"],
   "legendary-level-reached": ["normal", "after the spin", "bright", "not under popups"],
   "level-up": ["normal", "one by one", "bright", "stays for a game"],
+  "mystery-bonus": ["normal", "after the spin"],
   "new-shop-level": ["normal", "after the spin", "bright"],
   "partner-apps": ["normal", "at once", "from below"],
   "piggy-bank": ["normal", "at once", "undisturbed"],
@@ -104,17 +105,9 @@ export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, C
   "vip-lounge": ["normal", "at once", "from above"],
 
   // What has just been won, and what can wait until nothing else is left.
-  "big-win": ["low", "at once", "bright", "over the reels", "game goes on", "not under popups"],
-  "newcomer-lottery-bonus": [
-    "low",
-    "at once",
-    "bright",
-    "over the reels",
-    "game goes on",
-    "not under popups",
-  ],
-  "slot-tours-completed": ["low", "at once", "bright", "over the reels", "game goes on", "not under popups"],
-  "mystery-bonus": ["low", "at once", "over the reels"],
+  "big-win": ["low", "by itself", "bright", "over the reels", "not under popups"],
+  "newcomer-lottery-bonus": ["low", "by itself", "bright", "over the reels", "not under popups"],
+  "slot-tours-completed": ["low", "by itself", "bright", "over the reels", "not under popups"],
   "highroller-bundles-available": ["low", "after the spin"],
   "team-level-up": ["low", "after the spin", "bright", "stays for a game", "not under popups"],
 };

@@ -5,7 +5,6 @@ import classes from "./overlay.module.css";
 import { getOverlayModule } from "./overlay-routes.ts";
 import {
   FADE,
-  KEY_TRANSPARENT_OVERLAY_TYPES,
   OVERLAY_TRANSITIONS,
   POINTER_TRANSPARENT_OVERLAY_TYPES,
   TRANSPARENT_BLOCKER_OVERLAY_TYPES,
@@ -33,6 +32,7 @@ export function Overlays() {
   useMoments(current);
   const type = current?.type;
   const isOneOf = (types: readonly OverlayType[]) => type !== undefined && types.includes(type);
+  const isCelebration = isOneOf(POINTER_TRANSPARENT_OVERLAY_TYPES);
   return (
     <ScreenLayer
       type={type}
@@ -40,12 +40,12 @@ export function Overlays() {
       blockerStyle={
         classes[isOneOf(TRANSPARENT_BLOCKER_OVERLAY_TYPES) ? "overlay-blocker" : "overlay-blocker-background"]
       }
-      ignoreKeys={isOneOf(KEY_TRANSPARENT_OVERLAY_TYPES)}
       transition={{
         type: "overlay",
         ...((type && OVERLAY_TRANSITIONS[type]) ?? FADE),
-        ignorePointerEvents: isOneOf(POINTER_TRANSPARENT_OVERLAY_TYPES),
-        ...callbacks,
+        ignorePointerEvents: isCelebration,
+        // Nothing that the player opens waits until a celebration has faded: touches would reach the game meanwhile.
+        ...(isCelebration ? {} : callbacks),
       }}
     >
       {current && (
@@ -63,7 +63,7 @@ function useMoments(current: OverlayEntry | undefined) {
     const last = previous.current;
     previous.current = current;
     const hasMadeWay = last && current && last.type !== current.type;
-    if (hasMadeWay && KEY_TRANSPARENT_OVERLAY_TYPES.includes(last.type)) dispatch(overlayHide(last));
+    if (hasMadeWay && POINTER_TRANSPARENT_OVERLAY_TYPES.includes(last.type)) dispatch(overlayHide(last));
   }, [current, dispatch]);
 }
 

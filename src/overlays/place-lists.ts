@@ -25,7 +25,8 @@ export const LAST_OVERLAY_TYPES = overlaysWith("low");
 export const BONUS_GAME_HELD_POPUP_TYPES = popupsWith("after the bonus game");
 export const INGAME_SHOWABLE_POPUP_TYPES = popupsWith("after the spin", "after the bonus game");
 export const INGAME_SHOWABLE_OVERLAY_TYPES = overlaysWith("after the spin");
-export const SELF_COMING_OVERLAY_TYPES = overlaysWith("after the spin", "one by one");
+export const SELF_COMING_POPUP_TYPES = popupsWith("by itself", "after the spin", "after the bonus game");
+export const SELF_COMING_OVERLAY_TYPES = overlaysWith("by itself", "after the spin", "one by one");
 export const UNDISTURBED_OVERLAY_TYPES = overlaysWith("undisturbed");
 export const POPUP_SHY_OVERLAY_TYPES = overlaysWith("not under popups");
 
@@ -50,7 +51,6 @@ export const FADE_IN_POPUP_TYPES = popupsWith("fades");
 export const ERROR_SOUND_POPUP_TYPES = popupsWith("error sound");
 
 export const POINTER_TRANSPARENT_OVERLAY_TYPES = overlaysWith("over the reels");
-export const KEY_TRANSPARENT_OVERLAY_TYPES = overlaysWith("game goes on");
 export const TRANSPARENT_BLOCKER_OVERLAY_TYPES = overlaysWith("bright");
 
 type Look = Pick<TransitionData, "enterType" | "leaveType">;

@@ -10,6 +10,8 @@ type Rank = "top" | "high" | "normal" | "low";
 type Coming =
   // It answers a tap, or can't wait.
   | "at once"
+  // It tells what has become of the game, even in mid-spin, but not over what the player has opened there.
+  | "by itself"
   // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
   | "after the spin"
   // It can wait even longer, and doesn't stop the game's autoplay.
@@ -65,12 +67,12 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "purchase-payment-method": ["high", "at once"],
   "purchase-verifying": ["high", "at once"],
   "purchase-success": ["high", "at once"],
-  "error-game-connection": ["high", "at once", "game error", "error sound"],
-  "game-load-error": ["high", "at once", "game error", "error sound"],
-  "game-general-error": ["high", "at once", "game error", "error sound"],
-  "game-inactivity-warning": ["high", "at once", "game error"],
-  "sorvak-disconnected": ["high", "at once", "game error"],
-  "waiting-for-server": ["high", "at once", "game error"],
+  "error-game-connection": ["high", "by itself", "game error", "error sound"],
+  "game-load-error": ["high", "by itself", "game error", "error sound"],
+  "game-general-error": ["high", "by itself", "game error", "error sound"],
+  "game-inactivity-warning": ["high", "by itself", "game error"],
+  "sorvak-disconnected": ["high", "by itself", "game error"],
+  "waiting-for-server": ["high", "by itself", "game error"],
 
   // What answers the player's last tap.
   "advertising-id-activation": ["normal", "at once"],
@@ -154,7 +156,7 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "screenshots-delete-error": ["normal", "at once"],
   "shop-hot-deal": ["normal", "at once", "deal"],
   "shop-vip-upgrade": ["normal", "at once", "deal"],
-  "slot-battle-over": ["normal", "at once", "about a game", "not in LOBBY"],
+  "slot-battle-over": ["normal", "by itself", "about a game", "not in LOBBY"],
   "social-share": ["normal", "at once"],
   "special-deal": ["normal", "at once", "not over overlays"],
   "team-already-member": ["normal", "at once"],
@@ -169,7 +171,7 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "tour-goal-session-info": ["normal", "at once"],
   "tour-not-enough-tickets": ["normal", "at once"],
   "unexpected-error": ["normal", "at once", "on LOGIN", "on TERMS_AND_CONDITIONS"],
-  "unlimited-maxbet-error": ["normal", "at once", "about a game"],
+  "unlimited-maxbet-error": ["normal", "by itself", "about a game"],
   "unlock-highroller-bundle": ["normal", "at once"],
   "user-switch-success": ["normal", "at once"],
   "video-ads-show-error": ["normal", "at once"],

@@ -1,6 +1,7 @@
 import { Set } from "immutable";
 import { expect, it } from "vitest";
 import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
+import { UiGameSlice } from "#game/screens/ui-game-state.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
@@ -12,7 +13,9 @@ import type { Page } from "./ui-records.ts";
 
 const showPopup = forPopup(popupShow);
 const showOverlay = forOverlay(overlayShow);
-type Opening = ReturnType<typeof popupShow | typeof overlayShow>;
+type Opening = ReturnType<
+  typeof popupShow | typeof overlayShow | typeof UiGameSlice.actions.uiGameMenuUpdate
+>;
 
 const stateOn = (page: Page, open: Opening[], letIn: string[] = []): RootState =>
   [forcedPageSet({ forcedPage: page }), ...open]
@@ -120,7 +123,7 @@ it("lets nothing come over the reels by itself before the game lets it in", () =
     "shop",
     undefined,
   ]);
-  expect(shown(stateOn("GAME", open, [buildOverlayIngameShowableKey("level-up", 1)]))).toEqual([
+  expect(shown(stateOn("GAME", [levelUp], [buildOverlayIngameShowableKey("level-up", 1)]))).toEqual([
     "level-up",
     undefined,
   ]);
@@ -133,6 +136,30 @@ it("lets nothing come over the reels by itself before the game lets it in", () =
     "preferences",
     "recipe-bonus",
   ]);
+});
+
+const allLetIn = [
+  buildOverlayIngameShowableKey("level-up", 1),
+  buildOverlayIngameShowableKey("daily-bonus"),
+  buildPopupIngameShowableKey("compensation-bonus"),
+];
+const bigWin = showOverlay("big-win", { step: 1, win: 900 });
+const waiting = showPopup("waiting-for-server");
+
+it.each<[name: string, open: Opening[], overlay: string | undefined, popup?: string]>([
+  ["a shop", [showOverlay("shop"), bigWin, levelUp, daily, waiting], "shop"],
+  [
+    "a form",
+    [showPopup("report-game-error", { gameId: 4, gameVersionId: 1 }), bigWin, waiting],
+    undefined,
+    "report-game-error",
+  ],
+  ["the menu", [UiGameSlice.actions.uiGameMenuUpdate({ enabled: true }), bigWin, daily, waiting], undefined],
+  ["a bonus that has come before", [daily, bigWin, waiting], "daily-bonus"],
+  ["nothing", [bigWin, waiting], undefined, "waiting-for-server"],
+  ["an intro", [showOverlay("game-intro", { gameId: 4 }), waiting], "game-intro", "waiting-for-server"],
+])("keeps what comes by itself over a game from covering %s", (_, open, overlayType, popupType) => {
+  expect(shown(stateOn("GAME", open, allLetIn))).toEqual([overlayType, popupType]);
 });
 
 it("gives the same entry until the choice changes, so that nothing on the screen restarts", () => {

@@ -2,6 +2,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { List, Set } from "immutable";
 import type { RootState } from "#core/store/root-state.ts";
+import { isPanelOpen } from "#game/screens/ui-game-state.ts";
 import {
   buildOverlayIngameShowableKey,
   buildPopupIngameShowableKey,
@@ -17,11 +18,13 @@ import {
   LOW_PRIORITY_POPUP_TYPES,
   NORMAL_PRIORITY_POPUP_TYPES,
   PAGE_FILTERS,
+  POINTER_TRANSPARENT_OVERLAY_TYPES,
   POPUP_SHY_OVERLAY_TYPES,
   POPUPS_HIDDEN_UNDER_OVERLAYS,
   POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES,
   PRIORITY_OVERLAY_TYPES,
   SELF_COMING_OVERLAY_TYPES,
+  SELF_COMING_POPUP_TYPES,
   TOP_PRIORITY_POPUP_TYPES,
   UNDISTURBED_OVERLAY_TYPES,
 } from "./place-lists.ts";
@@ -50,14 +53,21 @@ const chooseOverlay = (overlays: List<OverlayEntry>) =>
 
 /** The open overlays that may show now. They count for the popups, too, whichever of them shows. */
 const openOverlays = createSelector(
-  [(state: RootState) => selectUi(state).get("overlays"), PageSelectors.current, selectIngameShowables],
-  (overlays, page, letIn) => {
+  [
+    (state: RootState) => selectUi(state).get("overlays"),
+    PageSelectors.current,
+    selectIngameShowables,
+    isPanelOpen,
+  ],
+  (overlays, page, letIn, isPanelOpen) => {
     const open = overlays.filter(
       (overlay) =>
         PAGE_FILTERS.overlays(page, overlay.type) && (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
     );
     const called = open.filter(({ type }) => !SELF_COMING_OVERLAY_TYPES.includes(type));
-    return findUndisturbed(called) ? called : open;
+    // Over a game it waits for all that the player has opened: under a celebration the next touch would bet.
+    const mustWait = page === "GAME" ? isPanelOpen || !called.isEmpty() : findUndisturbed(called);
+    return mustWait ? called : open;
   },
 );
 
@@ -84,18 +94,30 @@ const openPopups = createSelector(
     openOverlays,
     PageSelectors.current,
     selectIngameShowables,
+    isPanelOpen,
   ],
-  (popups, overlays, page, letIn) =>
-    popups.filter(
+  (popups, overlays, page, letIn, isPanelOpen) => {
+    const open = popups.filter(
       ({ type }) =>
         PAGE_FILTERS.popups(page, type) &&
         !isHiddenUnder(overlays, type) &&
         (page !== "GAME" || isPopupLetIn(type, letIn) || answersSettings(overlays, type)),
-    ),
+    );
+    if (page !== "GAME") return open;
+    const called = open.filter(
+      ({ type }) => !SELF_COMING_POPUP_TYPES.includes(type) || answersSettings(overlays, type),
+    );
+    const mustWait = isPanelOpen || !called.isEmpty() || overlays.some(({ type }) => !isOfTheGame(type));
+    return mustWait ? called : open;
+  },
 );
 
 const isPopupLetIn = (type: PopupType, letIn: Set<string>) =>
   !INGAME_SHOWABLE_POPUP_TYPES.includes(type) || letIn.has(buildPopupIngameShowableKey(type));
+
+/** Its celebrations, and its intro: it may come to nothing. */
+const isOfTheGame = (type: OverlayType) =>
+  type === "game-intro" || POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type);
 
 /** A code that the player types into the settings is answered at once, also during a game. */
 const answersSettings = (overlays: List<OverlayEntry>, type: PopupType) =>

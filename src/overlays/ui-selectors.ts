@@ -7,6 +7,7 @@ import { TUTORIAL_LEVEL_LIMIT } from "#core/constants.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { isPanelOpen } from "#game/screens/ui-game-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import {
   isGameEmbedded,
@@ -19,7 +20,7 @@ import { isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { LevelSelectors } from "#profile/level-selectors.ts";
 import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
-import { KEY_TRANSPARENT_OVERLAY_TYPES } from "./place-lists.ts";
+import { POINTER_TRANSPARENT_OVERLAY_TYPES } from "./place-lists.ts";
 import { overlay, popup } from "./shown-selectors.ts";
 import type { OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
@@ -34,11 +35,12 @@ const isOverlayOneOf = (state: RootState, types: readonly OverlayType[]) => {
 
 /** The space bar and the spin button belong to the game. */
 export const shouldFocusSlot = (state: RootState) =>
-  !popup(state) && isOverlayOneOf(state, KEY_TRANSPARENT_OVERLAY_TYPES);
+  !popup(state) && isOverlayOneOf(state, POINTER_TRANSPARENT_OVERLAY_TYPES);
 
 /** What celebrates the game's own events leaves room for its notifications. */
 export const shouldHideInGameNotification = (state: RootState) =>
   popup(state) !== undefined ||
+  isPanelOpen(state) ||
   !isOverlayOneOf(state, ["big-win", "newcomer-lottery-bonus", "mystery-bonus", "slot-tours-completed"]);
 
 /** Of everything that is open, whether it shows or waits. */

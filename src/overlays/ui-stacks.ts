@@ -1,6 +1,11 @@
 /** How overlays and popups are put on their stacks, newest first, and taken off again. */
 import { fromJS, is, type List, Map } from "immutable";
-import { GAME_ERROR_POPUP_TYPES, TRANSIENT_POPUP_TYPES } from "./place-lists.ts";
+import {
+  GAME_ERROR_POPUP_TYPES,
+  SELF_COMING_OVERLAY_TYPES,
+  SELF_COMING_POPUP_TYPES,
+  TRANSIENT_POPUP_TYPES,
+} from "./place-lists.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import type { OverlayEntry, OverlayType, PopupEntry, PopupType } from "./ui-records.ts";
 import type { UiState } from "./ui-state.ts";
@@ -14,17 +19,22 @@ export const showPopup = forPopup(
       // Whoever leaves a game needn't hear of its troubles any more.
       const isLeavingGame = ui.get("overlays").some(({ type }) => type === "game-outro");
       if (isLeavingGame && GAME_ERROR_POPUP_TYPES.includes(popup.type)) return ui;
-      return dropPopups(TRANSIENT_POPUP_TYPES)(ui).update("popups", (popups) => push(popups, popup));
+      return makeRoom(SELF_COMING_POPUP_TYPES.includes(popup.type))(ui).update("popups", (popups) =>
+        push(popups, popup),
+      );
     },
 );
 
 export const showOverlay = forOverlay(
   (overlay): Change =>
-    (ui) => {
-      const cleared = dropPopups(TRANSIENT_POPUP_TYPES)(ui);
-      return cleared.update("overlays", (overlays) => push(overlays, overlay));
-    },
+    (ui) =>
+      makeRoom(SELF_COMING_OVERLAY_TYPES.includes(overlay.type))(ui).update("overlays", (overlays) =>
+        push(overlays, overlay),
+      ),
 );
+
+/** What comes by itself takes nothing away that the player is just reading. */
+const makeRoom = (comesByItself: boolean) => dropPopups(comesByItself ? [] : TRANSIENT_POPUP_TYPES);
 
 export const entriesOf = (ui: UiState): AnyEntry[] => [...ui.get("overlays"), ...ui.get("popups")];
 

@@ -31,6 +31,12 @@ it("drops the popups of the moment as soon as anything else opens", () => {
   const register = popup("profile-connect", { type: "REGISTER" });
   const registerForShop = popup("profile-connect", { type: "REGISTER_SHOP" });
   expect(reduce(register, registerForShop).get("popups").toArray()).toEqual([registerForShop.payload]);
+  // What comes by itself takes nothing from under the player's eyes.
+  const levelUp = overlay("level-up", { bonusId: 1 });
+  expect(typesIn("popups", popup("xp"), levelUp, popup("waiting-for-server"))).toEqual([
+    "waiting-for-server",
+    "xp",
+  ]);
 });
 
 it("doesn't speak of a game's troubles while the player leaves it", () => {

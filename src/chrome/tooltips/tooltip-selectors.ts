@@ -2,6 +2,8 @@ import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
+import { isPanelOpen } from "#game/screens/ui-game-state.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { buildTooltipIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
@@ -47,7 +49,7 @@ const isGameTutorial = (type: TooltipType) => GAME_TOOLTIP_TYPES.includes(type);
 function shouldDelayRendering(state: RootState, type: TooltipType) {
   if (POPUP_TOOLTIP_TYPES.includes(type)) return false;
   if (popup(state) || selectVisibleHighlight(state)) return true;
-  if (PAGE_TOOLTIP_TYPES.includes(type) && overlay(state)) return true;
+  if (PAGE_TOOLTIP_TYPES.includes(type) && (overlay(state) || isUnderPanel(state, type))) return true;
   if (!isGameTutorial(type)) return false;
   // It would lie over what the free games have to say.
   if (selectIsInBonusGame(state)) return true;
@@ -56,5 +58,9 @@ function shouldDelayRendering(state: RootState, type: TooltipType) {
     type !== "GAME_START_BUTTON" && !selectIngameShowables(state).has(buildTooltipIngameShowableKey(type))
   );
 }
+
+/** That one belongs to the drawer itself. */
+const isUnderPanel = (state: RootState, type: TooltipType) =>
+  isGameEmbedded(state) && isPanelOpen(state) && type !== "SLOT_TOUR_GOAL";
 
 export const TooltipSelectors = { current, shouldDelayRendering, isGameTutorial };

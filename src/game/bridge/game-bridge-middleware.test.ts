@@ -5,11 +5,14 @@ import { someDailyBonus } from "#bonuses/bonus-fixture.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
+import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
+import { buildOverlayIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { PreferencesSlice } from "#game/session/preferences-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { gameBridgeMiddleware } from "./game-bridge-middleware.ts";
+import { gameBridgeEvents, gameBridgeMiddleware } from "./game-bridge-middleware.ts";
 import { GameWrapper } from "./game-wrapper.ts";
+import { wrapperBet } from "./wrapper-actions.ts";
 
 const told: string[] = [];
 for (const command of [
@@ -42,6 +45,8 @@ beforeEach(() => {
 
 it("lets the game draw under its own celebrations, but under nothing else", () => {
   const { dispatch } = enterGame();
+  dispatch(ingameShowablesAdd({ keys: [buildOverlayIngameShowableKey("big-win")] }));
+  told.length = 0;
   dispatch(UiActions.showOverlay("big-win", { step: 0, win: 500 }));
   expect(told).toEqual([]);
   dispatch(UiActions.showPopup("offline"));
@@ -59,6 +64,17 @@ it("lets no game play on by itself under a bonus that comes between two spins", 
   expect(told).not.toContain("stopAutoplay");
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
+});
+
+it("tells who has run out of credits once nothing else lies over the game", () => {
+  const onNoCredits = vi.fn();
+  gameBridgeEvents.on("NO_CREDITS", onNoCredits);
+  const { dispatch } = enterGame();
+  dispatch(UiActions.showOverlay("shop"));
+  dispatch(wrapperBet({ bet: 200, balance: 100 }));
+  expect(onNoCredits).not.toHaveBeenCalled();
+  dispatch(UiActions.hideCurrentOverlay());
+  expect(onNoCredits).toHaveBeenCalledOnce();
 });
 
 it("passes on what the player has set and that the app pauses, as long as a game is there", () => {

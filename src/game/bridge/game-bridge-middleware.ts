@@ -36,16 +36,19 @@ export const gameBridgeMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const hadNoCredits = hasNoCredits(getState());
+    const wasStranded = isStranded(getState());
     const result = next(action);
     const state = getState();
     if (!isAction(action) || !isGameEmbedded(state)) return result;
 
     updateRendering(state);
     react(state, action);
-    if (!hadNoCredits && hasNoCredits(state)) gameBridgeEvents.emit("NO_CREDITS");
+    if (!wasStranded && isStranded(state)) gameBridgeEvents.emit("NO_CREDITS");
     return result;
   };
+
+/** The player can't spin any more, and isn't looking at anything else, such as the shop. */
+const isStranded = (state: RootState) => hasNoCredits(state) && !overlay(state) && !popup(state);
 
 function isCovered(state: RootState) {
   const shownOverlay = overlay(state);

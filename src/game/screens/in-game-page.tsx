@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/camera/hide-for-screenshot.ts";
+import { Layer } from "#overlays/screens/covers.tsx";
 import { selectGameWrapper } from "../bridge/game-wrapper-state.ts";
 import { wireGame } from "../game-wiring.ts";
 import { fetchBigWin } from "./celebrations/fetch-big-win.ts";
@@ -20,7 +21,9 @@ export default function InGamePage() {
   return (
     <div className={classes.page}>
       <InGameNotifications />
-      <GameFrame />
+      <Layer name="game">
+        <GameFrame />
+      </Layer>
       <div className={HIDE_FOR_SCREENSHOT}>
         <ConsoleBranded />
         <GameCorners />

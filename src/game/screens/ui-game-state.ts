@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
+import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 
 /** What is open on the game's own screen. */
@@ -17,6 +18,16 @@ export const selectUiGame =
   (state: RootState) =>
     state.get("uiGame")[field];
 
+/** On phones the drawer lies on the game's name and bet, on tablets beside them. */
+export const isDrawerInTheWay = (state: RootState) =>
+  state.get("uiGame").isDrawerFoldedOut && !selectHasTabletLayout(state);
+
+/** Something that the player has opened lies on the game, and goes with the next touch beside it. */
+export const isPanelOpen = (state: RootState) => {
+  const { renderBetSelect, isMenuShown } = state.get("uiGame");
+  return renderBetSelect || isMenuShown || isDrawerInTheWay(state);
+};
+
 function closePanels(state: UiGameState) {
   state.renderBetSelect = false;
   state.isMenuShown = false;
@@ -32,7 +43,7 @@ export const UiGameSlice = createSlice({
     uiGameMenuUpdate(state, { payload }: PayloadAction<{ enabled: boolean }>) {
       state.isMenuShown = payload.enabled;
     },
-    /** The drawer stays as the player has left it, in the next game too. */
+    /** Where there is room, the drawer stays as the player has left it, in the next game too. */
     uiGameDrawerStateUpdate(state, { payload }: PayloadAction<{ isFoldedOut: boolean }>) {
       state.isDrawerFoldedOut = payload.isFoldedOut;
     },

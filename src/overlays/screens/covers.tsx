@@ -1,8 +1,8 @@
 /** What a screen covers takes no keys, as it takes no fingers. */
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 
-/** All that lies over one another, from the bottom to the top. Nothing covers a dialog. */
-const LAYERS = ["page", "overlay", "highlight", "popup"] as const;
+/** All that lies over one another, from the bottom to the top. The game is part of its page. Nothing covers a dialog. */
+const LAYERS = ["game", "page", "overlay", "highlight", "popup"] as const;
 type LayerName = (typeof LAYERS)[number];
 
 interface DrawnLayer {
@@ -47,13 +47,14 @@ function enter<Item>(items: Set<Item>, item: Item) {
 
 function update() {
   const highest = Math.max(...[...covers].map(({ over }) => LAYERS.indexOf(over)));
-  for (const layer of layers) {
-    const isCovered = LAYERS.indexOf(layer.name) <= highest;
-    if (isCovered === layer.element.hasAttribute("inert")) continue;
-    if (isCovered) takeFocus(layer);
-    layer.element.toggleAttribute("inert", isCovered);
-    if (!isCovered) giveFocusBack(layer);
+  const isCovered = ({ name }: DrawnLayer) => LAYERS.indexOf(name) <= highest;
+  const changed = [...layers].filter((layer) => isCovered(layer) !== layer.element.hasAttribute("inert"));
+  for (const layer of changed) {
+    if (isCovered(layer)) takeFocus(layer);
+    layer.element.toggleAttribute("inert", isCovered(layer));
   }
+  // Only now: one may lie within another.
+  for (const layer of changed) if (!isCovered(layer)) giveFocusBack(layer);
 }
 
 function takeFocus(layer: DrawnLayer) {

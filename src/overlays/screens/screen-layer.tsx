@@ -14,17 +14,15 @@ type ScreenLayerProps<Type> = {
   transition: TransitionData;
   /** The ground between the screen and what it covers. */
   blockerStyle: string;
-  /** Leaves the keys to what lies below. */
-  ignoreKeys?: boolean;
   children: ReactNode;
 };
 
 /**
  * Where the one overlay or the one popup comes and goes. When one takes the place of another, nothing moves and the
- * ground stays.
+ * ground stays, unless only one of them leaves touches and keys to what lies below.
  */
 export function ScreenLayer<Type extends string>(props: ScreenLayerProps<Type>) {
-  const { type, getSound, transition, blockerStyle, ignoreKeys, children } = props;
+  const { type, getSound, transition, blockerStyle, children } = props;
   const previousType = useRef(type);
   useEffect(() => {
     const sound = type === previousType.current ? undefined : getSound(type, previousType.current);
@@ -38,16 +36,17 @@ export function ScreenLayer<Type extends string>(props: ScreenLayerProps<Type>) 
     enterType: "fade-in",
     leaveType: "fade-in",
   };
+  const { ignorePointerEvents } = transition;
   return (
     <TransitionGroup>
       {type && (
-        <Transition key="ground" data={ground}>
-          {!ignoreKeys && <Cover over={transition.type === "popup" ? "highlight" : "page"} />}
+        <Transition key={ignorePointerEvents ? "ground to touch through" : "ground"} data={ground}>
+          {!ignorePointerEvents && <Cover over={transition.type === "popup" ? "highlight" : "page"} />}
           <div className={blockerStyle} />
         </Transition>
       )}
       {type && (
-        <Transition key="screen" data={transition}>
+        <Transition key={ignorePointerEvents ? "screen to touch through" : "screen"} data={transition}>
           <LeftBehind>{children}</LeftBehind>
         </Transition>
       )}

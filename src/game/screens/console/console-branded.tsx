@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { ScreenshotButton } from "#friends/screenshots/camera/screenshot-button.tsx";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
+import { Layer } from "#overlays/screens/covers.tsx";
 import { getBrandedSlotUiScaleRatio } from "#overlays/ui-selectors.ts";
 import { SLOT_CONSOLE_HEIGHT, shouldShowEntirelyBrandedUI } from "../frame/frame-size.ts";
 import { selectUiGame, UiGameSlice } from "../ui-game-state.ts";
@@ -38,7 +39,9 @@ export function ConsoleBranded() {
       >
         {isBranded ? (
           <>
-            <RightSideButtons toggleBetSelect={toggleBetSelect} />
+            <Layer name="game">
+              <RightSideButtons toggleBetSelect={toggleBetSelect} />
+            </Layer>
             <BetSelect isOpen={isBetSelectOpen} setRenderBetSelect={setRenderBetSelect} />
           </>
         ) : (

@@ -6,6 +6,7 @@ import { type GameState, selectGameStateName, selectGameWrapper } from "#game/br
 import { shouldFocusSlot } from "#overlays/ui-selectors.ts";
 import { layoutPixels } from "#styles/layout-pixels.ts";
 import { useTouch } from "#ui-kit/controls/use-touch.ts";
+import { selectUiGame } from "../ui-game-state.ts";
 import classes from "./spin-button.module.css";
 
 /**
@@ -16,6 +17,7 @@ export function SpinButton() {
   const stateName = useAppSelector(selectGameStateName);
   const { isAutoPlay, isSpinButtonActive } = useAppSelector((state) => selectGameWrapper(state).brandedUI);
   const hasFocus = useAppSelector(shouldFocusSlot);
+  const isChoosingBet = useAppSelector(selectUiGame("renderBetSelect"));
   const [didFastSpin, setDidFastSpin] = useState(false);
   const isStartAllowed = canStart(stateName, isSpinButtonActive);
 
@@ -35,7 +37,8 @@ export function SpinButton() {
     },
     onStopHoldAction: GameWrapper.disableTurboSpin,
     disableClickDelay: true,
-    alternateKey: "SPACEBAR",
+    // In the dialog the key presses one of its buttons.
+    alternateKey: isChoosingBet ? undefined : "SPACEBAR",
   });
 
   const look = getSpinLook({ stateName, isAutoPlay, isStartAllowed, didFastSpin });

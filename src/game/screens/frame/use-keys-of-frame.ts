@@ -1,17 +1,23 @@
 import { useEffect } from "react";
 import { slotFrame } from "#game/bridge/slot-frame.ts";
 
-/** A click on the game takes the keyboard there. Where the app has the spin button, the space bar is the app's. */
-export function useKeysOfFrame(isWanted: boolean) {
+/** The space bar spins, whatever was clicked last. It belongs to whoever has the spin button: the app, or the game. */
+export function useKeysOfFrame(isPlayedFromApp: boolean) {
   useEffect(() => {
-    if (!isWanted) return;
-    const takeBack = () => {
-      // The frame gets the focus only after the window has lost it.
-      setTimeout(() => {
-        if (document.activeElement === slotFrame()) slotFrame()?.blur();
-      });
-    };
-    window.addEventListener("blur", takeBack);
-    return () => window.removeEventListener("blur", takeBack);
-  }, [isWanted]);
+    const listening = new AbortController();
+    const { signal } = listening;
+    // What is clicked gets the focus, the frame only after the window has lost it.
+    if (isPlayedFromApp) window.addEventListener("blur", () => setTimeout(takeKeys), { signal });
+    else document.addEventListener("pointerup", () => setTimeout(giveKeys), { signal });
+    return () => listening.abort();
+  }, [isPlayedFromApp]);
+}
+
+function takeKeys() {
+  if (document.activeElement === slotFrame()) slotFrame()?.blur();
+}
+
+/** Whoever goes from button to button by key goes on with it. */
+function giveKeys() {
+  if (!document.activeElement?.matches(":focus-visible")) slotFrame()?.focus({ preventScroll: true });
 }

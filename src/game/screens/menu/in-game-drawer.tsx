@@ -1,7 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
-import { selectUiGame, UiGameSlice } from "../ui-game-state.ts";
+import { isDrawerInTheWay, selectUiGame, UiGameSlice } from "../ui-game-state.ts";
+import { useOutsideTouch } from "../use-outside-touch.ts";
 import classes from "./in-game-drawer.module.css";
 
 interface InGameDrawerProps {
@@ -15,8 +17,11 @@ export function InGameDrawer({ hints, children }: InGameDrawerProps) {
   const dispatch = useAppDispatch();
   const isFoldedOut = useAppSelector(selectUiGame("isDrawerFoldedOut"));
   const fold = () => dispatch(UiGameSlice.actions.uiGameDrawerStateUpdate({ isFoldedOut: !isFoldedOut }));
+  const isInTheWay = useAppSelector(isDrawerInTheWay);
+  useOutsideTouch(isInTheWay, "#in-game-drawer", fold);
+  useGoingOn(isInTheWay, fold);
   return (
-    <div className={classes.holder}>
+    <div id="in-game-drawer" className={classes.holder}>
       <div className={classes[isFoldedOut ? "folded-out" : "folded-in"]}>
         <div className={classes.indicators}>{children}</div>
         <div className={classes.tab}>
@@ -26,4 +31,19 @@ export function InGameDrawer({ hints, children }: InGameDrawerProps) {
       </div>
     </div>
   );
+}
+
+/** The player has touched the game itself, or it spins again. */
+function useGoingOn(isOpen: boolean, close: () => void) {
+  const onGoingOn = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen) return;
+    const listener = () => onGoingOn();
+    gameWrapperEvents.on("SLOT_CLICKED", listener);
+    gameWrapperEvents.on("SPIN", listener);
+    return () => {
+      gameWrapperEvents.off("SLOT_CLICKED", listener);
+      gameWrapperEvents.off("SPIN", listener);
+    };
+  }, [isOpen]);
 }

@@ -1,12 +1,15 @@
 // @vitest-environment jsdom
 import { act } from "react";
 import { Provider } from "react-redux";
-import { afterEach, beforeEach, expect, it, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, onTestFinished, test, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { I18n } from "#core/i18n/i18n.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
+import { Layer } from "#overlays/screens/covers.tsx";
 import { point, show, tap } from "#ui-kit/page-fixture.tsx";
 import { withGameInPlay } from "../game-in-play-fixture.ts";
+import type { UiGameState } from "../ui-game-state.ts";
 import { GameCorners } from "./game-corners.tsx";
 
 beforeEach(async () => {
@@ -15,19 +18,34 @@ beforeEach(async () => {
 });
 afterEach(() => document.body.replaceChildren());
 
-function openMenu(moment: Parameters<typeof withGameInPlay>[0]) {
-  const { store } = createFreeStore(withGameInPlay(moment));
-  show(
+const touch = (selector: string) => {
+  tap(selector);
+  act(() => vi.advanceTimersByTime(100));
+};
+
+function showCorners(moment: Parameters<typeof withGameInPlay>[0], hasTabletLayout = false) {
+  const { store } = createFreeStore((state) =>
+    withGameInPlay(moment)(state).update("system", (system) => ({
+      ...system,
+      display: { width: 1280, height: 800, hasTabletLayout } as never,
+    })),
+  );
+  const { leave } = show(
     <Provider store={store}>
+      <Layer name="game">
+        <i id="game" />
+      </Layer>
       <GameCorners />
     </Provider>,
   );
-  const touch = (selector: string) => {
-    tap(selector);
-    act(() => vi.advanceTimersByTime(100));
-  };
+  onTestFinished(leave);
+  return { store, isOpen: (part: keyof UiGameState) => store.getState().get("uiGame")[part] };
+}
+
+function openMenu(moment: Parameters<typeof withGameInPlay>[0]) {
+  const { store, isOpen } = showCorners(moment);
   touch("#menu-icon");
-  return { store, touch, isShown: () => store.getState().get("uiGame").isMenuShown };
+  return { store, isShown: () => isOpen("isMenuShown") };
 }
 
 const common = ["Sound effects", "Favorite", "Slot info", "Report a problem", "App settings"];
@@ -57,7 +75,7 @@ test.each([
 });
 
 it("closes when the player touches something else", () => {
-  const { touch, isShown } = openMenu({});
+  const { isShown } = openMenu({});
   point("pointerdown", "#game-menu h2");
   expect(isShown()).toBe(true);
   touch("#menu-icon");
@@ -65,6 +83,30 @@ it("closes when the player touches something else", () => {
   touch("#menu-icon");
   point("pointerdown", "body");
   expect(isShown()).toBe(false);
+});
+
+it("keeps touches and keys from the game until it has gone", async () => {
+  const { isShown } = openMenu({});
+  const isGameFree = () => !document.querySelector("#game")?.closest("[inert]");
+  expect(isGameFree()).toBe(false);
+  // The second one of two quick taps must not spin.
+  touch("body");
+  expect([isShown(), isGameFree()]).toEqual([false, false]);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(isGameFree()).toBe(true);
+});
+
+it.each([
+  { device: "phone", hasTabletLayout: false, stays: false },
+  { device: "tablet", hasTabletLayout: true, stays: true },
+])("lets the drawer lie open on a $device while the game goes on: $stays", ({ hasTabletLayout, stays }) => {
+  const { isOpen } = showCorners({}, hasTabletLayout);
+  const spin = () => act(() => gameWrapperEvents.emit("SPIN", { totalBet: 1 }));
+  for (const goOn of [spin, () => touch("body")]) {
+    if (!isOpen("isDrawerFoldedOut")) touch("[class*=drawer_tab] > *");
+    goOn();
+    expect(isOpen("isDrawerFoldedOut")).toBe(stays);
+  }
 });
 
 it("collects what is at stake for a player who switches the gamble off", () => {

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -5,6 +6,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameStateName, selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
+import { Cover } from "#overlays/screens/covers.tsx";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BundleLevelSettingsElement } from "#vip/highroller/bundle-level-settings-element.tsx";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
@@ -22,6 +24,7 @@ export function Menu({ renderMenu, setRenderMenu }: MenuProps) {
   const half = Math.ceil(rows.length / 2);
   return (
     <div id="game-menu" className={classes[renderMenu ? "shown" : "hidden"]}>
+      <GameCover isWanted={renderMenu} />
       <h2>{t("game.slotui.settings.headline")}</h2>
       <div className={classes.columns}>
         <div>{rows.slice(0, half)}</div>
@@ -29,6 +32,19 @@ export function Menu({ renderMenu, setRenderMenu }: MenuProps) {
       </div>
     </div>
   );
+}
+
+/** Longer than two taps of a hasty finger are apart. */
+const UNCOVER_DELAY_MS = 500;
+
+/** A touch beside the menu only closes it. It must not spin, nor must the next one that comes with it. */
+function GameCover({ isWanted }: { isWanted: boolean }) {
+  const [isThere, setIsThere] = useState(isWanted);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(isWanted), isWanted ? 0 : UNCOVER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+  return (isWanted || isThere) && <Cover over="game" />;
 }
 
 /** Each game has those that it understands. */

@@ -8,7 +8,12 @@ import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
-import { wrapperBonusGameEnd, wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import {
+  wrapperBonusGameEnd,
+  wrapperBonusGameWon,
+  wrapperGameBeforeSpin,
+  wrapperSpin,
+} from "#game/bridge/wrapper-actions.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -149,6 +154,21 @@ it.each([
   changeState((state) => state.set("gameVersions", { 4: [{ ...build, id: 1004, bigWinAnimation: true }] }));
   dispatch(InGameThunks.showBigWin(100, win));
   expect(shown()).toEqual({ step, win });
+});
+
+it("lets what has waited behind a celebration in after it, unless the player spins on", () => {
+  const bigWin = { step: 1, win: 900 };
+  dispatch(forcedPageSet({ forcedPage: "GAME" }));
+  dispatch(UiActions.showOverlay("big-win", bigWin));
+  dispatch(UiActions.showOverlay("daily-bonus", { bonusId: 2 }));
+  dispatch(InGameThunks.addIngameShowableIfAvailable());
+  dispatch(UiActions.hideOverlay("big-win", bigWin));
+  dispatch(wrapperSpin({ totalBet: 10 }));
+  dispatch(InGameThunks.letInAfterCelebration());
+  expect(letIn()).toEqual([]);
+  dispatch(wrapperGameBeforeSpin({ balance: 100 }));
+  dispatch(InGameThunks.letInAfterCelebration());
+  expect(letIn()).toEqual(["overlay:daily-bonus"]);
 });
 
 it("asks before free games are lost, and only then", () => {

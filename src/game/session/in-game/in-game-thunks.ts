@@ -7,6 +7,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
+import { isPanelOpen } from "#game/screens/ui-game-state.ts";
 import {
   BONUS_GAME_HELD_POPUP_TYPES,
   INGAME_SHOWABLE_OVERLAY_TYPES,
@@ -44,12 +45,18 @@ const HIGHEST_BIG_WIN_STEP = 5;
  */
 const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const areReelsFree = !overlay(state) && !popup(state);
+  const areReelsFree = !overlay(state) && !popup(state) && !isPanelOpen(state);
   const keys = [
     ...keysOfTooltips(state),
     ...(areReelsFree ? [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)] : []),
   ];
   if (keys.length) dispatch(ingameShowablesAdd({ keys }));
+};
+
+/** Whoever has seen a celebration to its end hasn't gone on yet: what has waited behind it needn't wait for another spin. */
+const letInAfterCelebration = (): AppThunk => (dispatch, getState) => {
+  const { gameState, brandedUI } = selectGameWrapper(getState());
+  if (gameState?.name === "BeforeSpin" && !brandedUI.isAutoPlay) dispatch(addIngameShowableIfAvailable());
 };
 
 /** The next touch takes a lesson away. While the game plays by itself none comes, and the lesson would lie on the reels. */
@@ -163,6 +170,7 @@ const showOverlayIfCurrentlyPlayingGame =
 
 export const InGameThunks = {
   addIngameShowableIfAvailable,
+  letInAfterCelebration,
   addIngameNotification,
   /** The screen has taken so many of the oldest ones. */
   shiftIngameNotifications: (shiftAmount: number) => inGameNotificationsShift({ shiftAmount }),
