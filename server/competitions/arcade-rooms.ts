@@ -165,7 +165,7 @@ export function createArcadeRooms(
     closeIn(seconds: number) {
       for (const room of rooms.filter((each) => phaseOf(each) === "STARTED")) {
         room.contest.stop();
-        room.contest = run(room.id, { ...SECONDS, announced: 0, running: seconds, counting: 3 });
+        room.contest = run(room.id, { ...SECONDS, announced: 0, running: seconds, counting: 8 });
       }
     },
 
