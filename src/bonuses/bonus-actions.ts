@@ -1,14 +1,9 @@
-import { createAction } from "@reduxjs/toolkit";
+import { createAction, isAnyOf } from "@reduxjs/toolkit";
 import { createBalanceAction } from "#core/data/balance-action.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
-import type { BonusRecord, BonusType } from "./bonus-records.ts";
-
-interface Claim {
-  bonusId: number;
-  bonusType: BonusType;
-}
+import type { BonusNotice, BonusRecord } from "./bonus-records.ts";
 
 /** It has arrived, or was told once more. */
 export const bonusReceive = createAction<{ bonus: BonusRecord; footerType?: PopupFooterType }>(
@@ -16,27 +11,39 @@ export const bonusReceive = createAction<{ bonus: BonusRecord; footerType?: Popu
 );
 /** Its countdown is over. */
 export const bonusReady = createAction<{ bonusId: number }>("BONUS_READY");
-/** The server no longer has it for the player: it was claimed elsewhere, or its time is over. */
-export const bonusGone = createAction<Claim>("BONUS_GONE");
 
 export const bonusClaimStart = createAction<{ bonusId: number }>("BONUS_CLAIM_START");
+/** Without an answer nobody knows whether the bonus was paid. */
+export const bonusClaimError = createAction<
+  BonusNotice & {
+    /** The server itself doesn't pay it. The player has it only if the server lists it again. */
+    isRefused?: boolean;
+  }
+>("BONUS_CLAIM_ERROR");
+
+/** The server has paid it now. */
 export const bonusClaimSuccess = createBalanceAction<
-  Claim & {
+  BonusNotice & {
     /** What the player has now. */
     user: UserBalances;
     footerType?: PopupFooterType;
     shouldShowSuccessFeedback?: boolean;
-    bonusRecipeId?: number;
-    mysteryId?: number;
   }
 >("BONUS_CLAIM_SUCCESS");
-export const bonusClaimError = createAction<Claim>("BONUS_CLAIM_ERROR");
+/** The player has tried to claim it, and has had it before. */
 export const bonusAlreadyClaimed = createAction<
-  Claim & {
+  BonusNotice & {
     /** Absent when the app doesn't know the bonus. */
     bonus: BonusRecord | undefined;
   }
 >("BONUS_ALREADY_CLAIMED");
+/** The server no longer lists it: it was claimed elsewhere, or here while the line was lost, or its time is over. */
+export const bonusGone = createAction<BonusNotice>("BONUS_GONE");
+
+/** A bonus is the player's, however the app has heard of it: the state changes in the same way. */
+export const BONUS_ENDS = [bonusClaimSuccess, bonusAlreadyClaimed, bonusGone] as const;
+export const endsBonus = isAnyOf(...BONUS_ENDS);
+
 /** What was claimed elsewhere is in the player's balance all the same. */
 export const bonusBalancesReceive = createBalanceAction<{ user: UserBalances }>("BONUS_BALANCES_RECEIVE");
 /** The screen of the timed bonus has to wait for the server. */

@@ -154,6 +154,23 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
       expect(isOpen("bonus-claim-error") || isOpen("bonus-already-claimed")).toBe(false);
     });
 
+    it("is not the player's when the server refuses it, unless that lists it again", async () => {
+      const id = await bring(type);
+      const { waiting } = player.bonuses;
+      player.bonuses.waiting = [];
+      await claim(id);
+      await store.dispatch(BonusClaims.fetch());
+      expect(outcomeOf(id)).toEqual({ state: undefined, isBalanceTrue: true });
+      expect(isOpen("bonus-claim-error")).toBe(type !== "newcomer_lottery");
+      expect(isOpen(screen)).toBe(false);
+
+      player.bonuses.waiting = waiting;
+      await store.dispatch(BonusClaims.fetch());
+      expect(selectBonusEntities(store.getState()).get(id)).toMatchObject({ hasClaimFailed: true });
+      await claim(id);
+      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+    });
+
     it("is gone when it was claimed elsewhere", async () => {
       const id = await bring(type);
       server.world.bonuses.claim(player, id);

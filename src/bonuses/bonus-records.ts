@@ -154,6 +154,22 @@ export function toBonus<Bonus extends BonusRecord | undefined>(bonus: Bonus): Bo
   return { ...bonus, secondsRemaining: Math.max(0, secondsRemaining) };
 }
 
+/** What all need to know of a bonus who hear that something has become of it. */
+export interface BonusNotice {
+  bonusId: number;
+  bonusType: BonusType;
+  /** What it was for. */
+  bonusRecipeId?: number;
+  mysteryId?: number;
+}
+
+export const noticeOf = (bonus: BonusRecord): BonusNotice => ({
+  bonusId: bonus.id,
+  bonusType: bonus.type,
+  bonusRecipeId: bonus.type === "recipe" ? bonus.bonusRecipeId : undefined,
+  mysteryId: bonus.type === "mystery" ? bonus.mysteryId : undefined,
+});
+
 export const bonusHasAvatar = (bonus: BonusRecord | undefined) => Boolean(bonus?.avatarDropId);
 
 type FriendLists = "activeFriends" | "inactiveFriends" | "pokersAsFriends";

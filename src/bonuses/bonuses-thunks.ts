@@ -3,7 +3,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { DailyReminder } from "#device/notifications/daily-reminder.ts";
@@ -11,9 +11,9 @@ import { updateRemindersLater } from "#device/notifications/update-reminders-lat
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
 import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
-import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus } from "./bonus-records.ts";
+import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus, noticeOf } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
-import { selectBonusEntities } from "./bonuses-state.ts";
+import { isBonusNews, selectBonusEntities } from "./bonuses-state.ts";
 import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 
 const answers = new AnswerOrder();
@@ -28,30 +28,32 @@ const fetchAll =
   (isBalanceNews: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const takeAnswer = answers.ask();
-    const known = selectBonusEntities(getState());
+    const before = getState();
     const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
     if (!answer || !takeAnswer()) return;
 
-    // What was claimed since the question is newer than the answer, the balance too.
-    const isOutdated = (id: number) => {
-      const claimState = selectBonusEntities(getState()).get(id)?.claimState;
-      return (
-        claimState === "CLAIMING" || (claimState === "CLAIMED" && known.get(id)?.claimState !== "CLAIMED")
-      );
-    };
     const { bonuses, user, nextDailyBonusAt } = answer;
     if (nextDailyBonusAt) {
       waitForDay(nextDailyBonusAt);
       if (!bonuses.some(({ type }) => type === "daily"))
         DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
     }
-    const gone = known
+    const gone = selectBonusEntities(before)
       .filter(({ claimState }) => claimState !== "CLAIMED")
-      .filter(({ id }) => !isOutdated(id) && !bonuses.some((bonus) => bonus.id === id));
+      .filter(({ id }) => isBonusNews(getState(), id, before) && !bonuses.some((bonus) => bonus.id === id));
     // A game shows its wins when the reels stand still. What is gone was claimed elsewhere, or here while the line was lost.
     if (gone.size || (isBalanceNews && !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
-    for (const { id, type } of gone.values()) dispatch(bonusGone({ bonusId: id, bonusType: type }));
-    for (const bonus of bonuses) if (!isOutdated(bonus.id)) dispatch(receiveBonus(bonus));
+    for (const bonus of gone.values()) dispatch(bonusGone(noticeOf(bonus)));
+    for (const bonus of bonuses) dispatch(receiveBonus(bonus, before));
+    if (gone.size) dispatch(followAll([...gone.values()]));
+  };
+
+/** The lobby can do without this code, too. */
+const followAll =
+  (bonuses: readonly BonusRecord[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const code = await import("./follow-bonus-thunks.ts").catch(() => undefined);
+    for (const bonus of bonuses) if (code) dispatch(code.followBonus(bonus));
   };
 
 /**
@@ -72,9 +74,15 @@ const waitForDay = (date: string) =>
     calculateSecondsUntil(date) + Math.random() * DAY_BEGINS_WITHIN_SECONDS,
   );
 
+/**
+ * An answer may tell of a bonus that the player has collected meanwhile. Of what waits according to the list, or comes in
+ * the place of another one, give the state in which the server was asked.
+ */
 export const receiveBonus =
-  (apiBonus: ApiBonus): AppThunk =>
-  (dispatch) => {
+  (apiBonus: ApiBonus, whenAsked?: RootState): AppThunk =>
+  (dispatch, getState) => {
+    if (!isBonusNews(getState(), apiBonus.id, whenAsked)) return;
+    if (apiBonus.claimedAt) return fetchBonusesLater(1);
     const { footerType } = apiBonus;
     const bonus = mapApiBonus(apiBonus);
     dispatch(bonusReceive({ bonus, footerType }));

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import { isBehind } from "#core/utils/phases.ts";
+import { endsBonus } from "../bonus-actions.ts";
 import type { MysteryRecord, UserMysteryRecord, UserMysteryState } from "./mysteries-records.ts";
 
 /** Both by the mystery's id. */
@@ -36,5 +37,11 @@ export const MysteriesSlice = createSlice({
       const userMystery = userMysteries.get(payload.mysteryId);
       if (userMystery) userMystery.state = "completed";
     },
+  },
+  extraReducers: (builder) => {
+    builder.addMatcher(endsBonus, ({ userMysteries }, { payload: { mysteryId } }) => {
+      const userMystery = mysteryId === undefined ? undefined : userMysteries.get(mysteryId);
+      if (userMystery) userMystery.state = "bonus_awarded";
+    });
   },
 });

@@ -1,12 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import {
-  bonusAlreadyClaimed,
-  bonusClaimSuccess,
-  bonusRecipeArchive,
-  bonusRecipeReceive,
-} from "../bonus-actions.ts";
+import { bonusRecipeArchive, bonusRecipeReceive, endsBonus } from "../bonus-actions.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
 export interface BonusRecipesState {
@@ -23,15 +18,8 @@ export const bonusRecipesReducer = createReducer(initialState, (builder) => {
     .addCase(bonusRecipeReceive, (state, { payload }) => {
       state.entities.set(payload.bonusRecipe.id, payload.bonusRecipe);
     })
-    .addCase(bonusAlreadyClaimed, (state, { payload: { bonus } }) => {
-      if (bonus?.type === "recipe") archive(state, bonus.bonusRecipeId);
-    })
-    .addMatcher(isAnyOf(bonusClaimSuccess, bonusRecipeArchive), (state, { payload }) => {
-      archive(state, payload.bonusRecipeId);
+    .addMatcher(isAnyOf(endsBonus, bonusRecipeArchive), ({ entities }, { payload: { bonusRecipeId } }) => {
+      const recipe = bonusRecipeId === undefined ? undefined : entities.get(bonusRecipeId);
+      if (recipe) recipe.state = "archived";
     });
 });
-
-function archive({ entities }: BonusRecipesState, id: number | undefined) {
-  const recipe = id === undefined ? undefined : entities.get(id);
-  if (recipe) recipe.state = "archived";
-}

@@ -1,6 +1,6 @@
 /** Tells outside services what players look at, and a few things that happen. One that fails never stops an action. */
 import { isAction } from "@reduxjs/toolkit";
-import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
+import { BONUS_ENDS } from "#bonuses/bonus-actions.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { reportGameClientAction, reportWaitingForServer } from "#core/realtime/realtime-connection.ts";
@@ -45,7 +45,7 @@ const react = actionTable<Context>((on) => {
   on(shopPurchaseSuccess, (_, { purchase: { amount, currency, completedRank } }) => {
     if (amount && currency) AttributionService.trackPurchase(amount, currency, completedRank);
   });
-  on(bonusClaimSuccess, ({ before }, { bonusId, bonusType }) => {
+  on(BONUS_ENDS, ({ before }, { bonusId, bonusType }) => {
     if (bonusType === "welcome") AttributionService.trackFirstOpen();
     const bonus = selectBonusEntities(before).get(bonusId);
     if (bonus?.type === "level_up") AttributionService.trackLevelUp(bonus.userLevelId);

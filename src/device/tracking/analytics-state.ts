@@ -9,7 +9,7 @@ import {
   profileTooManyConnectsError,
 } from "#accounts/connect/profiles-actions.ts";
 import { ConnectType } from "#accounts/connect/profiles-records.ts";
-import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
+import { endsBonus } from "#bonuses/bonus-actions.ts";
 import { wrapperOutOfCredits } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
@@ -35,7 +35,7 @@ export const analyticsReducer = createReducer(initialState, (builder) => {
     .addCase(profileEmailManualConnectStart, (state) => {
       state.shouldTrackManualEmailActivation = true;
     })
-    .addMatcher(isAnyOf(bonusClaimSuccess, shopPurchaseSuccess, GamePlayActions.enter), (state) => {
+    .addMatcher(isAnyOf(endsBonus, shopPurchaseSuccess, GamePlayActions.enter), (state) => {
       state.shouldTrackOutOfCredits = true;
     })
     .addMatcher(isAnyOf(profileTooManyConnectsError, profileConnectError), (state, { payload }) => {

@@ -1,4 +1,4 @@
-import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
+import { BONUS_ENDS } from "#bonuses/bonus-actions.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
@@ -51,7 +51,7 @@ export const gameStatisticsStorage: FeatureStorage = {
       const spins = selectStatistics(state).get("spinsBeforeNewcomerLotteryClaimed");
       LocalStore.setNumber(SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED, spins);
     });
-    on(bonusClaimSuccess, (_, { bonusType }) => {
+    on(BONUS_ENDS, (_, { bonusType }) => {
       if (bonusType === "newcomer_lottery") LocalStore.removeKey(SPINS_BEFORE_NEWCOMER_LOTTERY_CLAIMED);
     });
   }),

@@ -11,10 +11,11 @@ import {
   bonusGone,
   bonusReceive,
 } from "#bonuses/bonus-actions.ts";
+import type { BonusNotice, BonusType } from "#bonuses/bonus-records.ts";
 import { uiInAppSurveyHide } from "#bonuses/surveys/in-app-survey-actions.ts";
 import type { PayloadOf } from "#core/state/action-table.ts";
 import type { PopupData } from "../ui-records.ts";
-import { type Change, hideNewestOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
+import { type Change, hideNewestOverlay, hideOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
 import {
   KEPT_AFTER_CLAIM,
   KEPT_AFTER_ERROR,
@@ -31,34 +32,20 @@ export const reactToBonuses: Reactions = (on) => {
     // With its bonus the tour is over, and can't be ended early any more.
     ...(bonus.type === "slot_tour" ? [hidePopup("end-slot-tour-confirmation")] : []),
   ]);
-  on(bonusClaimSuccess, (_, claim) => [...celebrate(claim), ...removeBonusUi(claim, KEPT_AFTER_CLAIM)]);
-  on(bonusClaimError, (_, claim) =>
-    claim.bonusType === "newcomer_lottery"
-      ? []
-      : [
-          ...removeBonusUi(claim, KEPT_AFTER_ERROR),
-          showPopup("bonus-claim-error", { bonusId: claim.bonusId }),
-        ],
-  );
-  on(bonusAlreadyClaimed, (_, claim) =>
-    claim.bonusType === "newcomer_lottery"
-      ? []
-      : [
-          ...removeBonusUi(claim),
-          removeBonusStory(claim),
-          ...endLevelUp(claim),
-          claim.bonusType === "recipe" && claim.bonus
-            ? showPopup("recipe-bonus-already-claimed", claim)
-            : showPopup("bonus-already-claimed", claim),
-        ],
-  );
-  on(bonusGone, (_, bonus) => [
-    ...removeBonusUi(bonus, KEPT_WITHOUT_BONUS),
-    // There is nothing to try again: the claim whose answer was lost has brought the bonus.
-    hidePopup("bonus-claim-error", { bonusId: bonus.bonusId }),
-    removeBonusStory(bonus),
-    ...endLevelUp(bonus),
+  on(bonusClaimSuccess, (_, claim) => [
+    ...celebrate(claim),
+    ...removeBonusUi(claim, KEPT_AFTER_CLAIM),
+    ...showNewLevel(claim),
   ]);
+  on(bonusAlreadyClaimed, (_, claim) => [...takeAway(claim), ...tellClaimed(claim)]);
+  on(bonusGone, (_, bonus) => takeAway(bonus, KEPT_WITHOUT_BONUS));
+  on(bonusClaimError, (_, { isRefused, ...claim }) => {
+    if (claim.bonusType === "newcomer_lottery") return [];
+    const close = isRefused
+      ? [...takeAway(claim), ...leaveTogether(claim)]
+      : removeBonusUi(claim, KEPT_AFTER_ERROR);
+    return [...close, showPopup("bonus-claim-error", { bonusId: claim.bonusId })];
+  });
 
   // announcements and surveys
   on(announcementPopupShow, (_, { announcementId }) => [showPopup("announcement", { announcementId })]);
@@ -83,13 +70,34 @@ const celebrate = ({
   if (bonusType === "compensation") return thank("COMPENSATION_BONUS");
   if (bonusType === "in_app_survey") return thank(undefined);
   if (bonusType === "recipe" && shouldShowSuccessFeedback) return thank("RECIPE_BONUS");
-  if (bonusType === "vip") return [showPopup("bonus-claim-success-vip", { bonusId })];
-  return endLevelUp({ bonusType });
+  return bonusType === "vip" ? [showPopup("bonus-claim-success-vip", { bonusId })] : [];
 };
 
-/** The new level shows as soon as its bonus no longer waits for the player. */
-const endLevelUp = ({ bonusType }: Pick<PayloadOf<typeof bonusClaimSuccess>, "bonusType">) =>
+/** Nothing offers the bonus any more, or asks the player to try again. */
+const takeAway = (bonus: BonusNotice, keep?: readonly BonusType[]) => [
+  ...removeBonusUi(bonus, keep),
+  removeBonusStory(bonus),
+  hidePopup("bonus-claim-error", { bonusId: bonus.bonusId }),
+  ...showNewLevel(bonus),
+];
+
+/** These stay with their bonus, whoever has claimed it, and have nothing to show without one. */
+const leaveTogether = ({ bonusId }: BonusNotice) => [
+  hideOverlay("team-league-bonus", { bonusId }),
+  hideOverlay("mystery-bonus", { bonusId }),
+];
+
+/** As soon as its bonus no longer waits for the player. */
+const showNewLevel = ({ bonusType }: BonusNotice) =>
   bonusType === "level_up" ? [setField("fakeLevelId", undefined)] : [];
+
+const tellClaimed = ({ bonusId, bonusType, bonus }: PayloadOf<typeof bonusAlreadyClaimed>) => {
+  const claimed = { bonusId, bonusType, bonus };
+  if (bonusType === "newcomer_lottery") return [];
+  return bonusType === "recipe" && bonus
+    ? [showPopup("recipe-bonus-already-claimed", claimed)]
+    : [showPopup("bonus-already-claimed", claimed)];
+};
 
 const dropAnnouncementsBut =
   (listedIds: readonly number[]): Change =>

@@ -1,6 +1,5 @@
 /** Which screen offers a bonus, by the bonus's type, and when it closes. */
-import type { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
-import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
+import type { BonusNotice, BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
 import type { PopupFooterType } from "../ui-records.ts";
 import {
   type Change,
@@ -69,16 +68,14 @@ const offers: { [Type in BonusType]?: (bonusId: number) => Change } = {
   team_mission: (bonusId) => hideOverlay("team-mission-bonus", { bonusId }),
 };
 
-type Claim = Pick<ReturnType<typeof bonusClaimSuccess>["payload"], "bonusId" | "bonusType">;
-
 /** Closes what offers the bonus, unless its type is among those that keep their screen. */
-export function removeBonusUi({ bonusId, bonusType }: Claim, keep: readonly BonusType[] = []) {
+export function removeBonusUi({ bonusId, bonusType }: BonusNotice, keep: readonly BonusType[] = []) {
   const hide = keep.includes(bonusType) ? undefined : offers[bonusType];
   return hide ? [hide(bonusId)] : [];
 }
 
 /** The story that leads to a recipe's bonus has no end to come to when the bonus is gone. */
-export const removeBonusStory = ({ bonusId }: Claim) => hidePopup("bonus-recipe-story", { bonusId });
+export const removeBonusStory = ({ bonusId }: BonusNotice) => hidePopup("bonus-recipe-story", { bonusId });
 
 /** These celebrate the claim themselves. */
 export const KEPT_AFTER_CLAIM: readonly BonusType[] = ["timed", "daily", "team_mission"];

@@ -1,13 +1,14 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
+import { wait } from "#core/time/wait.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { Player } from "#server/people/players.ts";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { LevelSelectors } from "../level-selectors.ts";
-import { collectLevelUp } from "./collect-level-up-thunks.ts";
 
 const { server, store, open } = await openHouse();
 const player = server.world.players.all()[0] as Player;
@@ -26,10 +27,11 @@ async function reach(...levels: number[]) {
 }
 
 /** Also a second time. */
-function collect(level: number) {
+async function collect(level: number) {
   for (const bonus of selectBonusEntities(store.getState()).values()) {
     if (bonus.type === "level_up" && bonus.userLevelId === level) {
-      return store.dispatch(collectLevelUp(bonus, false));
+      await store.dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(bonus.id, false));
+      await wait(0);
     }
   }
 }

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
+import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { BonusHooks } from "#bonuses/rewards/bonus-hooks.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -22,7 +23,6 @@ import { CheckboxWithLabel } from "#ui-kit/toggles/checkbox-with-label.tsx";
 import { HighrollerCornerDecoration } from "#vip/highroller/marks/highroller-corner-decoration.tsx";
 import { selectCurrentUserLevel } from "../current-user-state.ts";
 import { hasEarnedNewPrestigeGem, isLegendaryLevel, isLevelNumberRestarted } from "../legendary-levels.ts";
-import { collectLevelUp } from "./collect-level-up-thunks.ts";
 import classes from "./level-up.module.css";
 import { LevelUpFeatures } from "./level-up-features.tsx";
 
@@ -53,7 +53,7 @@ export default function LevelUp({ bonusId }: OverlayProps<"level-up">) {
 function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
   const dispatch = useAppDispatch();
   const [shouldSetNewMaxBet, setShouldSetNewMaxBet] = useState(false);
-  const { userLevelId, claimState } = bonus;
+  const { id, userLevelId, claimState } = bonus;
   const newMaxBet = useAppSelector((state) => selectOfferedMaxBet(state, userLevelId));
   const isLegendary = isLegendaryLevel(userLevelId);
   const { headline, description } = findTexts(bonus);
@@ -77,7 +77,7 @@ function Celebration({ bonus }: { bonus: BonusRecord<"level_up"> }) {
           <Button
             styleCSS={claimState === "CLAIMABLE" ? "medium" : "medium-loading"}
             alternateKey="SPACEBAR"
-            onAction={() => dispatch(collectLevelUp(bonus, shouldSetNewMaxBet))}
+            onAction={() => dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, shouldSetNewMaxBet))}
           >
             {t("common.claim")}
           </Button>

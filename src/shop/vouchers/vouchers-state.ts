@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
+import { endsBonus } from "#bonuses/bonus-actions.ts";
 import { inAppSurveyFinished } from "#bonuses/surveys/in-app-survey-actions.ts";
 import { slotToursCurrentFetchReceive } from "#competitions/slot-tours/slot-tours-actions.ts";
 import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
@@ -35,7 +35,7 @@ export const vouchersReducer = createReducer(initialState, (builder) => {
     .addCase(slotToursCurrentFetchReceive, (state, { payload }) => {
       markUsed(state, payload.slotTour.slotTourId, (type) => type === VoucherTarget.SLOT_TOUR);
     })
-    .addCase(bonusClaimSuccess, (state, { payload }) => {
+    .addMatcher(endsBonus, (state, { payload }) => {
       const { bonusRecipeId, mysteryId } = payload;
       if (bonusRecipeId !== undefined) {
         markUsed(state, bonusRecipeId, mayMean(VoucherTarget.BONUS_RECIPE));

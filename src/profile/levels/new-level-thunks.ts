@@ -1,27 +1,19 @@
-/** The player collects what a new level brings, and hears what else it has opened. */
+/** A new level's bonus is the player's. Now there is time for what else the level has opened. */
 import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
-import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
 import type { SettingsRecord } from "#core/data/settings-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { AvatarThunks } from "../avatars/avatars-thunks.ts";
 import { celebrateNextLevel, learnLevel } from "./celebrate-level-thunks.ts";
 
-export const collectLevelUp =
-  (
-    { id, userLevelId, avatarDropId }: BonusRecord<"level_up">,
-    shouldSetMaxBet: boolean,
-  ): AppThunk<Promise<void>> =>
+/** Further levels may wait to be celebrated. */
+export const goOnWithLevel =
+  (levelId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(ConnectBonusClaims.claimLevelUpAndSetMaxBet(id, shouldSetMaxBet)))) return;
-    // From now on the way to the profile counts them.
-    if (avatarDropId) dispatch(AvatarThunks.fetchUserAvatars());
-    dispatch(announceNews(userLevelId));
-    await dispatch(learnLevel(userLevelId));
+    dispatch(announceNews(levelId));
+    await dispatch(learnLevel(levelId));
     await dispatch(celebrateNextLevel());
   };
 
