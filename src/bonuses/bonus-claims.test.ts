@@ -4,13 +4,14 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { LevelRecord } from "#core/data/level-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { wait } from "#core/time/wait.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import type { OverlayType, PopupType } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { currentUserCreditUpdate, currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
@@ -182,6 +183,17 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
     });
   },
 );
+
+it("keeps a win that was paid while a refusal was on its way", async () => {
+  const id = await bring("timed");
+  server.world.bonuses.claim(player, id);
+  server.control.disturb("/claim", { delayMs: 100, afterwards: true });
+  const claiming = claim(id);
+  await wait(50);
+  store.dispatch(currentUserCreditUpdate({ credits: 777_777 }));
+  await claiming;
+  expect(selectCurrentUser(store.getState()).credits).toBe(777_777);
+});
 
 it("lets a newcomer win while the reels turn, and is silent when there is no answer", async () => {
   const { dispatch } = store;

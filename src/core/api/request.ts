@@ -180,7 +180,9 @@ async function send(method: string, address: string, content: Content) {
     return { eTag: headers.get("ETag") ?? undefined, body, time };
   }
   // A refusal in another form isn't the game server's.
-  const info = isRecord(body) && isRecord(body.error) ? (body.error as ServerInfo) : undefined;
+  const refusal = isRecord(body) && isRecord(body.error) ? body.error : undefined;
+  if (refusal) noteTime(refusal, time);
+  const info: ServerInfo | undefined = refusal;
   const isStrangers = isRefusal(status) && !info;
   throw new ApiError(
     `${name}: ${status} ${info?.type ?? "without a reason"}`,
