@@ -13,10 +13,12 @@ export const videoAdOperations: Operations = {
     return { videoAd: { id: count, trackingId: `film-${count}`, placementId: "rewardedVideo" } };
   },
 
-  /** Each film counts once. */
+  /** Each film counts once, however often the app says so because an answer was lost. */
   "PUT v2/video_ads/:videoAdId/watched"({ world, player, params }) {
-    if (player.videoAdId !== Number(params.videoAdId)) refuse(404);
-    player.videoAdId = undefined;
+    const videoAdId = Number(params.videoAdId);
+    if (player.countedVideoAdId === videoAdId) return;
+    if (player.videoAdId !== videoAdId) refuse(404);
+    player.countedVideoAdId = videoAdId;
     world.bonuses.countVideoAd(player);
   },
 };

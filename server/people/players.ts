@@ -81,6 +81,7 @@ const newPlayer = (id: number, language: string) => ({
   },
   /** The film that the player may be watching for a reward. */
   videoAdId: undefined as number | undefined,
+  countedVideoAdId: undefined as number | undefined,
   /** The teams that the player is no longer in. */
   partings: [] as Parting[],
   /** As a co-admin, the player has sent somebody away at that time. */

@@ -7,6 +7,7 @@ import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonuses, fetchBonusesAndBalance } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
+import { reportEarned } from "#bonuses/report-earned-thunks.ts";
 import { followCurrentTour } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import type { PushedThing } from "#core/realtime/realtime-reactions.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
@@ -90,6 +91,7 @@ export const serverThings = {
   level: { needed: fetchLevel, missed: catchUpWithLevel, isSeen: always },
   offers: { needed: loadAvailabilities, missed: loadAvailabilities },
   bonuses: { awaited: fetchBonuses, missed: fetchBonusesAndBalance, isSeen: always },
+  earnedRewards: { later: reportEarned, missed: reportEarned },
   balance: { missed: balanceOfGame, isSeen: always },
   runningGame: { missed: UserGameThunks.catchUpWithHighrollerLevel, isSeen: Ui.isInGame },
   theme: { later: fetchUiTheme },

@@ -13,6 +13,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { receiveBonus } from "../bonuses-thunks.ts";
+import { EarnedRewards, type FinishedSurvey } from "../earned-rewards.ts";
 import { inAppSurveyFinished } from "./in-app-survey-actions.ts";
 
 interface Invitation {
@@ -38,6 +39,9 @@ const showSurvey =
   ({ survey, voucher }: Invitation): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!voucher || !STARTABLE.includes(voucher.state)) return;
+    // All is answered, and only the server hasn't heard of it.
+    if (EarnedRewards.isUnheard({ surveyId: survey.id, voucherId: voucher.id }))
+      return dispatch(finish(survey.id, voucher.id));
     try {
       const { userVoucher } = await ApiClient.startInAppSurvey(survey.id, voucher.id);
       dispatch(
@@ -52,24 +56,32 @@ const showSurvey =
     }
   };
 
-/** The page has all answers. */
-const finish = (surveyId: number, voucherId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`finish survey ${voucherId}`, async (dispatch) => {
+/** The page has all answers. It may say so again, also when the bonus is collected. */
+const finish =
+  (surveyId: number, voucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     try {
-      const { bonus } = await reportFinish(surveyId, voucherId);
-      dispatch(inAppSurveyFinished({ surveyId, voucherId }));
-      dispatch(receiveBonus(bonus));
+      await dispatch(report({ surveyId, voucherId }));
     } catch (error) {
+      if (selectVouchersById(getState()).get(voucherId)?.state === VoucherState.USED) return;
       dispatch(explain(error, refusals));
       dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }));
     }
+  };
+
+/** Rejects when there is no bonus, or none yet. */
+const report = (survey: FinishedSurvey): AppThunk<Promise<void>> =>
+  oneAtATime(`finish survey ${survey.voucherId}`, async (dispatch) => {
+    const { bonus } = await EarnedRewards.report(survey, () => tell(survey));
+    dispatch(inAppSurveyFinished(survey));
+    dispatch(receiveBonus(bonus));
   });
 
 const ATTEMPTS = 4;
 const NEXT_ATTEMPT_MS = 5000;
 
-/** Nobody answers all questions again because the server was out of reach for a moment. */
-async function reportFinish(surveyId: number, voucherId: number) {
+/** The player waits for the bonus. The server may be out of reach for a moment only. */
+async function tell({ surveyId, voucherId }: FinishedSurvey) {
   for (let attempt = 1; ; attempt++) {
     try {
       return await ApiClient.finishInAppSurvey(surveyId, voucherId);
@@ -98,4 +110,4 @@ const explain =
     if (popup) dispatch(UiActions.showPopup(popup));
   };
 
-export const InAppSurveys = { acceptInvitation, showSurvey, finish };
+export const InAppSurveys = { acceptInvitation, showSurvey, finish, report };

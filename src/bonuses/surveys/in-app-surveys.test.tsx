@@ -14,6 +14,7 @@ import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
+import { BonusClaims } from "../bonus-claims-thunks.ts";
 import type { ApiBonus } from "../bonus-records.ts";
 import InAppSurvey from "./in-app-survey.tsx";
 import { InAppSurveys } from "./in-app-surveys-thunks.ts";
@@ -41,6 +42,7 @@ const data = { surveyId: 5, voucherId: 9 };
 
 beforeEach(async () => {
   vi.restoreAllMocks();
+  localStorage.clear();
   store = createAppStore([]);
   vi.spyOn(ApiClient, "fetchInAppSurvey").mockResolvedValue({ inAppSurvey: survey });
   vi.spyOn(ApiClient, "startInAppSurvey").mockResolvedValue({
@@ -141,4 +143,42 @@ it.each([
   await vi.advanceTimersByTimeAsync(20_000);
   await finished;
   expect(open()).toEqual([popup]);
+});
+
+it("asks nobody the same questions again when only the server hasn't heard the answers", async () => {
+  await receive(VoucherState.SEEN);
+  const finish = vi.spyOn(ApiClient, "finishInAppSurvey").mockRejectedValue(new ApiError("", 0));
+  const finished = store.dispatch(InAppSurveys.finish(data.surveyId, data.voucherId));
+  await vi.advanceTimersByTimeAsync(20_000);
+  await finished;
+  store.dispatch(UiActions.hidePopup("unexpected-error"));
+
+  finish.mockResolvedValue({ bonus: { id: 3, type: "in_app_survey", credits: 100 } });
+  await accept();
+  expect(open()).toEqual(["survey-bonus"]);
+});
+
+it("offers the bonus once, though the page says again that all is answered", async () => {
+  await receive(VoucherState.SEEN);
+  const bonus: ApiBonus = { id: 3, type: "in_app_survey", credits: 100 };
+  const finish = vi.spyOn(ApiClient, "finishInAppSurvey").mockResolvedValue({ bonus });
+  const complete = () => store.dispatch(InAppSurveys.finish(data.surveyId, data.voucherId));
+  await complete();
+  // The second answer is on its way while the player collects the bonus.
+  let answer = () => {};
+  finish.mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ bonus });
+    }),
+  );
+  const again = complete();
+  vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: {} });
+  await store.dispatch(BonusClaims.claimById(3));
+  answer();
+  await again;
+  expect(open()).toEqual(["bonus-claim-success"]);
+
+  finish.mockRejectedValue(refusal({ type: "limit_reached" }));
+  await complete();
+  expect(open()).toEqual(["bonus-claim-success"]);
 });

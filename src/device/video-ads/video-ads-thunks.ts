@@ -1,5 +1,6 @@
 /** Short films that bring the player something. */
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { EarnedRewards, type WatchedFilm } from "#bonuses/earned-rewards.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
@@ -7,6 +8,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -70,7 +72,7 @@ const playVideoAd =
       if (!isNetworkThere) return void dispatch(UiActions.showPopup("video-ads-show-error"));
       const film = mapApiVideoAd(videoAd);
       await dispatch(show(film));
-      await dispatch(reward(film, placement));
+      await dispatch(report({ videoAdId: film.id }));
       dispatch(videoAdShowFinished());
     } catch (error) {
       dispatch(videoAdShowError({ error, shouldLogError: !(error instanceof UserCancelledError) }));
@@ -104,16 +106,24 @@ const show =
 
 const RETRY_MS = 2000;
 
-/** One lost answer mustn't cost the player the reward. */
-const reward =
-  ({ id }: VideoAdRecord, placement: Placement): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await ApiClient.setVideoAdToWatched(id).catch(async (error) => {
-      if (!isServerOut(error)) throw error;
-      await wait(RETRY_MS);
-      await ApiClient.setVideoAdToWatched(id);
-    });
-    if (placement === "timed_bonus") await dispatch(BonusClaims.reconfigureTimedBonus());
-  };
+/** The film adds to the timed bonus. Rejects when it doesn't, or not yet. */
+const report = (film: WatchedFilm): AppThunk<Promise<void>> =>
+  oneAtATime(`report film ${film.videoAdId}`, async (dispatch) => {
+    await EarnedRewards.report(film, () => tell(film));
+    await dispatch(BonusClaims.reconfigureTimedBonus());
+  });
 
-export const VideoAdService = { playVideoAd, startVideoAdsEarly };
+/** One lost answer isn't worth a word. */
+async function tell({ videoAdId }: WatchedFilm) {
+  const setToWatched = () => ApiClient.setVideoAdToWatched(videoAdId);
+  await setToWatched().catch(async (error) => {
+    if (!isServerOut(error)) throw error;
+    await wait(RETRY_MS);
+    // Each film counts once: a refusal means now that the server has heard the first time.
+    await setToWatched().catch((again) => {
+      if (isServerOut(again)) throw again;
+    });
+  });
+}
+
+export const VideoAdService = { playVideoAd, startVideoAdsEarly, report };

@@ -88,12 +88,12 @@ it("rewards nothing on a phone that has lost its ad network", async () => {
   vi.unstubAllGlobals();
 });
 
-it("claims the reward once more when the server's answer was lost, and tells when it refuses", async () => {
-  setVideoAdToWatched.mockRejectedValueOnce(new ApiError("", 0));
-  expect((await watch()).popupType).toBeUndefined();
-  expect(setVideoAdToWatched).toHaveBeenCalledTimes(2);
-
-  setVideoAdToWatched.mockRejectedValueOnce(new ApiError("", 404));
-  expect((await watch()).popupType).toBe("unexpected-error");
-  expect(setVideoAdToWatched).toHaveBeenCalledTimes(3);
+it.each([
+  { what: "one lost answer", errors: [0], popup: undefined },
+  { what: "a film that has counted, though its answer was lost", errors: [0, 404], popup: undefined },
+  { what: "a refusal", errors: [404], popup: "unexpected-error" },
+  { what: "a server that is out", errors: [0, 503], popup: "unexpected-error" },
+])("says of $what: $popup", async ({ errors, popup }) => {
+  for (const status of errors) setVideoAdToWatched.mockRejectedValueOnce(new ApiError("", status));
+  expect((await watch()).popupType).toBe(popup);
 });
