@@ -36,8 +36,6 @@ const recipes: Recipe[] = [
 export const recipeOfLevel = (levelId: number) => recipes.find((recipe) => recipe.levelId === levelId);
 
 const claimedBonusOf = ({ bonuses }: Player, recipeId: number) => bonuses.claimed.find(isOf(recipeId));
-export const hasUsedRecipe = (player: Player, recipeId: number) =>
-  claimedBonusOf(player, recipeId) !== undefined;
 
 const isOf = (recipeId: number) => (bonus: ApiBonus) =>
   bonus.type === "recipe" && bonus.bonusRecipeId === recipeId;

@@ -1,6 +1,7 @@
 /** When bonuses come to the players, and how they are claimed: each once. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusesApi, ClaimAnswer } from "#bonuses/bonuses-api.ts";
+import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { createPromotions } from "../lobby/promotions.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import { dropAvatars } from "../people/avatars.ts";
@@ -132,11 +133,21 @@ export function createBonuses(
       if (Date.parse(bonus.claimableAt ?? "") > Date.now()) refuse(422, "unprocessable_entity");
       bonuses.waiting = bonuses.waiting.filter((other) => other !== bonus);
       bonuses.claimed.push({ ...bonus, claimedAt: new Date().toISOString() });
+      spendVouchers(player, bonus);
       pay(player, bonus);
       const { footerType } = bonus;
       return { user: balancesOf(player), footerType, nextBonus: addNext(player, bonus) };
     },
   };
+}
+
+/** Those that have led to the present. One that comes later finds it collected. */
+function spendVouchers({ vouchers }: Player, bonus: ApiBonus) {
+  if (bonus.type !== "recipe") return;
+  for (const voucher of vouchers) {
+    const { type, id } = voucher.target;
+    if (type === VoucherTarget.BONUS_RECIPE && id === bonus.bonusRecipeId) voucher.state = VoucherState.USED;
+  }
 }
 
 const timedBonusOf = (player: Player) =>

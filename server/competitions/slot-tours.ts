@@ -221,7 +221,7 @@ export const slotTourOperations: Operations = {
         ({ id, target }) =>
           id === body.userVoucherId && target.type === VoucherTarget.SLOT_TOUR && target.id === tour.id,
       ) ?? refuse(404);
-    if (!isVoucherUsable(player, userVoucher)) refuse(403, "not_redeemable", { userVoucher });
+    if (!isVoucherUsable(userVoucher)) refuse(403, "not_redeemable", { userVoucher });
     const answer = begin(call, tour, tour.ticketCost ?? 0);
     userVoucher.state = VoucherState.USED;
     return answer;

@@ -48,7 +48,7 @@ export function createMysteries(
       const hidden = player.mysteries.find(({ userMystery }) => userMystery?.id === userMysteryId);
       if (hidden?.userMystery?.state !== "started") return;
       hidden.wins += 1;
-      if (!isVoucherUsable(player, hidden.voucher)) {
+      if (!isVoucherUsable(hidden.voucher)) {
         hidden.userMystery.state = "failed";
       } else if (hidden.wins === WINS_UNTIL_FOUND) {
         const { id } = hidden.mystery;
@@ -73,8 +73,7 @@ export const mysteryOperations: Operations = {
   /** Who asks again, because the answer was lost, gets the same. */
   "POST v2/mysteries/:mysteryId/user_mysteries"(call): AnswerOf<typeof mysteriesApi.startMystery> {
     const hidden = findHidden(call);
-    if (!isVoucherUsable(call.player, hidden.voucher))
-      refuse(403, "not_redeemable", { userVoucher: hidden.voucher });
+    if (!isVoucherUsable(hidden.voucher)) refuse(403, "not_redeemable", { userVoucher: hidden.voucher });
     hidden.userMystery ??= { id: 1000 + hidden.mystery.id, state: "started" };
     return { userMystery: hidden.userMystery };
   },

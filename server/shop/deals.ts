@@ -48,5 +48,5 @@ export const isSpecialDealOpen = ({ player }: Customer, dealId: number) =>
     (voucher) =>
       voucher.target.id === dealId &&
       voucher.target.type.startsWith("SpecialDeal") &&
-      isVoucherUsable(player, voucher),
+      isVoucherUsable(voucher),
   );

@@ -57,7 +57,7 @@ export const voucherOfferOperations: Operations = {
     const code = `${body.bonusCode}`.toUpperCase();
     const userVoucher = player.redeemedCodes.get(code) ?? codes[code]?.(player, world) ?? refuse(404);
     player.redeemedCodes.set(code, userVoucher);
-    isVoucherUsable(player, userVoucher);
+    isVoucherUsable(userVoucher);
     return { userVoucher };
   },
 

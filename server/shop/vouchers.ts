@@ -1,7 +1,6 @@
 /** Vouchers: each opens one offer for the player who has it. */
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { shopApi } from "#shop/shop-api.ts";
-import { hasUsedRecipe } from "../bonuses/bonus-recipes.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import type { Player } from "../people/players.ts";
 
@@ -31,28 +30,23 @@ export function giveVoucher(
 const USABLE: readonly VoucherState[] = [VoucherState.ASSIGNED, VoucherState.SEEN];
 
 /** The voucher as it stands now. */
-function refresh(player: Player, voucher: ApiUserVoucher) {
-  const { state, expiresAt, target } = voucher;
-  if (!USABLE.includes(state)) return voucher;
-  if (Date.parse(expiresAt) <= Date.now()) voucher.state = VoucherState.EXPIRED;
-  if (target.type === VoucherTarget.BONUS_RECIPE && hasUsedRecipe(player, target.id)) {
-    voucher.state = VoucherState.USED;
-  }
+function refresh(voucher: ApiUserVoucher) {
+  const isOver = Date.parse(voucher.expiresAt) <= Date.now();
+  if (isOver && USABLE.includes(voucher.state)) voucher.state = VoucherState.EXPIRED;
   return voucher;
 }
 
-export const isVoucherUsable = (player: Player, voucher: ApiUserVoucher) =>
-  USABLE.includes(refresh(player, voucher).state);
+export const isVoucherUsable = (voucher: ApiUserVoucher) => USABLE.includes(refresh(voucher).state);
 
 export const voucherOperations: Operations = {
   "GET v2/user_vouchers"({ world, player }): AnswerOf<typeof shopApi.fetchUserVouchers> {
     world.mysteries.hideNext(player);
-    return { userVouchers: player.vouchers.map((voucher) => refresh(player, voucher)) };
+    return { userVouchers: player.vouchers.map(refresh) };
   },
 
   "POST v2/user_vouchers/:voucherId/seen"({ player, params }): AnswerOf<typeof shopApi.setVoucherSeen> {
     const userVoucher = player.vouchers.find(({ id }) => id === Number(params.voucherId)) ?? refuse(404);
-    if (refresh(player, userVoucher).state === VoucherState.ASSIGNED) userVoucher.state = VoucherState.SEEN;
+    if (refresh(userVoucher).state === VoucherState.ASSIGNED) userVoucher.state = VoucherState.SEEN;
     return { userVoucher };
   },
 };

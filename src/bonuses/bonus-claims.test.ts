@@ -17,6 +17,8 @@ import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
+import { AnnouncementSelectors } from "./announcements/announcement-selectors.ts";
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusType } from "./bonus-records.ts";
@@ -266,7 +268,13 @@ it("begins what a voucher brings, until the player has had it", async () => {
   await claim(id);
   store.dispatch(UiActions.hidePopup("bonus-recipe-story", { bonusId: id }));
 
+  // It comes once more, after the next start, and then by a code that the player has typed in.
+  server.control.giveVoucher("BonusRecipe", 2, player);
+  store = createAppStore([]);
   await fetchVouchers();
   expect(isOpen("recipe-bonus-already-claimed")).toBe(false);
+  expect(AnnouncementSelectors.selectSkyscraperAnnouncements(store.getState())).toEqual([]);
   expect(player.bonuses.waiting).toEqual([]);
+  await store.dispatch(VoucherCodes.createUserVoucherFromCode("STORY"));
+  expect(isOpen("recipe-bonus-already-claimed")).toBe(true);
 });

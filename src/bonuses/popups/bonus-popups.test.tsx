@@ -14,7 +14,7 @@ import { Popups } from "#popups/popups.tsx";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { withProfiles } from "#ui-kit/player-fixture.ts";
 import { bonusAlreadyClaimed, bonusReceive, bonusRecipeReceive } from "../bonus-actions.ts";
-import type { BonusRecord } from "../bonus-records.ts";
+import { type BonusRecord, noticeOf } from "../bonus-records.ts";
 
 await I18n.initialize("en-US");
 vi.useFakeTimers();
@@ -134,7 +134,7 @@ it("tells a story when all of its pictures have come, and ends it when its bonus
 it("doesn't come back to the story of a bonus that was claimed elsewhere", async () => {
   const bonus = openStory();
   await settle();
-  dispatch(bonusAlreadyClaimed({ bonusId: bonus.id, bonusType: "recipe", bonus }));
+  dispatch(bonusAlreadyClaimed({ ...noticeOf(bonus), bonus }));
   await settle();
   expect(popups()).toEqual(["recipe-bonus-already-claimed"]);
   expect(isRecipeArchived(bonus)).toBe(true);

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { bonusRecipeArchive, bonusRecipeReceive, endsBonus } from "../bonus-actions.ts";
+import { bonusReceive, bonusRecipeArchive, bonusRecipeReceive, endsBonus } from "../bonus-actions.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
 export interface BonusRecipesState {
@@ -15,8 +15,14 @@ export const selectBonusRecipeById = (id: number | undefined) => (state: RootSta
 
 export const bonusRecipesReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(bonusRecipeReceive, (state, { payload }) => {
-      state.entities.set(payload.bonusRecipe.id, payload.bonusRecipe);
+    .addCase(bonusRecipeReceive, ({ entities }, { payload: { bonusRecipe } }) => {
+      // What the player has had invites nobody again, unless its bonus comes again.
+      const { state } = entities.get(bonusRecipe.id) ?? bonusRecipe;
+      entities.set(bonusRecipe.id, { ...bonusRecipe, state });
+    })
+    .addCase(bonusReceive, ({ entities }, { payload: { bonus } }) => {
+      const recipe = bonus.type === "recipe" && entities.get(bonus.bonusRecipeId);
+      if (recipe) recipe.state = "active";
     })
     .addMatcher(isAnyOf(endsBonus, bonusRecipeArchive), ({ entities }, { payload: { bonusRecipeId } }) => {
       const recipe = bonusRecipeId === undefined ? undefined : entities.get(bonusRecipeId);

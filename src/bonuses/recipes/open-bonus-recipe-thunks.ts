@@ -8,10 +8,10 @@ import { BonusRecipes } from "./bonus-recipes-thunks.ts";
 
 /** What a voucher opens begins with its recipe, which tells what is to be shown. */
 export const beginBonusRecipe =
-  (bonusRecipeId: number, userVoucherId: number): AppThunk<Promise<void>> =>
+  (bonusRecipeId: number, userVoucherId: number, isAskedFor = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(BonusRecipes.fetchBonusRecipe(bonusRecipeId));
-    await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, userVoucherId));
+    await dispatch(BonusClaims.startBonusRecipe(bonusRecipeId, userVoucherId, isAskedFor));
   };
 
 /**

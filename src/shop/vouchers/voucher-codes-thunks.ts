@@ -72,7 +72,7 @@ const redeem =
     }
     if (dispatch(explainWhenOver(voucher))) return;
     await dispatch(UserVouchers.receiveUserVoucher({ apiUserVoucher, onlyUpdateVoucherInState: true }));
-    await dispatch(fetchOffer(voucher));
+    await dispatch(fetchOffer(voucher, true));
     const open = lookUp(openers, voucher.target.type);
     if (open) await dispatch(open(voucher));
   };

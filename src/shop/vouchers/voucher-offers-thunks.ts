@@ -9,15 +9,16 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
 
-type Fetch = (voucher: UserVoucherRecord) => AppThunk<Promise<void>>;
+type Fetch = (voucher: UserVoucherRecord, isAskedFor?: boolean) => AppThunk<Promise<void>>;
 
 /** The recipe has begun already while its bonus waits. Of one that was collected, the server tells whether it comes again. */
 const beginRecipe: Fetch =
-  ({ id, state, target }) =>
+  ({ id, state, target }, isAskedFor) =>
   async (dispatch, getState) => {
     const bonus = BonusGroupSelectors.selectBonusByBonusRecipeId(target.id)(getState());
     const isWaiting = bonus !== undefined && bonus.claimState !== "CLAIMED";
-    if (state === VoucherState.SEEN && !isWaiting) await dispatch(beginBonusRecipe(target.id, id));
+    if (state === VoucherState.SEEN && !isWaiting)
+      await dispatch(beginBonusRecipe(target.id, id, isAskedFor));
   };
 
 const fetchSpecialDealOf: Fetch = ({ target }) => fetchSpecialDeal(target.id);
@@ -31,7 +32,8 @@ const offers: { readonly [Type in VoucherTarget]?: Fetch } = {
   [VoucherTarget.SLOT_TOUR]: ({ target }) => SlotTourThunks.fetch(target.id),
 };
 
-export const fetchOffer: Fetch = (voucher) => async (dispatch) => {
+/** The player hears why there is none only when the player has asked for it. */
+export const fetchOffer: Fetch = (voucher, isAskedFor) => async (dispatch) => {
   const fetch = lookUp(offers, voucher.target.type);
-  if (fetch) await dispatch(fetch(voucher));
+  if (fetch) await dispatch(fetch(voucher, isAskedFor));
 };
