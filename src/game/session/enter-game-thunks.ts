@@ -55,7 +55,7 @@ export const enter =
     if (newestStart?.gameId === gameId && newestStart.gameMode === gameMode) return;
     if (isHighrollerDataMissing(getState())) {
       newestStart = start;
-      await dispatch(waitForHighrollerData());
+      await dispatch(showTapUntil(gameId, waitForHighrollerData()));
       if (newestStart !== start) return;
       newestStart = undefined;
     }
@@ -99,6 +99,17 @@ export const enter =
     GameWrapper.start(describeStart(getState(), gameVersion, desiredBet));
     const session = { gameId, gameMode, gameVersion, desiredBet, highrollerLevel };
     if (await dispatch(openGameSession(session))) await dispatch(playAsUsual(start, highrollerLevel));
+  };
+
+/** What the game begins with, if it does: the player may have to choose a level first, or learn why it doesn't. */
+const showTapUntil =
+  (gameId: number, isKnown: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(highlightGameHide());
+    if (selectPlayableGameVersions(getState())[gameId])
+      dispatch(UiActions.showOverlay("game-intro", { gameId }));
+    await dispatch(isKnown);
+    dispatch(UiActions.hideOverlay("game-intro", { gameId }));
   };
 
 /** A boost has ended in the moment of the tap. To whom the game isn't open without it, the lobby shows the way. */

@@ -1,9 +1,11 @@
 /** Learns which bundles there are for high rollers, and how far the player has come in them. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";
+import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import {
   HighrollerBundlesSlice,
   selectAreHighrollerBundlesLoaded,
@@ -12,9 +14,14 @@ import {
 
 const LONGEST_WAIT_MS = 3000;
 
+/** The first ones come with a certain level. */
+const mayHaveBundles = (state: RootState) =>
+  isHighrollerBundlesFeatureEnabled(state) &&
+  selectCurrentUserLevel(state) >= (selectSettings(state).highroller.minimumUserLevel ?? 0);
+
 /** Whoever asks while the answer is on its way waits for the same one. */
 export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch, getState) =>
-  isHighrollerBundlesFeatureEnabled(getState()) ? dispatch(receiveData()) : Promise.resolve();
+  mayHaveBundles(getState()) ? dispatch(receiveData()) : Promise.resolve();
 
 const receiveData = (): AppThunk<Promise<void>> =>
   oneAtATime("fetch bundles", async (dispatch) => {
@@ -37,4 +44,4 @@ export const waitForHighrollerData = (): AppThunk<Promise<void>> => async (dispa
 };
 
 export const isHighrollerDataMissing = (state: RootState) =>
-  isHighrollerBundlesFeatureEnabled(state) && !selectAreHighrollerBundlesLoaded(state);
+  mayHaveBundles(state) && !selectAreHighrollerBundlesLoaded(state);

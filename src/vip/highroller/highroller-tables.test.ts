@@ -7,6 +7,7 @@ import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import type { Disturbance } from "#server/control.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
 import {
   HighrollerBundlesSlice,
   selectIsUnlockingInProgress,
@@ -42,6 +43,7 @@ beforeEach(async () => {
   player.bonuses.waiting = [];
   Object.assign(player.user, { levelId: 8, tickets: 10, credits: 1_000_000 });
   player.highrollerLevels.set(BUNDLE, 2);
+  changeState(withPlayer({ levelId: 8 }));
   forgetBundles();
   await dispatch(fetchUserHighrollerData());
   changeState((state) =>
@@ -88,6 +90,25 @@ it("waits until it knows whether a game has tables, and then enters the last gam
   await Promise.all([first, enter(3)]);
   expect(open()).toEqual(["game-highroller-level-selection"]);
   expect(getState().get("ui").get("overlays").first()?.data).toMatchObject({ gameId: 3 });
+});
+
+it("shows the tap while it waits", async () => {
+  forgetBundles();
+  server.control.disturb("highroller_bundles", { delayMs: 100 });
+  dispatch(UiActions.showOverlay("events"));
+  const entered = enter(2);
+  expect(open()).toEqual(["game-intro", "events"]);
+  await entered;
+  expect(open()).toEqual(["game-highroller-level-selection", "events"]);
+});
+
+it("lets nobody wait for tables that come with a higher level", async () => {
+  const { minimumUserLevel = 0 } = server.world.settings.highroller;
+  forgetBundles();
+  changeState(withPlayer({ levelId: minimumUserLevel - 1 }));
+  const fetchBundles = vi.spyOn(ApiClient, "fetchHighrollerBundles");
+  await enter(2);
+  expect([gameSession().highrollerLevel, fetchBundles.mock.calls]).toEqual([0, []]);
 });
 
 it("starts as usual when nobody can tell it which tables there are", async () => {
