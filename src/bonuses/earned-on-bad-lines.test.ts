@@ -5,6 +5,7 @@ import { AdNetwork } from "#device/video-ads/ad-network.ts";
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import type { Disturbance } from "#server/control.ts";
 import type { Player } from "#server/people/players.ts";
 import { openSpecialDeals } from "#shop/deals/special-deal-selectors.ts";
@@ -42,10 +43,34 @@ interface Reward {
   count: () => number;
 }
 
+const claimAll = async () => {
+  for (const id of selectBonusEntities(getState()).keys()) await dispatch(BonusClaims.claimById(id));
+};
 const followLink = () =>
   dispatch(openInboundTarget({ target: "link_bonus", value: "COINS", params: null })).catch(() => {});
 
 const rewards: Record<string, Reward> = {
+  "a claimed bonus": {
+    requests: "/claim",
+    async prepare() {
+      player.user.credits = 0;
+      bonuses.add(player, "compensation", { credits: 1 });
+      await fetchBonuses();
+      return claimAll;
+    },
+    // The player finds it again, if it wasn't paid.
+    comeBack: () => fetchBonuses().then(claimAll),
+    count: () => selectCurrentUser(getState()).credits,
+  },
+  "the present of a voucher": {
+    requests: "/bonus_recipes",
+    async prepare() {
+      server.control.giveVoucher("BonusRecipe", 2, player);
+      return () => dispatch(UserVouchers.fetchUserVouchers());
+    },
+    comeBack: () => dispatch(UserVouchers.fetchUserVouchers()),
+    count: () => waiting("recipe"),
+  },
   "the bonus for a survey": {
     requests: "/finish",
     async prepare() {
@@ -85,6 +110,7 @@ const ways: Record<string, Disturbance> = {
   "the server never heard of it": { cut: true },
   "its answer got lost": { cut: true, afterwards: true },
   "its answer was cut off": { answer: { text: "" }, afterwards: true },
+  "its answer came without what was asked for": { answer: { text: "{}" }, afterwards: true },
   "a hotel's page came instead": { answer: { text: "<html>Welcome</html>" } },
   "a gateway had no answer": { answer: { status: 502, text: "" }, afterwards: true },
 };

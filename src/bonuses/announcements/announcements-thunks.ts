@@ -11,6 +11,7 @@ import {
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { announcementVersion } from "#core/utils/version-utils.ts";
 import { ImagePreloader } from "#device/images/image-cache.ts";
@@ -48,14 +49,17 @@ const fetchAllTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([dispatch(fetchType("popup")), dispatch(fetchType("skyscraper"))]);
 };
 
+const answers = { popup: new AnswerOrder(), skyscraper: new AnswerOrder() };
+
 const fetchType =
   (type: AnnouncementType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const takeAnswer = answers[type].ask();
     const { appVersion = "", display } = selectSystem(getState());
     const answer = await ApiClient.fetchAnnouncements(announcementVersion(appVersion), type).catch(
       () => undefined,
     );
-    if (!answer) return;
+    if (!answer || !takeAnswer()) return;
     const loadedAt = ApiClient.getServerDate();
     const announcements = answer.announcements.map((announcement) =>
       mapApiAnnouncement(announcement, loadedAt, display?.imageFactor),

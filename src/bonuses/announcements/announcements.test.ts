@@ -74,6 +74,23 @@ it("offers the next one when one is closed, and tells the server", async () => {
   expect(setRead.mock.calls).toEqual([[1], [2]]);
 });
 
+it("keeps news that has come while an older list was on its way", async () => {
+  const answers: (() => void)[] = [];
+  vi.spyOn(ApiClient, "fetchAnnouncements").mockImplementation((_, type) => {
+    const announcements = [...lists[type]];
+    return new Promise((resolve) => answers.push(() => resolve({ announcements })));
+  });
+  const older = fetch();
+  lists.popup = [news(1)];
+  const newer = fetch();
+  for (const answer of answers.reverse()) {
+    answer();
+    await vi.advanceTimersByTimeAsync(0);
+  }
+  await Promise.all([older, newer]);
+  expect(open()).toEqual(["announcement 1"]);
+});
+
 it("doesn't offer again what was closed while the server's list was on its way", async () => {
   lists.popup = [news(1)];
   await fetch();

@@ -92,19 +92,13 @@ const openBundle: Open =
     if (value) return dispatch(HighrollerBundleActions.showHighrollerBundleOverlay(Number(value)));
   };
 
-/** The gift of a link isn't lost while the server is out. */
-const redeemLink: Open =
+/** The gift of a link or a message isn't lost while the server is out. */
+const redeemCode: Open =
   ({ value }) =>
   async (dispatch) => {
     if (!value) return;
     const isSettled = await dispatch(VoucherCodes.createUserVoucherFromCode(value));
-    if (!isSettled) throw new Error("The server has not taken the code of a link");
-  };
-
-const redeemCode: Open =
-  ({ value }) =>
-  (dispatch) => {
-    if (value) dispatch(VoucherCodes.createUserVoucherFromCode(value));
+    if (!isSettled) throw new Error("The server has not taken a code");
   };
 
 /** The link of an e-mail, which proves that the address is the player's. */
@@ -141,7 +135,7 @@ const targets: Record<InboundTarget, Open> = {
   in_app_link: openGame,
   inbox: () => InboxOpener.open(),
   invite_link: ({ value, params }) => FriendsThunks.followInviteLink(value, params),
-  link_bonus: redeemLink,
+  link_bonus: redeemCode,
   lobby_filter: filterLobby,
   overlay: openInboundOverlay,
   pinwall: showScreenshot,
