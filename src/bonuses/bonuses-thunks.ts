@@ -81,8 +81,7 @@ const waitForDay = (date: string) =>
 export const receiveBonus =
   (apiBonus: ApiBonus, whenAsked?: RootState): AppThunk =>
   (dispatch, getState) => {
-    if (!isBonusNews(getState(), apiBonus.id, whenAsked)) return;
-    if (apiBonus.claimedAt) return fetchBonusesLater(1);
+    if (apiBonus.claimedAt || !isBonusNews(getState(), apiBonus.id, whenAsked)) return;
     const { footerType } = apiBonus;
     const bonus = mapApiBonus(apiBonus);
     dispatch(bonusReceive({ bonus, footerType }));
