@@ -7,8 +7,11 @@ import {
   togglePublicVipLevel,
   updatePublicVipLevelOnServer,
 } from "#accounts/settings/public-vip-level-thunks.ts";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { selectUserMysteriesByMysteryId } from "#bonuses/mysteries/mysteries-state.ts";
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
+import { InAppSurveys } from "#bonuses/surveys/in-app-surveys-thunks.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import {
   selectPointsForArcadeRoom,
@@ -19,6 +22,7 @@ import { ArcadeSubmission } from "#competitions/arcade-room/submit-points-thunks
 import { selectCurrentTour } from "#competitions/slot-tours/slot-tours-state.ts";
 import { TourLife } from "#competitions/slot-tours/tour-life-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
@@ -29,6 +33,7 @@ import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import type { Disturbance } from "#server/control.ts";
 import { askToBeFriends, SOCIABLE_ID } from "#server/people/friends.ts";
 import type { Player } from "#server/people/players.ts";
+import { giveVoucher } from "#server/shop/vouchers.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { editTeam, updateTeamDescription } from "#teams/create/edit-team-thunks.ts";
@@ -131,6 +136,13 @@ const showFace =
 const tables: Subject = { shows: selectUserHighrollerBundles };
 const tours: Subject = { shows: (state) => selectCurrentTour(state)?.id };
 const vouchers: Subject = { shows: (state) => [...selectVouchersById(state).keys()] };
+/** Those that wait for the player, and what they are worth. */
+const bonuses: Subject = {
+  shows: (state) =>
+    [...selectBonusEntities(state).values()]
+      .filter(({ claimState }) => claimState === "CLAIMABLE")
+      .map(({ id, credits }) => [id, credits]),
+};
 const mysteries: Subject = { shows: (state) => [...selectUserMysteriesByMysteryId(state).values()] };
 const news: Subject = { shows: hasAcceptedLatestMarketing };
 const vipStatus: Subject = { shows: hasPublicVipLevel };
@@ -228,6 +240,32 @@ const changes: Record<string, Change> = {
     given: (player) => world.mysteries.hide(player, 2),
     act: ({ mysteries: [hidden] }) =>
       MysteryThunks.startMysteryFromVoucher(hidden?.mystery.id ?? 0, hidden?.voucher.id ?? 0),
+  },
+  "collects a bonus": {
+    request: "/claim",
+    of: bonuses,
+    given: (player) => world.bonuses.grant(player, "compensation"),
+    act: ({ bonuses: { waiting } }) => BonusClaims.claimById(waiting[0]?.id ?? 0),
+  },
+  "opens a present": {
+    request: "/bonus",
+    of: bonuses,
+    act: () => BonusClaims.startBonusRecipe(1, 0),
+  },
+  "answers a survey": {
+    request: "/finish",
+    of: bonuses,
+    given: (player) => Object.assign(giveVoucher(player, "InAppSurvey", 1), { state: "REDEEMED" }),
+    act: ({ vouchers: [voucher] }) => InAppSurveys.finish(1, voucher?.id ?? 0),
+  },
+  "watches a film": {
+    request: "/watched",
+    of: bonuses,
+    given(player) {
+      player.videoAdId = 1;
+      world.bonuses.grant(player, "timed", { claimableAt: undefined });
+    },
+    act: () => VideoAdService.report({ videoAdId: 1 }),
   },
   "types a code": {
     request: "POST v2/user_vouchers",

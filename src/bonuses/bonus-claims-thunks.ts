@@ -1,6 +1,7 @@
 /** What the player does with the bonuses that have come, and what the app does when their inputs change. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
@@ -30,14 +31,12 @@ export const claim =
     if (bonus?.claimState !== "CLAIMABLE") return false;
     dispatch(bonusClaimStart({ bonusId }));
     let mayBePaid = bonus.hasClaimFailed ?? false;
-    const answer = await ApiClient.claimBonus(bonusId)
-      .catch((error) => {
-        // One lost answer isn't worth a word: the server pays the bonus only once.
-        if (!isAnswerLost(error)) throw error;
-        mayBePaid = true;
-        return ApiClient.claimBonus(bonusId);
-      })
-      .catch((error) => dispatch(explain(bonus, error, mayBePaid)));
+    const noteDoubt = () => {
+      mayBePaid = true;
+    };
+    const answer = await askUntilHeard(() => ApiClient.claimBonus(bonusId), noteDoubt).catch((error) =>
+      dispatch(explain(bonus, error, mayBePaid)),
+    );
     if (!answer) return false;
 
     const { nextBonus, ...success } = answer;
@@ -46,9 +45,6 @@ export const claim =
     if (nextBonus) dispatch(receiveBonus(nextBonus, getState()));
     return true;
   };
-
-/** A server that has too much to do isn't asked again at once, nor one that keeps the player waiting. */
-const isAnswerLost = (error: unknown) => isApiError(error) && error.status < 400 && !error.hasTimedOut;
 
 /** Tells the player why there is no bonus, unless there is one: what an earlier try has brought unnoticed. */
 const explain =

@@ -1,10 +1,11 @@
+import { setTimeout as pause } from "node:timers/promises";
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { LevelRecord } from "#core/data/level-records.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
-import { wait } from "#core/time/wait.ts";
+
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
@@ -24,6 +25,9 @@ import { BonusGroupSelectors } from "./bonus-group-selectors.ts";
 import type { BonusType } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 import { ConnectBonusClaims } from "./connect-bonus-claims-thunks.ts";
+
+// Nobody here has time to wait for the next attempt.
+vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
 
 /** What becomes of a bonus's own screen: "x" where it closes. Those that stay follow the bonus itself. */
 type Outcomes = `${"x" | "-"}${"x" | "-"}${"x" | "-"}`;
@@ -191,7 +195,7 @@ it("keeps a win that was paid while a refusal was on its way", async () => {
   server.world.bonuses.claim(player, id);
   server.control.disturb("/claim", { delayMs: 100, afterwards: true });
   const claiming = claim(id);
-  await wait(50);
+  await pause(50);
   store.dispatch(currentUserCreditUpdate({ credits: 777_777 }));
   await claiming;
   expect(selectCurrentUser(store.getState()).credits).toBe(777_777);

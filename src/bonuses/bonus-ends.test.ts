@@ -9,6 +9,9 @@ import { AnnouncementSelectors } from "./announcements/announcement-selectors.ts
 import { BonusClaims } from "./bonus-claims-thunks.ts";
 import { activeMysteries } from "./mysteries/mysteries-selectors.ts";
 
+// Nobody here has time to wait for the next attempt.
+vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
+
 const { server, store, open } = await openHouse();
 const { dispatch, getState } = store;
 const player = server.world.players.all()[0] as Player;

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ApiBonusRecipe } from "#core/data/promotion-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
@@ -40,7 +41,7 @@ export const bonusesApi = {
 
   /** Gives the bonus for the voucher. */
   startBonusRecipe: (bonusRecipeId: number, userVoucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/bonus_recipes/${bonusRecipeId}/bonus`,
       {

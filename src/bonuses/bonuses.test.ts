@@ -18,6 +18,9 @@ import { selectBonusEntities } from "./bonuses-state.ts";
 import { wireBonuses } from "./bonuses-wiring.ts";
 import { selectIsTimedBonusLoading } from "./timed/ui-bonuses-state.ts";
 
+// Nobody here has time to wait for the next attempt.
+vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
+
 const consent: ApiBonus = { id: 1, type: "consent", credits: 100 };
 const compensation: ApiBonus = { id: 2, type: "compensation", credits: 100 };
 const timed = (seconds: number): ApiBonus => ({

@@ -16,6 +16,9 @@ import { withProfiles } from "#ui-kit/player-fixture.ts";
 import { bonusAlreadyClaimed, bonusReceive, bonusRecipeReceive } from "../bonus-actions.ts";
 import { type BonusRecord, noticeOf } from "../bonus-records.ts";
 
+// Nobody here has time to wait for the next attempt.
+vi.mock("#core/time/wait.ts", () => ({ wait: async () => {} }));
+
 await I18n.initialize("en-US");
 vi.useFakeTimers();
 vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiInAppSurvey } from "#core/data/promotion-records.ts";
 import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
@@ -10,7 +11,7 @@ export const inAppSurveysApi = {
 
   /** Takes the voucher that invites the player. */
   startInAppSurvey: (surveyId: number, userVoucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/in_app_surveys/${surveyId}/start`,
       {

@@ -20,17 +20,19 @@ function sendInTurn<Answer>(kind: string, send: () => Promise<Answer>) {
 
 export const sendUntilHeard = ((...request: Parameters<typeof sendRequest>) => {
   const [, endpoint] = request;
-  return sendInTurn(endpoint.split("/", 2).join("/"), () => sendTwice(request));
+  return sendInTurn(endpoint.split("/", 2).join("/"), () => askUntilHeard(() => sendRequest(...request)));
 }) as typeof sendRequest;
 
-async function sendTwice(request: Parameters<typeof sendRequest>) {
+/** For what the server does once, however often it is asked: with `onLost` its second answer may be about the first. */
+export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost = () => {}) {
   try {
-    return await sendRequest(...request);
+    return await ask();
   } catch (error) {
     // Whoever has waited that long shall hear of it now.
     const hasTimedOut = isApiError(error) && error.hasTimedOut;
     if (hasTimedOut || !isServerOut(error)) throw error;
+    onLost();
     await wait(1000 * randomBetween(1, 2));
-    return sendRequest(...request);
+    return ask();
   }
 }

@@ -3,11 +3,11 @@ import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { EarnedRewards, type WatchedFilm } from "#bonuses/earned-rewards.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
-import { wait } from "#core/time/wait.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
@@ -104,8 +104,6 @@ const show =
     }
   };
 
-const RETRY_MS = 2000;
-
 /** The film adds to the timed bonus. Rejects when it doesn't, or not yet. */
 const report = (film: WatchedFilm): AppThunk<Promise<void>> =>
   oneAtATime(`report film ${film.videoAdId}`, async (dispatch) => {
@@ -113,16 +111,14 @@ const report = (film: WatchedFilm): AppThunk<Promise<void>> =>
     await dispatch(BonusClaims.reconfigureTimedBonus());
   });
 
-/** One lost answer isn't worth a word. */
+/** Each film counts once: after a lost answer a refusal means that the server had heard. */
 async function tell({ videoAdId }: WatchedFilm) {
-  const setToWatched = () => ApiClient.setVideoAdToWatched(videoAdId);
-  await setToWatched().catch(async (error) => {
-    if (!isServerOut(error)) throw error;
-    await wait(RETRY_MS);
-    // Each film counts once: a refusal means now that the server has heard the first time.
-    await setToWatched().catch((again) => {
-      if (isServerOut(again)) throw again;
-    });
+  let mayHaveHeard = false;
+  const noteDoubt = () => {
+    mayHaveHeard = true;
+  };
+  await askUntilHeard(() => ApiClient.setVideoAdToWatched(videoAdId), noteDoubt).catch((error) => {
+    if (isServerOut(error) || !mayHaveHeard) throw error;
   });
 }
 
