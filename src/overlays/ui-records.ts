@@ -1,5 +1,6 @@
 /** The names of the pages and of all that can lie over them, and what each is opened with. */
 import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import type {
   AnnouncementType,
   BonusRecipeAnnouncementRecord,
@@ -240,7 +241,11 @@ export interface PopupData {
   "payment-details-delete-success": None;
   "piggy-bank-fill-level-purchase-error": { requiredMinimumFillPercentage: number };
   "player-profile": { userId: number };
-  "profile-connect": { type: ProfileConnectType };
+  "profile-connect": {
+    type: ProfileConnectType;
+    /** To what the player has to register for. */
+    wayBack?: InboundTask;
+  };
   "profile-send-email-verification": None;
   "purchase-card-error": None;
   "purchase-continuable": {

@@ -13,7 +13,7 @@ import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
-import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
+import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT, keepWayBack } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
 import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
@@ -94,7 +94,10 @@ const handleConnectSuccess =
   (dispatch, getState) => {
     const { provider, bonus } = connectWays[connectType];
     const bonusId = bonus?.select(getState())?.id;
-    if (!isBootupLogin && !isWaitedFor(connectType)(getState())) return;
+    if (!isBootupLogin && !isWaitedFor(connectType)(getState())) {
+      keepWayBack(undefined);
+      return;
+    }
     dispatch(UiActions.hideOverlay(overlayOf(connectType)));
     if (provider === "facebook") dispatch(UiActions.showOverlay("facebook-connect-confirmation"));
     else if (bonusId !== undefined) dispatch(UiActions.showOverlay(`${provider}-connect-bonus`, { bonusId }));

@@ -1,5 +1,6 @@
 /** Connects the account with an e-mail address: the player gets a link, by which the app knows the address is theirs. */
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -14,6 +15,7 @@ import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { connectProfile } from "./connect-flow-thunks.ts";
+import { keepWayBack } from "./connect-storage.ts";
 import {
   profileEmailConnectStart,
   profileEmailManualConnectStart,
@@ -28,10 +30,11 @@ import type { EmailProfileConnectStatus } from "./profiles-records.ts";
 import { hasMail, selectEmailConnect } from "./profiles-state.ts";
 import { hideConnectOverlay } from "./provider-connect-thunks.ts";
 
-/** A change of address keeps what was confirmed for the one before. */
+/** A change of address keeps what was confirmed for the one before, and where that was to lead. */
 export const startVerification =
-  (isChange: boolean, autoConfirmSwitch?: boolean): AppThunk<Promise<void>> =>
+  (isChange: boolean, autoConfirmSwitch?: boolean, wayBack?: InboundTask): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!isChange) keepWayBack(wayBack);
     const pending = selectEmailConnect(getState());
     if (!isChange && pending.status === "VERIFICATION_SENT") {
       dispatch(profileEmailVerificationInProgress());

@@ -1,12 +1,14 @@
 /** Connects the account with one of a sign-in service. The service's overlay leads the player through it. */
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
+import { keepWayBack } from "./connect-storage.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
@@ -76,11 +78,12 @@ export const connect =
 
 const startConnect =
   (connectType: ProviderConnectType) =>
-  (autoConfirmSwitch = false): AppThunk<Promise<void>> =>
+  (autoConfirmSwitch = false, wayBack?: InboundTask): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(PageThunks.showOverlay());
     // A second tap, maybe on another service.
     if (connectTypes.some((type) => isWaitedFor(type)(getState()))) return;
+    keepWayBack(wayBack);
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
     await wait(CONNECT_START_DELAY_MS);
     if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));

@@ -1,5 +1,6 @@
 /** The way from an empty page to the first screen. */
 import { showUserSwitchSuccess } from "#accounts/connect/user-switch-thunks.ts";
+import { followWayBack } from "#accounts/connect/way-back-thunks.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { LocaleThunks } from "#accounts/settings/locale-thunks.ts";
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
@@ -123,6 +124,7 @@ const verifyCredentials = (): AppThunk<Promise<void>> => async (dispatch, getSta
 /** What a link, a message or an earlier run has asked for. The partner apps can wait until the line is free. */
 const followLinks = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(processInboundTasks(INBOUND_TARGETS.filter((target) => target !== "affiliate")));
+  dispatch(followWayBack());
   await FirstScreen.isThere();
   dispatch(processInboundTasks(["affiliate"]));
 };

@@ -58,6 +58,15 @@ const openScreenshots: Open = (task) => (dispatch, getState) => {
   dispatch(ScreenshotThunks.openPinwallTabOfScreenshotGallery());
 };
 
+/** They are for registered players. Until the profiles are here, everybody looks like a guest. */
+const openTeam =
+  (tab: "mission" | "league"): Open =>
+  () =>
+  async (dispatch) => {
+    await dispatch(fetchMissingProfiles()).catch(() => {});
+    dispatch(TeamUiThunks.showTeamOverlay(tab));
+  };
+
 const overlays: Record<string, Open> = {
   "friends-active": () => PlayerProfileThunks.showOverlayWithFriendsTab("active"),
   "friends-find": () => PlayerProfileThunks.showOverlayWithFriendsTab("find"),
@@ -68,8 +77,8 @@ const overlays: Record<string, Open> = {
   "slot-battle": () => SlotBattleUi.show(),
   "spin-off": () => SpinOffUi.show(),
   "slot-tours-hub": () => SlotTourUiThunks.openSlotToursOverlay(),
-  "team-leagues": () => TeamUiThunks.showTeamOverlay("league"),
-  "team-missions": () => TeamUiThunks.showTeamOverlay("mission"),
+  "team-leagues": openTeam("league"),
+  "team-missions": openTeam("mission"),
 };
 
 /** Does nothing when there is no such popup. */

@@ -45,7 +45,7 @@ export const selectPersistedInboundTasks = createSelector([selectTasks], (tasks)
   tasks.keySeq().map(taskOf).filter(isPersisted).toArray(),
 );
 
-const PERSISTED_INBOUND_TARGETS: readonly string[] = ["link_bonus", "invite_link", "affiliate"];
+const PERSISTED_INBOUND_TARGETS: readonly string[] = ["link_bonus", "invite_link", "team_link", "affiliate"];
 
 const isPersisted = ({ target, params }: InboundTask) =>
   PERSISTED_INBOUND_TARGETS.includes(target) || Array.isArray(params?.supportIds);

@@ -13,12 +13,13 @@ import {
 import type { InboundTask } from "./inbound-records.ts";
 import { selectPersistedInboundTasks } from "./inbound-state.ts";
 
-const INBOUND_TASKS = deviceKey(
-  "INBOUND_TASKS",
-  isListOf(
-    isRecordWith<InboundTask>({ target: isText, value: isOptional(isText), params: isNullable(isRecord) }),
-  ),
-);
+export const isInboundTask = isRecordWith<InboundTask>({
+  target: isText,
+  value: isOptional(isText),
+  params: isNullable(isRecord),
+});
+
+const INBOUND_TASKS = deviceKey("INBOUND_TASKS", isListOf(isInboundTask));
 
 /** Whoever changes the queue calls it first: the link that opens the app comes before anything is read back. */
 export const restoreInboundTasks = (): AppThunk => (dispatch, getState) => {

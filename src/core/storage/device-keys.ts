@@ -18,6 +18,8 @@ export const DEVICE_KEYS = [
   "LOGIN_DATA",
   "NOTIFICATIONS_LOCAL_SUBSCRIPTIONS",
   "PREFERENCES",
+  // The registration may lead to another account.
+  "REGISTRATION_WAY_BACK",
   // They know whose they are.
   "SHOP_INCOMPLETE_PURCHASES",
   "SHOP_PROVIDER_CURRENCY",

@@ -1,5 +1,6 @@
 /** What keeps a player out of a game, and what tells it. */
 import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
@@ -10,6 +11,12 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { BetLimits } from "./bets/bet-limits.ts";
 import type { GameStart } from "./game-session-records.ts";
+
+/** A tour's games count only when they are entered by its map. */
+const wayBackTo = ({ gameId, gameMode }: GameStart): InboundTask =>
+  gameMode === "slot-tour"
+    ? { target: "overlay", value: "slot-tours-hub", params: null }
+    : { target: "in_app_link", value: `games/${gameId}`, params: null };
 
 /** Tells whether the player may enter. */
 export const checkGameEntryGates =
@@ -27,7 +34,9 @@ export const checkGameEntryGates =
       return false;
     }
     if (isKnownGuest(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
-      dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP" }));
+      dispatch(
+        UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP", wayBack: wayBackTo(start) }),
+      );
       return false;
     }
     const isOpen =

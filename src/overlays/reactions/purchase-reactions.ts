@@ -1,4 +1,5 @@
 /** Purchases, and the codes and vouchers that take their place. */
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { PayloadOf } from "#core/state/action-table.ts";
 import {
@@ -31,7 +32,9 @@ import {
 } from "#shop/vouchers/voucher-actions.ts";
 import { DEAL_POPUP_TYPES } from "../place-lists.ts";
 import { popupShow } from "../ui-actions.ts";
-import { type Change, dropPopups, hideOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
+import type { OverlayType, PopupType } from "../ui-records.ts";
+import { type Change, dropPopups, entriesOf, hideOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
+import type { UiState } from "../ui-state.ts";
 import { type Reactions, setField } from "./reactions.ts";
 
 export const reactToPurchases: Reactions = (on) => {
@@ -49,7 +52,10 @@ export const reactToPurchases: Reactions = (on) => {
     hidePopup("purchase-payment-method"),
     hidePopup("purchase-verifying"),
   ]);
-  on(shopPurchaseError, (_, failure) => [hidePopup("purchase-verifying"), ...explainPurchaseError(failure)]);
+  on(shopPurchaseError, (ui, failure) => [
+    hidePopup("purchase-verifying"),
+    ...explainPurchaseError(ui, failure),
+  ]);
   on(shopPurchaseErrorSpinCostTooHigh, (_, { requiredMinimumFillPercentage }) => [
     hidePopup("purchase-verifying"),
     showPopup("piggy-bank-fill-level-purchase-error", { requiredMinimumFillPercentage }),
@@ -74,11 +80,7 @@ export const reactToPurchases: Reactions = (on) => {
       : [showPopup("purchase-error")]),
   ]);
   on(shopSpecialDealCurrencyMismatch, () => [hidePopup("purchase-verifying")]);
-  on(shopAccountRequiredForPurchase, () => [
-    hidePopup("purchase-verifying"),
-    dropPopups(DEAL_POPUP_TYPES),
-    showPopup("profile-connect", { type: "REGISTER_SHOP" }),
-  ]);
+  on(shopAccountRequiredForPurchase, (ui) => [hidePopup("purchase-verifying"), ...askToRegister(ui)]);
   on(shopPaymentDetailsDeleteStart, () => [
     hidePopup("payment-details-delete-confirmation"),
     showPopup("loading"),
@@ -121,7 +123,7 @@ const dropWordsOnUndelivered =
       ),
     );
 
-function explainPurchaseError(failure: PayloadOf<typeof shopPurchaseError>) {
+function explainPurchaseError(ui: UiState, failure: PayloadOf<typeof shopPurchaseError>) {
   const { error, purchaseReference, typeOrOrigin } = failure;
   // It would lie above the word on what was paid, with a button that takes the money once more.
   const closeDeal = dropPopups(DEAL_POPUP_TYPES);
@@ -136,6 +138,21 @@ function explainPurchaseError(failure: PayloadOf<typeof shopPurchaseError>) {
   if (failure.isCountryCodeMismatchError) return [showPopup("purchase-country-code-mismatch-error")];
   const refusal = isApiError(error) ? error.serverInfo.type : undefined;
   if (refusal === "not_redeemable") return [showPopup("deal-not-available")];
-  if (refusal === "email_required") return [showPopup("profile-connect", { type: "REGISTER_SHOP" })];
-  return [showPopup("purchase-error")];
+  return refusal === "email_required" ? askToRegister(ui) : [showPopup("purchase-error")];
+}
+
+/** A deal would lie above the registration, and comes back after it. */
+const askToRegister = (ui: UiState) => [
+  dropPopups(DEAL_POPUP_TYPES),
+  showPopup("profile-connect", { type: "REGISTER_SHOP", wayBack: findWayBack(ui) }),
+];
+
+/** Where the player wanted to buy. */
+function findWayBack(ui: UiState): InboundTask {
+  const find = (...types: (OverlayType | PopupType)[]) =>
+    entriesOf(ui).find(({ type }) => types.includes(type))?.type;
+  const popup = find("shop-hot-deal", "special-deal");
+  return popup
+    ? { target: "popup", value: popup, params: null }
+    : { target: "overlay", value: find("piggy-bank", "vip-lounge") ?? "shop", params: null };
 }

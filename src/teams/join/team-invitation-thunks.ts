@@ -1,5 +1,6 @@
 /** The links by which players bring others into their team. */
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -58,11 +59,13 @@ const isInviter = isRecordWith<Omit<TeamInviteRecord, "inviteToken">>({
   facebookId: isOptional(isText),
 });
 
-/** The player has opened the link of somebody. What is missing to join, the popup says. */
+/** The player has opened the link of somebody, who needn't be named there. What is missing to join, the popup says. */
 export const handleTeamInvite =
-  (inviteToken: string | undefined, inviter: unknown): AppThunk =>
-  (dispatch, getState) => {
+  (inviteToken: string | undefined, link: unknown): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const inviter = link ?? {};
     if (!inviteToken || !isInviter(inviter)) return;
+    await dispatch(fetchMissingProfiles()).catch(() => {});
     dispatch(teamInviteReceive({ teamInvite: { ...inviter, inviteToken } }));
     const footerType = findObstacle(getState());
     dispatch(UiActions.showPopup("team-invitation-received", { footerType, showLogin: false }));
@@ -71,7 +74,7 @@ export const handleTeamInvite =
 /** Which footer says what the player can't join without. */
 function findObstacle(state: RootState) {
   if (TeamMissionSelectors.isFeatureLocked(state)) return "TEAM_MISSIONS_MIN_LEVEL";
-  return isGuestAccount(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
+  return isKnownGuest(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
 }
 
 /** Whoever has closed the invitation, or reads another one by now, waits for no answer. */

@@ -20,11 +20,17 @@ export default function TeamInvitationReceivedPopup({
   const [status, setStatus] = useState<"LOADING" | "ERROR">();
   if (!invite) return null;
 
+  const { inviteToken, userName, teamName, avatarUrl, facebookId } = invite;
+  const wayBack = {
+    target: "team_link",
+    value: inviteToken,
+    params: { userName, teamName, avatarUrl, facebookId },
+  };
   const close = () => dispatch(UiActions.hidePopup("team-invitation-received", { footerType, showLogin }));
   /** What the answer opens takes the place of this popup. */
   const follow = async () => {
     setStatus("LOADING");
-    const isAnswered = await dispatch(TeamOperations.activateInviteLink(invite.inviteToken));
+    const isAnswered = await dispatch(TeamOperations.activateInviteLink(inviteToken));
     setStatus(isAnswered ? undefined : "ERROR");
   };
   /** The same popup again, which takes the place of this one. */
@@ -39,20 +45,24 @@ export default function TeamInvitationReceivedPopup({
       onAction={footerType ? undefined : follow}
       onActionCloseBtn={close}
       footer={
-        <PopupFooter footerType={footerType} showLogin={showLogin} onToggleLoginRegister={toggleLogin} />
+        <PopupFooter
+          footerType={footerType}
+          showLogin={showLogin}
+          onToggleLoginRegister={toggleLogin}
+          wayBack={wayBack}
+        />
       }
     >
       <div className={classes.header}>
         <div className={classes["profile-image"]}>
-          <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl: invite.avatarUrl }} />
+          <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} />
         </div>
         <div className={classes["icon-mission"]} />
       </div>
       <h2>
-        {t("popup.teamInvite.registrationRequired.title", {
-          username: invite.userName ?? "",
-          teamname: invite.teamName ?? "",
-        })}
+        {userName && teamName
+          ? t("popup.teamInvite.registrationRequired.title", { username: userName, teamname: teamName })
+          : t("popup.teamInvite.title")}
       </h2>
       {status === "ERROR" && <p>{t("popups.unexpectedError.description")}</p>}
     </PopupShellNew>

@@ -20,7 +20,8 @@ export default function TeamLocked() {
   const { minLevel } = useAppSelector(selectSettings).teamMissions;
   const close = () => dispatch(UiActions.hideOverlay("team-locked"));
   const register = () => {
-    dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER" }));
+    const wayBack = { target: "overlay", value: "team-missions", params: null };
+    dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER", wayBack }));
     close();
   };
   return (

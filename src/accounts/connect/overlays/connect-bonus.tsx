@@ -5,6 +5,7 @@ import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
+import { useWayBack } from "../use-way-back.ts";
 import { BoxContent, CommonConnect, Content, EmailNote, Welcome } from "./common-connect.tsx";
 
 type ConnectBonusOverlay = "apple-connect-bonus" | "email-connect-bonus" | "google-connect-bonus";
@@ -18,6 +19,7 @@ const titles = {
 /** Thanks the player for the login that is connected now. The claim closes it, however that ends. */
 export default function ConnectBonus({ overlayType, bonusId }: OverlayProps<ConnectBonusOverlay>) {
   const { bonus, controls } = useClaim(bonusId, UiActions.hideOverlay(overlayType, { bonusId }));
+  useWayBack();
   return (
     <CommonConnect title={t(titles[overlayType])} onClose={controls.onActionCloseBtn}>
       <Content>

@@ -18,6 +18,7 @@ import {
   hideConnectOverlay,
   type ProviderConnectType,
 } from "../provider-connect-thunks.ts";
+import { useWayBack } from "../use-way-back.ts";
 import { CommonConnect } from "./common-connect.tsx";
 import classes from "./connect.module.css";
 import { ConnectError } from "./connect-error.tsx";
@@ -69,6 +70,7 @@ export default function Connect({ overlayType, isInEnterTransition }: OverlayPro
   const way = ways[overlayType];
   const isSwitching = useAppSelector(selectConnect(way.connectType)).status === "SWITCHING";
   const close = () => dispatch(hideConnectOverlay(way.connectType));
+  useWayBack();
   return (
     <CommonConnect
       title={t(way.title)}

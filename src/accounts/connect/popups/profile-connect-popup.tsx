@@ -12,19 +12,22 @@ import classes from "./profile-connect-popup.module.css";
 import { RegisterBenefits } from "./register-benefits.tsx";
 
 /** Asks a guest to register, and tells why just now. Who has an account already logs in instead. */
-export default function ProfileConnectPopup({ type }: PopupProps<"profile-connect">) {
+export default function ProfileConnectPopup({ type, wayBack }: PopupProps<"profile-connect">) {
   const dispatch = useAppDispatch();
   const [showLogin, setShowLogin] = useState(false);
   return (
     <PopupShellNew
       styles={classes}
       styleCSS={showLogin ? "popup-custom-bg" : "popup-connect"}
-      onActionCloseBtn={() => dispatch(UiActions.hidePopup("profile-connect", { type }))}
+      onActionCloseBtn={() =>
+        dispatch(UiActions.hidePopup("profile-connect", { type, ...(wayBack && { wayBack }) }))
+      }
       footer={
         <PopupFooter
           footerType={type === "REGISTER_TEAM_MISSIONS" ? "TEAM_MISSIONS_CONNECT_PROFILE" : "CONNECT_PROFILE"}
           showLogin={showLogin}
           onToggleLoginRegister={() => setShowLogin(!showLogin)}
+          wayBack={wayBack}
         />
       }
     >

@@ -5,6 +5,7 @@ import type { PopupProps } from "#popups/popup-routes.ts";
 import { userProfile } from "#profile/profile-selectors.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { useWayBack } from "../use-way-back.ts";
 import classes from "./user-switch-success-popup.module.css";
 
 /** Welcomes the player who has logged in, or come from another account. */
@@ -13,6 +14,7 @@ export default function UserSwitchSuccessPopup({
   reactivated,
 }: PopupProps<"user-switch-success">) {
   const dispatch = useAppDispatch();
+  useWayBack();
   const { name, avatarUrl, levelId } = useAppSelector(userProfile);
   const hasSwitched = useAppSelector((state) => state.get("uiUserProfile").get("hasUserSwitched"));
   return (

@@ -6,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
+import { shopAccountRequiredForPurchase } from "../purchase-actions.ts";
 import { getPurchaseExceedsLimitNoEmailProfileText } from "./exceeded-limit-text.tsx";
 import classes from "./purchase-exceeds-default-unregistered-limit-popup.module.css";
 
@@ -23,7 +24,7 @@ export default function PurchaseExceedsDefaultUnregisteredLimitPopup({ popupType
     dispatch(UiActions.hidePopup(popupType, { leftToSpend, limitCurrency, purchaseInformation }));
   const register = () => {
     close();
-    dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_SHOP" }));
+    dispatch(shopAccountRequiredForPurchase());
   };
   return (
     <PopupShellNew

@@ -2,6 +2,7 @@ import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
 import { GuestLoss } from "#accounts/connect/guest-loss.tsx";
 import { hasGoogleProfile } from "#accounts/connect/profiles-state.ts";
 import { startAppleConnect, startGoogleConnect } from "#accounts/connect/provider-connect-thunks.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
@@ -16,6 +17,8 @@ type ConnectProfileFooterProps = {
   /** For a player who has an account already. */
   showLogin?: boolean;
   onToggleLoginRegister?: () => void;
+  /** Where the player goes on afterwards. */
+  wayBack?: InboundTask;
 };
 
 const headlines = {
@@ -31,6 +34,7 @@ export function ConnectProfileFooter({
   footerType,
   showLogin = false,
   onToggleLoginRegister,
+  wayBack,
 }: ConnectProfileFooterProps) {
   const dispatch = useAppDispatch();
   const { isCapableOfAppleLogin, isCapableOfGoogleLogin } = useAppSelector(
@@ -41,7 +45,7 @@ export function ConnectProfileFooter({
   const hasRoom = count < 2;
   const hint = showLogin ? "popups.login.registerHint" : "popups.register.loginHint";
 
-  const connectWithApple = () => dispatch(startAppleConnect(showLogin));
+  const connectWithApple = () => dispatch(startAppleConnect(showLogin, wayBack));
   return (
     <div className={classes.connect}>
       <h2>{t(headlines[footerType][showLogin ? "login" : "registration"])}</h2>
@@ -57,7 +61,7 @@ export function ConnectProfileFooter({
         {isGoogleOffered && (
           <Button
             styleCSS={hasRoom ? "medium-google" : "small-google"}
-            onAction={() => dispatch(startGoogleConnect())}
+            onAction={() => dispatch(startGoogleConnect(false, wayBack))}
           >
             {t("popups.login.google")}
           </Button>
@@ -65,7 +69,7 @@ export function ConnectProfileFooter({
         {count === 1 && <span>{t("common.or")}</span>}
         <Button
           styleCSS={hasRoom ? "medium" : "small"}
-          onAction={() => dispatch(startVerification(false, showLogin))}
+          onAction={() => dispatch(startVerification(false, showLogin, wayBack))}
         >
           {t("popups.login.email")}
         </Button>

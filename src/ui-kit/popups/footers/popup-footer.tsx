@@ -1,4 +1,5 @@
 import type { EmailProfileConnectStatus } from "#accounts/connect/profiles-records.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import type { RateMeOrigin } from "#game/outro/rate-me-reminder-state.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import { AvatarDropAvailable } from "./avatar-drop-available.tsx";
@@ -17,6 +18,7 @@ type PopupFooterProps = {
   useGameDescription?: boolean;
   showLogin?: boolean;
   onToggleLoginRegister?: () => void;
+  wayBack?: InboundTask;
   isLoading?: boolean;
   emailConnectStatus?: EmailProfileConnectStatus;
 };
