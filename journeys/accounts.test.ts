@@ -3,7 +3,18 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import { FORCE_LEVEL } from "#core/constants.ts";
-import { acceptTerms, accountOf, cardOf, knowingLobby, openApp, press, sees, server } from "./player.ts";
+import {
+  acceptTerms,
+  accountOf,
+  cardOf,
+  declineTour,
+  knowingLobby,
+  leaveGame,
+  openApp,
+  press,
+  sees,
+  server,
+} from "./player.ts";
 
 // No high-roller tables are shown to them on their way.
 beforeEach(() => server.control.changeSettings({ featureFlags: { highrollerBundles: false } }));
@@ -63,6 +74,9 @@ it("lets a player go over to another account and back, and mixes nothing up", as
   const wayBack = (await askForMail(page, "second@example.com")).link;
   await page.goto(wayBack);
   await press(page, texts["common.claim"]);
+  // The player has registered for a game, and is led into it.
+  await leaveGame(page);
+  await declineTour(page);
   await cardOf(page, 2).locator("[class*=favour]").first().click();
   const favourites = () => page.evaluate(() => localStorage.getItem("UI_LOBBY"));
   await expect.poll(favourites).toBe("[2]");

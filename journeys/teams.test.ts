@@ -68,6 +68,30 @@ it("lets a player found a team and another one join by a link, who helps to lead
   await sees(member, texts["popup.player.kicked"].replace("{{teamname}}", TEAM_NAME));
 });
 
+it("leads a guest back to the invitation that they have registered for by e-mail", async () => {
+  const page = await openApp(knowingLobby);
+  await sees(page, texts["lobby.footer.yourTeam"]);
+  const guest = await accountOf(page);
+  guest.user.levelId = 10;
+  const team = server.world.teams.withId(TEAM_ID);
+  if (!team) throw new Error("There is no such team");
+  const host = await openAsExperienced("Ada");
+  await page.goto(
+    `${server.address}/team_invitations/${server.world.teams.invite(team, host.player.user.id)}`,
+  );
+  await sees(page, texts["popup.teamInvite.registrationRequired.text"]);
+  await press(page, texts["popups.login.email"]);
+  await page.getByRole("textbox").fill("guest@example.com");
+  await page.keyboard.press("Enter");
+  await sees(page, texts["popups.loginEmail.verificationSent.title"]);
+  await page.goto(server.world.mails.sent.at(-1)?.link ?? "");
+  await press(page, texts["common.claim"]);
+  await press(page, texts["general.continue"]);
+  await readTeamTutorial(page);
+  await press(page, texts["overlays.teamMissionsNoMember.join.button.join"]);
+  await sees(page, texts["overlays.teamMissionsNoMember.joined.title"].replace("{{teamname}}", team.name));
+});
+
 it("tells a player in the lobby at once who is sent away from the team", async () => {
   const page = await openApp();
   await sees(page, texts["lobby.footer.yourTeam"]);

@@ -1,4 +1,10 @@
 import { List, Map } from "immutable";
+import {
+  profileAppleReceive,
+  profileEmailReceive,
+  profileFacebookReceive,
+  profileGoogleReceive,
+} from "#accounts/connect/profiles-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import { overlayHide, overlayShow } from "#overlays/ui-actions.ts";
 import { levelReceive } from "#profile/level-actions.ts";
@@ -149,6 +155,9 @@ export const uiTeamsReducer = immutableReducer(initialState, (on) => {
   );
   on(teamJoinStatusError, (state) => state.set("teamJoinOrSwitchStatus", "ERROR"));
   on(teamJoinError, (state, error) => state.set("teamJoinError", error));
+  on([profileAppleReceive, profileEmailReceive, profileFacebookReceive, profileGoogleReceive], (state) =>
+    state.get("teamJoinError")?.type === "profile_required" ? forgetRefusal(state) : state,
+  );
 
   // the form
   on(teamEditNameReceive, (state, { name }) => editForm(state, { name, nameValidationError: undefined }));

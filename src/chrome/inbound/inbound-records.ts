@@ -27,3 +27,6 @@ export const INBOUND_TARGETS = [
 ] as const;
 
 export type InboundTarget = (typeof INBOUND_TARGETS)[number];
+
+/** What the app itself asks for. */
+export const wayTo = (target: InboundTarget, value: string): InboundTask => ({ target, value, params: null });

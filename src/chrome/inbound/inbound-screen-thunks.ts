@@ -58,13 +58,13 @@ const openScreenshots: Open = (task) => (dispatch, getState) => {
   dispatch(ScreenshotThunks.openPinwallTabOfScreenshotGallery());
 };
 
-/** They are for registered players. Until the profiles are here, everybody looks like a guest. */
-const openTeam =
-  (tab: "mission" | "league"): Open =>
-  () =>
+/** For a way that leads guests elsewhere: until the profiles are here, everybody looks like one. */
+export const whenProfilesAreKnown =
+  (open: Open): Open =>
+  (task) =>
   async (dispatch) => {
     await dispatch(fetchMissingProfiles()).catch(() => {});
-    dispatch(TeamUiThunks.showTeamOverlay(tab));
+    return dispatch(open(task));
   };
 
 const overlays: Record<string, Open> = {
@@ -77,8 +77,8 @@ const overlays: Record<string, Open> = {
   "slot-battle": () => SlotBattleUi.show(),
   "spin-off": () => SpinOffUi.show(),
   "slot-tours-hub": () => SlotTourUiThunks.openSlotToursOverlay(),
-  "team-leagues": openTeam("league"),
-  "team-missions": openTeam("mission"),
+  "team-leagues": whenProfilesAreKnown(() => TeamUiThunks.showTeamOverlay("league")),
+  "team-missions": whenProfilesAreKnown(() => TeamUiThunks.showTeamOverlay("mission")),
 };
 
 /** Does nothing when there is no such popup. */

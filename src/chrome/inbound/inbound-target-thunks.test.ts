@@ -4,6 +4,8 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import { settingsFixture } from "#core/data/settings-fixture.ts";
+import { mapApiSettings } from "#core/data/settings-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
@@ -12,6 +14,7 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf, withFeature } from "#lobby/state/lobby-fixture.ts";
 import { selectUiLobbySelectedFilter } from "#lobby/state/ui-lobby-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { InboundTask } from "./inbound-records.ts";
 import { openInboundTarget } from "./inbound-target-thunks.ts";
 import { InboundTaskError } from "./inbound-task-error.ts";
@@ -37,7 +40,12 @@ const lobby = withFeature({ gameId: 8 })(lobbyOf([gameOf(7), gameOf(8)]))
     emailProfile: { type: "email" } as never,
   }));
 
-async function follow(target: string, value?: string, change: Change = (state) => state, params = {}) {
+async function follow(
+  target: string,
+  value?: string,
+  change: Change = (state) => state,
+  params: InboundTask["params"] = {},
+) {
   const { store } = createFreeStore(() => change(lobby));
   await store.dispatch(openInboundTarget({ target, value, params } satisfies InboundTask));
   await wait(0);
@@ -131,6 +139,24 @@ it.each([
   const error = await follow(target, value).catch((error: unknown) => error);
   expect(error).toBeInstanceOf(InboundTaskError);
   expect(`${error}`).not.toContain(value);
+});
+
+const experienced: Change = (state) =>
+  withPlayer({ levelId: 99 })(state).set("settings", mapApiSettings(settingsFixture));
+const registeringLate: Change = (state) => beforeProfiles(experienced(state));
+
+it.each([
+  ["app's own scheme", null, experienced],
+  ["message", { source: "push", origin: "push", supportIds: undefined }, experienced],
+  ["web, before the profiles are here", { userName: "Ada", teamName: "Owls" }, registeringLate],
+])("tells of the invitation in a team's link that comes by the %s", async (_, params, change) => {
+  const { ui } = await follow("team_link", "T", change, params);
+  const [invitation] = ui.get("popups");
+  expect(invitation).toEqual({ type: "team-invitation-received", data: { showLogin: false } });
+});
+
+it("doesn't take a registered player for a guest who comes by a link to the team", async () => {
+  expect((await follow("overlay", "team-missions", registeringLate)).opened).not.toContain("team-locked");
 });
 
 it("shows the screenshots on a device that takes some", async () => {

@@ -20,7 +20,7 @@ import { HighrollerBundleActions } from "#vip/highroller/highroller-bundles-thun
 import { waitForHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { InboxOpener } from "../inbox/inbox-thunks.ts";
 import type { InboundTarget, InboundTask } from "./inbound-records.ts";
-import { openInboundOverlay, openInboundPopup } from "./inbound-screen-thunks.ts";
+import { openInboundOverlay, openInboundPopup, whenProfilesAreKnown } from "./inbound-screen-thunks.ts";
 import { InboundTaskError } from "./inbound-task-error.ts";
 
 /** A task is done as soon as its screen opens, but for one that gives a promise. */
@@ -140,7 +140,7 @@ const targets: Record<InboundTarget, Open> = {
   overlay: openInboundOverlay,
   pinwall: showScreenshot,
   popup: openInboundPopup,
-  team_link: ({ value, params }) => TeamUiThunks.handleTeamInvite(value, params),
+  team_link: whenProfilesAreKnown(({ value, params }) => TeamUiThunks.handleTeamInvite(value, params)),
   video: showVideo,
   voucher_code: redeemCode,
   web: openPage,

@@ -1,6 +1,6 @@
 /** What keeps a player out of a game, and what tells it. */
 import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
-import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
@@ -13,10 +13,8 @@ import { BetLimits } from "./bets/bet-limits.ts";
 import type { GameStart } from "./game-session-records.ts";
 
 /** A tour's games count only when they are entered by its map. */
-const wayBackTo = ({ gameId, gameMode }: GameStart): InboundTask =>
-  gameMode === "slot-tour"
-    ? { target: "overlay", value: "slot-tours-hub", params: null }
-    : { target: "in_app_link", value: `games/${gameId}`, params: null };
+const wayBackTo = ({ gameId, gameMode }: GameStart) =>
+  gameMode === "slot-tour" ? wayTo("overlay", "slot-tours-hub") : wayTo("in_app_link", `games/${gameId}`);
 
 /** Tells whether the player may enter. */
 export const checkGameEntryGates =

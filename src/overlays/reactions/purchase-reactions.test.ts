@@ -1,3 +1,4 @@
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiError } from "#core/api/request.ts";
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { popupShow } from "../ui-actions.ts";
@@ -16,7 +17,8 @@ const continuable = (hasFailed: boolean) =>
     typeOrOrigin: "shop-game",
   });
 const refused = (type: string) => ({ error: Object.assign(new ApiError("", 422), { serverInfo: { type } }) });
-const registerForShop = popup("profile-connect", { type: "REGISTER_SHOP" });
+const registerFor = (...wayBack: Parameters<typeof wayTo>) =>
+  popup("profile-connect", { type: "REGISTER_SHOP", wayBack: wayTo(...wayBack) });
 const voucher = {
   userVoucherId: 1,
   voucherTarget: VoucherTarget.SLOT_TOUR,
@@ -73,7 +75,20 @@ testReactions({
       [popup("purchase-country-code-mismatch-error")],
     ],
     [[verifying], "SHOP_PURCHASE_ERROR", refused("not_redeemable"), [popup("deal-not-available")]],
-    [[verifying], "SHOP_PURCHASE_ERROR", refused("email_required"), [registerForShop]],
+    [[verifying], "SHOP_PURCHASE_ERROR", refused("email_required"), [registerFor("overlay", "shop")]],
+    [
+      [overlay("piggy-bank"), verifying],
+      "SHOP_PURCHASE_ERROR",
+      refused("email_required"),
+      [overlay("piggy-bank"), registerFor("overlay", "piggy-bank")],
+    ],
+    // It would lie above the registration.
+    [
+      [verifying, popup("shop-hot-deal")],
+      "SHOP_PURCHASE_ERROR",
+      refused("email_required"),
+      [registerFor("popup", "shop-hot-deal")],
+    ],
     [[verifying], "SHOP_PURCHASE_ERROR", refused("other"), [popup("purchase-error")]],
     [[verifying], "SHOP_MIRN_INITIALIZE_ERROR", {}, [popup("purchase-error")]],
     [[verifying], "SHOP_PURCHASE_CARD_ERROR", {}, [popup("purchase-card-error")]],
@@ -108,7 +123,7 @@ testReactions({
       ],
       "SHOP_ACCOUNT_REQUIRED_FOR_PURCHASE",
       undefined,
-      [registerForShop],
+      [registerFor("popup", "shop-hot-deal")],
     ],
     ...(["default_unregistered", "monthly"] as const).map((limitType): Case => {
       const limit = {

@@ -1,5 +1,5 @@
 /** Purchases, and the codes and vouchers that take their place. */
-import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { PayloadOf } from "#core/state/action-table.ts";
 import {
@@ -148,11 +148,9 @@ const askToRegister = (ui: UiState) => [
 ];
 
 /** Where the player wanted to buy. */
-function findWayBack(ui: UiState): InboundTask {
+function findWayBack(ui: UiState) {
   const find = (...types: (OverlayType | PopupType)[]) =>
     entriesOf(ui).find(({ type }) => types.includes(type))?.type;
   const popup = find("shop-hot-deal", "special-deal");
-  return popup
-    ? { target: "popup", value: popup, params: null }
-    : { target: "overlay", value: find("piggy-bank", "vip-lounge") ?? "shop", params: null };
+  return popup ? wayTo("popup", popup) : wayTo("overlay", find("piggy-bank", "vip-lounge") ?? "shop");
 }

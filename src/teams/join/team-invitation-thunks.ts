@@ -1,6 +1,5 @@
 /** The links by which players bring others into their team. */
 import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
-import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -61,11 +60,10 @@ const isInviter = isRecordWith<Omit<TeamInviteRecord, "inviteToken">>({
 
 /** The player has opened the link of somebody, who needn't be named there. What is missing to join, the popup says. */
 export const handleTeamInvite =
-  (inviteToken: string | undefined, link: unknown): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (inviteToken: string | undefined, link: unknown): AppThunk =>
+  (dispatch, getState) => {
     const inviter = link ?? {};
     if (!inviteToken || !isInviter(inviter)) return;
-    await dispatch(fetchMissingProfiles()).catch(() => {});
     dispatch(teamInviteReceive({ teamInvite: { ...inviter, inviteToken } }));
     const footerType = findObstacle(getState());
     dispatch(UiActions.showPopup("team-invitation-received", { footerType, showLogin: false }));

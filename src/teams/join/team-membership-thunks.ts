@@ -1,4 +1,5 @@
 /** How the player gets into a team and out of it. */
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -81,7 +82,12 @@ const handleTeamJoinError =
         dispatch(teamJoinError({ type }));
         break;
       case "profile_required":
-        dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER_TEAM_MISSIONS" }));
+        dispatch(
+          UiActions.showPopup("profile-connect", {
+            type: "REGISTER_TEAM_MISSIONS",
+            wayBack: wayTo("overlay", "team-missions"),
+          }),
+        );
         dispatch(teamJoinError({ type }));
         break;
       case "kick_cooldown_active":

@@ -1,4 +1,5 @@
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -20,7 +21,7 @@ export default function TeamLocked() {
   const { minLevel } = useAppSelector(selectSettings).teamMissions;
   const close = () => dispatch(UiActions.hideOverlay("team-locked"));
   const register = () => {
-    const wayBack = { target: "overlay", value: "team-missions", params: null };
+    const wayBack = wayTo("overlay", "team-missions");
     dispatch(UiActions.showPopup("profile-connect", { type: "REGISTER", wayBack }));
     close();
   };
