@@ -111,6 +111,7 @@ export interface LeagueDivisionRecord {
   id: number;
   /** From the top rank down: how many ranks share a bonus, and how much each of them gets. */
   bonusConfiguration: { rankCount: number; credits: number }[];
+  /** From the top rank down, too. */
   rankings: LeagueRankingRecord[];
 }
 
@@ -218,10 +219,12 @@ export const mapApiLeagueDivision = (
   factor?: DisplayFactor,
 ): Complete<LeagueDivisionRecord> => ({
   ...pluck(division, ["id", "bonusConfiguration"]),
-  rankings: rankings.map((ranking) => ({
-    ...pluck(ranking, ["rank", "leaguePoints", "currentMemberCount", "maxMemberCount", "result", "lucky"]),
-    teamProfile: mapApiTeamProfile(ranking.teamProfile, factor),
-  })),
+  rankings: rankings
+    .map((ranking) => ({
+      ...pluck(ranking, ["rank", "leaguePoints", "currentMemberCount", "maxMemberCount", "result", "lucky"]),
+      teamProfile: mapApiTeamProfile(ranking.teamProfile, factor),
+    }))
+    .sort((one, other) => one.rank - other.rank),
 });
 
 export const mapApiLeagueTiers = (tiers: readonly LeagueTierRecord[]): Complete<LeagueTierRecord>[] =>

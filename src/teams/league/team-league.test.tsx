@@ -19,6 +19,7 @@ import { show, tap } from "#ui-kit/page-fixture.tsx";
 import { teamChangeSuccess } from "../teams-actions.ts";
 import { OWN, play } from "../teams-fixture.ts";
 import {
+  findTeamAt,
   hasLuckyResultInDivision,
   noContributionRankingsOfDivision,
   rankingSectionsOfDivision,
@@ -190,18 +191,39 @@ it("lets the player see the league begin", async () => {
   expect(page.textContent).toContain(t("overlays.teamLeagues.ladderOverview.headline2"));
 });
 
+/** In any order, by rank. */
+const tableOf = (...places: [teamId: number, rank: number][]) =>
+  places.map(([teamId, rank]) => {
+    const row = ranking(rank, 30 - rank);
+    return { ...row, teamProfile: { ...row.teamProfile, teamId, name: `Team ${teamId}` } };
+  });
+
 it("marks the team's own row alone, wherever it has come, and whoever shares its rank", async () => {
   serve({});
   vi.spyOn(ApiClient, "fetchLeagueDivision").mockResolvedValue({
     leagueDivision: { id: DIVISION, bonusConfiguration: bands(1, 5) },
-    leagueRankings: [6, 7, OWN].map((teamId, place) => {
-      const row = ranking(place ? 2 : 1, place ? 20 : 30);
-      return { ...row, teamProfile: { ...row.teamProfile, teamId, name: `Team ${teamId}` } };
-    }),
+    leagueRankings: tableOf([7, 3], [OWN, 3], [8, 1], [6, 2]),
   });
   const { page } = await openTab();
-  const [own, ...others] = page.querySelectorAll("[class*=team-row-self-indicator]");
-  expect([own?.textContent, others]).toEqual([expect.stringContaining(`Team ${OWN}`), []]);
+  const rows = [...page.querySelectorAll("[class*=ranking-row_team-row]")];
+  expect(rows.map((row) => /Team \d/.exec(row.textContent)?.[0])).toEqual([
+    "Team 8",
+    "Team 6",
+    "Team 7",
+    `Team ${OWN}`,
+  ]);
+  const isOwn = (row: Element) => row.className.includes("self-indicator");
+  expect(rows.map(isOwn)).toEqual([false, false, false, true]);
+});
+
+it.each([
+  ["Team 7", 7],
+  ["Team 6", 6],
+  // Renamed since.
+  ["The Owls", 6],
+])("knows by its place and its name, %s, which team has brought a bonus", (teamName, teamId) => {
+  const rankings = tableOf([8, 1], [6, 2], [7, 2]) as never;
+  expect(findTeamAt(2, teamName, { id: DIVISION, bonusConfiguration: [], rankings })).toBe(teamId);
 });
 
 it("offers to ask again when the league's answer was lost", async () => {

@@ -83,7 +83,7 @@ const askForContributors =
     } catch {}
   };
 
-/** They come with their names and faces. */
+/** They come with their names and faces, and in their order. */
 const storeMissionContributors =
   (
     answer: readonly MissionContributorRecord[],
@@ -91,7 +91,9 @@ const storeMissionContributors =
     goalKey: MissionGoalKey | "current",
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const contributors = answer.map(mapApiTeamMissionContributor);
+    const contributors = answer
+      .map(mapApiTeamMissionContributor)
+      .sort((one, other) => one.position - other.position);
     await Promise.all(
       contributors.map(({ userId }) => dispatch(UserProfileThunks.fetchUserProfileIfNeeded(userId))),
     );

@@ -19,7 +19,7 @@ import { teamChangeSuccess } from "../teams-actions.ts";
 import { refusal, teamOf } from "../teams-fixture.ts";
 import { MISSION_ID, missionOf, rankingOf, TEAM_ID, withTeamAtWork } from "./missions-fixture.ts";
 import { TeamMissionSelectors } from "./team-mission-selectors.ts";
-import { selectTeamMissionById } from "./team-mission-state.ts";
+import { selectMissionContributors, selectTeamMissionById } from "./team-mission-state.ts";
 import { TeamMissionOperations } from "./team-mission-thunks.ts";
 
 const api = {
@@ -84,6 +84,17 @@ it("moves the bar and the ranking with each win, and asks only for who is new in
   win(3, 22_500_000);
   await vi.waitFor(() => expect(select(TeamMissionSelectors.numbersOfUsersNotContributed)).toBe(6));
   expect(select(TeamMissionSelectors.currentGoalStage)).toBe("secondGoal");
+});
+
+it("puts a ranking in its order, in which the server needn't tell it", async () => {
+  const { store, select } = play();
+  api.contributorsByGoal.mockResolvedValue({ missionContributors: rankingOf([2, 60], [1, 40]).reverse() });
+  await store.dispatch(TeamMissionOperations.fetchMissionContributorsByGoal(MISSION_ID, "firstGoal"));
+  const ranking = select(selectMissionContributors(MISSION_ID))?.firstGoal;
+  expect(ranking?.map(({ userId, position }) => [userId, position])).toEqual([
+    [2, 1],
+    [1, 2],
+  ]);
 });
 
 it("doesn't take back a win that came while the mission was on its way", async () => {
