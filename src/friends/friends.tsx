@@ -62,6 +62,7 @@ function TabContent({ tab, onFind }: { tab: Tab; onFind: () => void }) {
   const active = useAppSelector(FriendsSelectors.active);
   const inactive = useAppSelector(FriendsSelectors.inactive);
   const hasNotifications = useAppSelector(FriendsSelectors.hasNotifications);
+  useAcknowledgeWhenLeft(tab);
   if (tab === "find") return <Find />;
   const friends = tab === "active" ? active : inactive;
   if (friends.size > 0) {
@@ -69,4 +70,15 @@ function TabContent({ tab, onFind }: { tab: Tab; onFind: () => void }) {
   }
   if (tab === "inactive" && active.size > 0) return <NoInactiveFriends />;
   return tab === "active" && hasNotifications ? null : <NoFriends onFind={onFind} />;
+}
+
+/** Whoever has been with the active friends has read who is new among them, also when no friend is active just now. */
+function useAcknowledgeWhenLeft(tab: Tab) {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      if (tab === "active") dispatch(FriendsThunks.acknowledge());
+    },
+    [dispatch, tab],
+  );
 }

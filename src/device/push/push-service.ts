@@ -104,6 +104,8 @@ const browser: PlatformPush = {
     await service.register(appKey);
     service.onInboxClick((item) => {
       service.closeInbox();
+      // One less to read.
+      browser.updateInboxBadge();
       tellResponse(toInboxResponse(item));
     });
     browser.updateInboxBadge();

@@ -75,12 +75,13 @@ it("tells the service who plays on which phone, also before the player has an ac
   expect(push.setSubscription).toHaveBeenCalledWith(true);
 });
 
-it("closes the browser's inbox before it leads on from there", async () => {
+it("closes the browser's inbox before it leads on from there, and counts what is left to read", async () => {
   vi.stubEnv("MODE", "production");
   vi.stubEnv("VITE_PUSH_SCRIPT_ADDRESS", "/push.js");
   vi.doMock("#core/utils/load-script.ts", () => ({ loadScript: async () => {} }));
   const heard: unknown[] = [];
   let click = (_: unknown) => {};
+  let badge = 3;
   const pushService = {
     register: async () => {},
     set: () => {},
@@ -89,13 +90,14 @@ it("closes the browser's inbox before it leads on from there", async () => {
     onInboxClick: (listener: typeof click) => {
       click = listener;
     },
-    getBadge: (answer: (badge: unknown) => void) => answer({ badge: 3 }),
+    getBadge: (answer: (badge: unknown) => void) => answer({ badge }),
   };
   vi.stubGlobal("window", { pushService });
   const { PushService } = await import("./push-service.ts");
   PushService.on("INBOX_BADGE_UPDATE", (count) => heard.push(count));
   PushService.on("XTREME_PUSH_RESPONSE_RECEIVED", ({ type, value }) => heard.push(`${type} ${value}`));
   await PushService.initializePushService();
+  badge = 2;
   click({ campaign_id: 5, data: { target: "overlay", value: "shop" } });
-  expect(heard).toEqual([3, "closed", "inbox shop"]);
+  expect(heard).toEqual([3, "closed", 2, "inbox shop"]);
 });

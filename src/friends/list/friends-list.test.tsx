@@ -37,8 +37,8 @@ async function pass() {
   for (let step = 0; step < 4; step += 1) await act(() => vi.advanceTimersByTimeAsync(100));
 }
 
-function open() {
-  fetchFriends.mockResolvedValue({ friends });
+function open(state: ApiFriend["state"] = "active") {
+  fetchFriends.mockResolvedValue({ friends: friends.map((friend) => ({ ...friend, state })) });
   const { store } = createFreeStore((state) => withProfiles(somePlayers)(withPlayer({ id: 1 })(state)));
   store.dispatch(settingsReceive({ settings: mapApiSettings(settingsFixture, "browser") }));
   store.dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());
@@ -68,6 +68,15 @@ it("takes the new friends for seen when the player has seen them, not before", a
   const third = enter();
   await pass();
   third.leave();
+  expect(acknowledgeNewFriends).toHaveBeenCalledExactlyOnceWith([10]);
+});
+
+it("also does so when none of the friends is active any more", async () => {
+  acknowledgeNewFriends.mockClear();
+  const { page, leave } = open("inactive").enter();
+  await pass();
+  expect(page.textContent).toContain("accepted your invitation.");
+  leave();
   expect(acknowledgeNewFriends).toHaveBeenCalledExactlyOnceWith([10]);
 });
 

@@ -11,7 +11,6 @@ import { useEditMode } from "#ui-kit/lists/use-edit-mode.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { type RenderDelayed, withRenderDelayed } from "#ui-kit/scrolling/render-delayed.tsx";
 import { FriendsSelectors } from "../friends-selectors.ts";
-import { FriendsThunks } from "../friends-thunks.ts";
 import { FriendsGrid } from "./friends-grid.tsx";
 import classes from "./friends-list.module.css";
 import { removeFriends } from "./remove-friends-thunks.ts";
@@ -41,7 +40,6 @@ export const FriendsList = withRenderDelayed(function FriendsList({
     () => renderDelayed({ elementsCount, maxRenderLimit }),
     [renderDelayed, elementsCount, maxRenderLimit],
   );
-  useAcknowledgeWhenLeft(navigationTab);
   const { isInEditMode, toggleEditMode, leaveEditMode, selectedIds, toggleSelected } = useEditMode<
     number,
     number
@@ -82,14 +80,3 @@ export const FriendsList = withRenderDelayed(function FriendsList({
     </div>
   );
 });
-
-/** Whoever has seen the active friends has seen who is new among them. */
-function useAcknowledgeWhenLeft(navigationTab: FriendsListProps["navigationTab"]) {
-  const dispatch = useAppDispatch();
-  useEffect(
-    () => () => {
-      if (navigationTab === "active") dispatch(FriendsThunks.acknowledge());
-    },
-    [dispatch, navigationTab],
-  );
-}
