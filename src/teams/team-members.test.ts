@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -7,6 +8,9 @@ import type { MemberRole } from "#core/data/profile-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
+import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
+import { popup } from "#overlays/shown-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
@@ -16,6 +20,7 @@ import { leaveTeam } from "./join/team-membership-thunks.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { possibleActionsOf } from "./overview/members/member-actions.ts";
 import { kickMember, promoteMember } from "./overview/members/team-member-thunks.ts";
+import { handleUserKick } from "./team-closing-thunks.ts";
 import { teamLeaveSuccess } from "./teams-actions.ts";
 import { ME, memberOf, OTHER, OWN, play, refusal, teamOf } from "./teams-fixture.ts";
 import { selectMemberOfTeamByUserId, selectTeamById } from "./teams-state.ts";
@@ -116,6 +121,19 @@ it("tells a player who was sent away at once, and once", async () => {
   expect(select(selectUi).get("popups").first()?.data).toEqual({ teamName: "Owls" });
   expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
+
+it.each(["BeforeSpin", "PaytableShown", "Spinning"] as const)(
+  "tells why the team's screens have gone from over a game as soon as its reels stand still: %s",
+  (gameState) => {
+    const { store } = createFreeStore(withGameInPlay({ gameState: { name: gameState } }));
+    store.dispatch(UiActions.showOverlay("team-overview-tabs"));
+    store.dispatch(handleUserKick());
+    const reason = "team-mission-kicked-information";
+    expect(popup(store.getState())?.type).toBe(gameState === "Spinning" ? undefined : reason);
+    store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+    expect(popup(store.getState())?.type).toBe(reason);
+  },
+);
 
 it("tells a player who was sent away while the app was closed, but not one who has left", async () => {
   const closeAndOpen = async () => {

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it } from "vitest";
+import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { type InboundTask, wayTo } from "#chrome/inbound/inbound-records.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { createFreeStore } from "#core/store/store-fixture.tsx";
 import { wait } from "#core/time/wait.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
