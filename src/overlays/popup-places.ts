@@ -50,6 +50,14 @@ const NOT_OVER_THANKS = [
   "not over apple-connect-bonus",
 ] as const;
 
+/** From the choice of a way to register to the thanks for it. */
+const NOT_OVER_REGISTRATION = [
+  "not over email-connect",
+  "not over google-connect",
+  "not over apple-connect",
+  ...NOT_OVER_THANKS,
+] as const;
+
 export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Coming, ...Trait[]] } = {
   // Nothing goes on before these are settled.
   offline: ["top", "at once"],
@@ -59,10 +67,11 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "error-unexpected-restart": ["top", "at once", "on LOGIN", "error sound"],
   "app-resume-loading": ["top", "at once", "fades"],
 
-  // What the player is in the middle of: a consent, a purchase, a game that has lost its server.
+  // What the player is in the middle of: a consent, a way into an account, a purchase, a game that has lost its server.
   "consent-text": ["high", "at once", "on LOGIN", "on TERMS_AND_CONDITIONS"],
   "terms-and-conditions": ["high", "at once"],
   "push-login": ["high", "at once"],
+  "user-switch-success": ["high", "at once"],
   "purchase-payment-details": ["high", "at once"],
   "purchase-payment-method": ["high", "at once"],
   "purchase-verifying": ["high", "at once"],
@@ -161,7 +170,7 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "special-deal": ["normal", "at once", "not over overlays"],
   "team-already-member": ["normal", "at once"],
   "team-create-not-enough-credits": ["normal", "at once"],
-  "team-invitation-received": ["normal", "at once", "transient"],
+  "team-invitation-received": ["normal", "at once", "transient", ...NOT_OVER_REGISTRATION],
   "team-invite": ["normal", "at once"],
   "team-invite-link-invalid": ["normal", "at once"],
   "team-kick-cooldown": ["normal", "at once"],
@@ -173,7 +182,6 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "unexpected-error": ["normal", "at once", "on LOGIN", "on TERMS_AND_CONDITIONS"],
   "unlimited-maxbet-error": ["normal", "by itself", "about a game"],
   "unlock-highroller-bundle": ["normal", "at once"],
-  "user-switch-success": ["normal", "at once"],
   "video-ads-show-error": ["normal", "at once"],
   "vip-share-confirm": ["normal", "at once"],
   "vip-share-fail": ["normal", "at once"],
