@@ -1,6 +1,7 @@
 /** The player sets a limit for what the app may cost in a month. The server checks it before the player confirms. */
 import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
 import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#core/data/shop-records.ts";
@@ -122,7 +123,7 @@ const offerToRegister =
       t("overlays.preferences.limit.tooHigh.email.prompt.description"),
       t("popups.login.registerHint.button"),
     );
-    await dispatch(startVerification(false, false));
+    await dispatch(startVerification(false, false, wayTo("overlay", "preferences")));
   };
 
 export const PurchaseLimit = { fetch, setPurchaseLimit };

@@ -10,6 +10,7 @@ import {
   selectEmailProfileId,
   selectEmailProfileNotificationChannels,
 } from "#accounts/connect/profiles-state.ts";
+import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -21,7 +22,8 @@ import type { NotificationChannel } from "./notification-channels.ts";
 const toggleSubscription =
   (channel: NotificationChannel): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!hasEmailProfile(getState())) return dispatch(startVerification(false, false));
+    if (!hasEmailProfile(getState()))
+      return dispatch(startVerification(false, false, wayTo("overlay", "preferences")));
     const before = selectEmailProfileNotificationChannels(getState());
     const toggle = before.includes(channel) ? notificationsEmailUnsubscribe : notificationsEmailSubscribe;
     dispatch(toggle({ channel }));
