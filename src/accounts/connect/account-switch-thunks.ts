@@ -14,6 +14,7 @@ import { HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { LoginFlow } from "./login-flow.ts";
+import { WayBack } from "./way-back.ts";
 
 /** A phone that changes from one network to another is without one for some seconds. */
 const ATTEMPTS = 5;
@@ -58,6 +59,7 @@ const finishProfileSwitch =
     const login = { ...describeDevice(getState()), userDeviceSecret };
     const answer = await dispatch(openAccount(ApiClient.loginWithDeviceIdentifier(login)));
     LocalStore.setBoolean(HAS_SWITCHED_ACCOUNT, answer.user.reactivated ?? false);
+    WayBack.open();
     await dispatch(makeWayFor(answer));
     // From the login page there is nobody to make way.
     await dispatch(appRestart());

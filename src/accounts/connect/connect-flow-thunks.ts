@@ -13,7 +13,7 @@ import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
-import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT, keepWayBack } from "./connect-storage.ts";
+import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
 import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
@@ -29,6 +29,7 @@ import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
 import { fetchProfiles } from "./profiles-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
+import { WayBack } from "./way-back.ts";
 
 export const overlayOf = (connectType: ConnectType) =>
   `${connectWays[connectType].provider}-connect` as const;
@@ -95,9 +96,10 @@ const handleConnectSuccess =
     const { provider, bonus } = connectWays[connectType];
     const bonusId = bonus?.select(getState())?.id;
     if (!isBootupLogin && !isWaitedFor(connectType)(getState())) {
-      keepWayBack(undefined);
+      WayBack.keep(undefined);
       return;
     }
+    WayBack.open();
     dispatch(UiActions.hideOverlay(overlayOf(connectType)));
     if (provider === "facebook") dispatch(UiActions.showOverlay("facebook-connect-confirmation"));
     else if (bonusId !== undefined) dispatch(UiActions.showOverlay(`${provider}-connect-bonus`, { bonusId }));

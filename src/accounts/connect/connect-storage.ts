@@ -1,6 +1,4 @@
 /** What the device keeps of an account that is being connected, or has taken another one's place. */
-import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
-import { isInboundTask } from "#chrome/inbound/inbound-storage.ts";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { deviceKey, LocalStore, storedKey } from "#core/storage/local-store.ts";
@@ -25,15 +23,6 @@ export const DEACTIVATE_APPLE_PROFILE = storedKey("DEACTIVATE_APPLE_PROFILE", is
 
 /** The player has just come from another account; true when this one was to be deleted. */
 export const HAS_SWITCHED_ACCOUNT = deviceKey("HAS_SWITCHED_ACCOUNT", isBoolean);
-
-/** To what the player has to register for. The registration may end in another run of the app, or with another account. */
-export const REGISTRATION_WAY_BACK = deviceKey("REGISTRATION_WAY_BACK", isInboundTask);
-
-/** Of the registration that begins now. One that the player hasn't come to from anywhere ends where it is. */
-export const keepWayBack = (wayBack: InboundTask | undefined) => {
-  if (wayBack) LocalStore.setObject(REGISTRATION_WAY_BACK, wayBack);
-  else LocalStore.removeKey(REGISTRATION_WAY_BACK);
-};
 
 const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
 

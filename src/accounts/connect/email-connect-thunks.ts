@@ -15,7 +15,6 @@ import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { connectProfile } from "./connect-flow-thunks.ts";
-import { keepWayBack } from "./connect-storage.ts";
 import {
   profileEmailConnectStart,
   profileEmailManualConnectStart,
@@ -29,12 +28,13 @@ import {
 import type { EmailProfileConnectStatus } from "./profiles-records.ts";
 import { hasMail, selectEmailConnect } from "./profiles-state.ts";
 import { hideConnectOverlay } from "./provider-connect-thunks.ts";
+import { WayBack } from "./way-back.ts";
 
 /** A change of address keeps what was confirmed for the one before, and where that was to lead. */
 export const startVerification =
   (isChange: boolean, autoConfirmSwitch?: boolean, wayBack?: InboundTask): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!isChange) keepWayBack(wayBack);
+    if (!isChange) WayBack.keep(wayBack);
     const pending = selectEmailConnect(getState());
     if (!isChange && pending.status === "VERIFICATION_SENT") {
       dispatch(profileEmailVerificationInProgress());

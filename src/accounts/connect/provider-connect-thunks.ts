@@ -8,13 +8,13 @@ import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
-import { keepWayBack } from "./connect-storage.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
 import { FacebookSdk } from "./sign-in/facebook-sdk.ts";
 import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
+import { WayBack } from "./way-back.ts";
 
 export type ProviderConnectType = Exclude<ConnectType, "emailConnect">;
 
@@ -83,7 +83,7 @@ const startConnect =
     await dispatch(PageThunks.showOverlay());
     // A second tap, maybe on another service.
     if (connectTypes.some((type) => isWaitedFor(type)(getState()))) return;
-    keepWayBack(wayBack);
+    WayBack.keep(wayBack);
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
     await wait(CONNECT_START_DELAY_MS);
     if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));

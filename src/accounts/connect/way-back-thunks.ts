@@ -2,12 +2,9 @@
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
-import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
-import { keepWayBack, REGISTRATION_WAY_BACK } from "./connect-storage.ts";
-import { isGuestAccount } from "./profiles-state.ts";
-import { fetchMissingProfiles } from "./profiles-thunks.ts";
+import { WayBack } from "./way-back.ts";
 
 /** All that it shows, up to the thanks, has it in its name. */
 const isRegistering = (state: RootState) =>
@@ -21,15 +18,10 @@ const isThere = ({ target, value }: InboundTask, state: RootState) =>
     : target !== "team_link" && !overlayTypesAsList(state).isEmpty();
 
 /** Does nothing before the player is registered, and has read the thanks for it. */
-export const followWayBack = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const read = () => LocalStore.getObject(REGISTRATION_WAY_BACK, undefined);
-  if (!read()) return;
-  await dispatch(fetchMissingProfiles()).catch(() => {});
+export const followWayBack = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const wayBack = read();
-  if (!wayBack || isGuestAccount(state) || isRegistering(state)) return;
-  keepWayBack(undefined);
-  if (isThere(wayBack, state)) return;
-  dispatch(addInboundTask(wayBack));
-  await dispatch(processInboundTasks([wayBack.target]));
+  const task = isRegistering(state) ? undefined : WayBack.take();
+  if (!task || isThere(task, state)) return;
+  dispatch(addInboundTask(task));
+  dispatch(processInboundTasks([task.target]));
 };

@@ -1,30 +1,27 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { type InboundTask, wayTo } from "#chrome/inbound/inbound-records.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
-import { wait } from "#core/time/wait.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { keepWayBack } from "./connect-storage.ts";
-import { profileEmailReceive, profilesReceive } from "./profiles-actions.ts";
+import { profilesReceive } from "./profiles-actions.ts";
+import { WayBack } from "./way-back.ts";
 import { followWayBack } from "./way-back-thunks.ts";
 
 beforeEach(() => localStorage.clear());
 
-/** A guest, as the server knows. */
 function startApp() {
   const { store } = createFreeStore((state) => state);
   const { dispatch, getState } = store;
   dispatch(BootupSlice.actions.complete());
-  dispatch(profilesReceive({ profiles: {} }));
+  dispatch(profilesReceive({ profiles: { email: { type: "email" } as never } }));
   return {
     dispatch,
-    register: () => dispatch(profileEmailReceive({ emailProfile: { type: "email" } as never })),
     /** What is open after the way has been looked for. */
     async goBack() {
-      await dispatch(followWayBack());
-      await wait(0);
+      dispatch(followWayBack());
+      await vi.dynamicImportSettled();
       return [...overlayTypesAsList(getState()), ...popupTypesAsList(getState())];
     },
   };
@@ -33,17 +30,24 @@ function startApp() {
 const invitation: InboundTask = { target: "team_link", value: "T", params: { userName: "Ada" } };
 
 it("leads back once, when the player is registered and has read the thanks, also in the next run", async () => {
-  keepWayBack(invitation);
+  WayBack.keep(invitation);
   expect(await startApp().goBack()).toEqual([]);
 
-  const next = startApp();
-  next.register();
-  next.dispatch(UiActions.showOverlay("email-connect-bonus", { bonusId: 1 }));
-  expect(await next.goBack()).toEqual(["email-connect-bonus"]);
-  next.dispatch(UiActions.hideOverlay("email-connect-bonus", { bonusId: 1 }));
-  expect(await next.goBack()).toEqual(["team-invitation-received"]);
-  next.dispatch(UiActions.hideCurrentPopup());
-  expect(await next.goBack()).toEqual([]);
+  WayBack.open();
+  const { dispatch, goBack } = startApp();
+  dispatch(UiActions.showOverlay("email-connect-bonus", { bonusId: 1 }));
+  expect(await goBack()).toEqual(["email-connect-bonus"]);
+  dispatch(UiActions.hideOverlay("email-connect-bonus", { bonusId: 1 }));
+  expect(await goBack()).toEqual(["team-invitation-received"]);
+  dispatch(UiActions.hideCurrentPopup());
+  expect(await goBack()).toEqual([]);
+});
+
+it("leads nowhere after a registration that has another beginning", async () => {
+  WayBack.keep(invitation);
+  WayBack.keep(undefined);
+  WayBack.open();
+  expect(await startApp().goBack()).toEqual([]);
 });
 
 it.each([
@@ -64,9 +68,9 @@ it.each([
     after: ["events", "team-invitation-received"],
   },
 ])("covers nothing that is still open with $wayBack.value", async ({ wayBack, open, after }) => {
-  const app = startApp();
-  app.register();
-  app.dispatch(open);
-  keepWayBack(wayBack);
-  expect(await app.goBack()).toEqual(after);
+  const { dispatch, goBack } = startApp();
+  dispatch(open);
+  WayBack.keep(wayBack);
+  WayBack.open();
+  expect(await goBack()).toEqual(after);
 });
