@@ -1,4 +1,5 @@
 /** Stands in index.html itself and needs no other file: so there are words for the player, whatever doesn't come. */
+import { askEarly } from "#core/api/early-answers.ts";
 import { AccountLanguage } from "#core/i18n/account-language.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import type { Language } from "#core/i18n/locale-data.ts";
@@ -60,6 +61,7 @@ function fetchTexts() {
 }
 
 catchOpenUrl();
+askEarly("v2/settings", "v2/locales", `v2/consents/texts?language=${code}`);
 setPageLanguage(language);
 if (heading) heading.textContent = words.loading;
 if (words.file) fetchTexts();

@@ -17,18 +17,20 @@ const placeOfTexts = (language: string) => `texts-in-${language}`;
 
 export function indexPage(): Plugin[] {
   let base = "/";
+  let mode = "production";
   return [
     {
       name: "index-page",
       configResolved(config) {
         base = config.base;
+        mode = config.mode;
       },
       transformIndexHtml: {
         order: "pre",
         async handler(html, { path }) {
           if (path !== "/index.html") return;
           const { looks, scene } = drawScene();
-          const script = await buildScript();
+          const script = await buildScript(mode);
           return html
             .replace(/(?<=<style id="looks">)[^<]*/, (pageLooks) => pageLooks + looks)
             .replace(/(?<=<div id="root">)/, () => `${scene}<script>${script}</script>`);
@@ -76,10 +78,11 @@ function drawScene() {
   };
 }
 
-async function buildScript() {
+async function buildScript(mode: string) {
   const words = Object.fromEntries(LANGUAGES.map((language) => [language, readFirstWords(language)]));
   const result = await build({
     configFile: false,
+    mode,
     logLevel: "error",
     define: { FIRST_WORDS: JSON.stringify(words) },
     build: {

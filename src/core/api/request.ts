@@ -4,6 +4,7 @@ import { camelizeKeys } from "#core/utils/app-utils.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { isRecord, isRecordWith, type Shape } from "#core/utils/shapes.ts";
+import { takeEarlyAnswer } from "./early-answers.ts";
 import { beginCachedRequest, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
 import { getServerDate, setServerTime } from "./server-clock.ts";
@@ -214,26 +215,30 @@ async function exchange(method: string, address: string, content: Content) {
   }
 }
 
-async function fetchText(method: string, address: string, { body, eTag }: Content, signal: AbortSignal) {
+async function fetchText(method: string, address: string, content: Content, signal: AbortSignal) {
+  const early = method === "GET" ? await takeEarlyAnswer(address) : undefined;
   const askedAt = Date.now();
-  const response = await fetch(`${serverAddress()}/${address}`, {
-    method,
-    body,
-    cache: "no-store",
-    signal,
-    headers: {
-      ...(body && { "Content-Type": "application/json" }),
-      ...(eTag && { "If-None-Match": eTag }),
-      ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
-      ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
-    },
-  });
+  const response =
+    early ?? (await fetch(`${serverAddress()}/${address}`, toRequest(method, content, signal)));
   // Now, since the body may be long on its way.
   const serverTime = Number(response.headers.get("X-Server-Time"));
-  if (serverTime) setServerTime(serverTime, askedAt);
+  if (serverTime && !early) setServerTime(serverTime, askedAt);
   const time = serverTime || getServerDate();
   return { response, time, text: await response.text() };
 }
+
+const toRequest = (method: string, { body, eTag }: Content, signal: AbortSignal): RequestInit => ({
+  method,
+  body,
+  cache: "no-store",
+  signal,
+  headers: {
+    ...(body && { "Content-Type": "application/json" }),
+    ...(eTag && { "If-None-Match": eTag }),
+    ...(deviceIdentifier && { "X-Device-Identifier": deviceIdentifier }),
+    ...(authenticationToken && { Authorization: `Bearer ${authenticationToken}` }),
+  },
+});
 
 /** What comes from a gateway or a hotel's log-in page instead of the game server, or from a line that broke in mid-answer. */
 const UNREADABLE = Symbol("unreadable");
