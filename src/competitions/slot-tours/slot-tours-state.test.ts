@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
-import { bonusGone } from "#bonuses/bonus-actions.ts";
-import { withBonuses } from "#bonuses/bonus-fixture.ts";
+import { bonusGone, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
 import { selectSpecialModesPerGameId } from "#lobby/state/special-games-selectors.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
+import { slotToursCurrentFetchReceive } from "./slot-tours-actions.ts";
 import { goalOf, someTour, userTourOf, withSlotTours } from "./slot-tours-fixture.ts";
 import { selectCurrentTour } from "./slot-tours-state.ts";
 import { bonus, play, playingGoal, running, voucherFor, withVouchers } from "./tour-player-fixture.ts";
@@ -49,11 +49,18 @@ it("lists special tours by their end, then by their price, once they are known",
 });
 
 it("offers no goal's game in the lobby when the tour is over, nor when its bonus was collected elsewhere", () => {
-  const { store, changeState } = play(withSlotTours({ current: running }));
+  const { store } = play(withSlotTours({ current: running }));
   const modes = () => [...selectSpecialModesPerGameId(store.getState())];
   expect(modes()).toEqual([[11, ["slot-tour"]]]);
-  changeState(withBonuses(bonus));
+  store.dispatch(bonusReceive({ bonus }));
   expect(modes()).toEqual([]);
   store.dispatch(bonusGone({ bonusId: bonus.id, bonusType: "slot_tour" }));
   expect(modes()).toEqual([]);
+
+  // The next one runs already.
+  store.dispatch(slotToursCurrentFetchReceive({ slotTour: running }));
+  store.dispatch(bonusReceive({ bonus }));
+  store.dispatch(slotToursCurrentFetchReceive({ slotTour: { ...running, id: running.id + 1 } }));
+  store.dispatch(bonusGone({ bonusId: bonus.id, bonusType: "slot_tour" }));
+  expect(modes()).toEqual([[11, ["slot-tour"]]]);
 });

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { bonusGone } from "#bonuses/bonus-actions.ts";
+import { bonusGone, bonusReceive } from "#bonuses/bonus-actions.ts";
 import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
@@ -19,6 +19,8 @@ export interface SlotToursState {
   entities: Map<number, SlotTourRecord>;
   /** The tour that the player is on. */
   current?: UserSlotTourRecord;
+  /** The tour whose bonus waits. Before that is collected no other one begins. */
+  rewardedId?: number;
   /** "ERROR" also when the player is on no tour, as far as the app knows. */
   currentInitializationStatus: "INITIALIZING" | "READY" | "ERROR";
   isEnding: boolean;
@@ -85,9 +87,13 @@ export const slotToursReducer = createReducer(initialState, (builder) => {
       delete state.current;
       state.isEnding = false;
     })
+    .addCase(bonusReceive, (state, { payload }) => {
+      if (payload.bonus.type === "slot_tour") state.rewardedId = state.current?.id;
+    })
     .addCase(bonusGone, (state, { payload }) => {
-      // Collected on another device, and it was the bonus of this tour: before it is collected no other one begins.
-      if (payload.bonusType === "slot_tour") delete state.current;
+      // Collected on another device, where the next tour may run by now.
+      const isOfTour = payload.bonusType === "slot_tour" && state.rewardedId === state.current?.id;
+      if (isOfTour) delete state.current;
     })
 
     .addCase(GamePlayActions.sessionParameterReceive, (state, { payload }) => {
