@@ -6,10 +6,11 @@ import { close, closePage, openPage, server } from "./browser.ts";
 import { measureGameEvent } from "./game-event.ts";
 import { offerManyGames } from "./many-games.ts";
 import { measureScrolling } from "./scroll.ts";
-import { measureStart } from "./start.ts";
+import { measureNextStart, measureStart } from "./start.ts";
 
 const start = await measureStart();
 const cheapPhone = await measureStart({ onCheapPhone: true });
+const nextSeconds = await measureNextStart();
 
 const page = await openPage();
 await offerManyGames(page);
@@ -36,10 +37,10 @@ const figures = [
     isMet: cheapPhone.seconds < 4,
   },
   {
-    name: "The next start there",
-    figure: `${cheapPhone.nextSeconds.toFixed(1)} s`,
+    name: "The next start there, in a browser that was closed since",
+    figure: `${nextSeconds.toFixed(1)} s`,
     goal: "below 2 s",
-    isMet: cheapPhone.nextSeconds < 2,
+    isMet: nextSeconds < 2,
   },
   {
     name: "Frames kept while 300 games scroll, processor slowed down 4 ×",

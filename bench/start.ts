@@ -1,6 +1,9 @@
 /** How long it takes from the address to a lobby that can be used. */
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import type { Page, Request } from "playwright-core";
-import { closePage, median, openPage, server } from "./browser.ts";
+import { closePage, median, openPage, openPageOf, server } from "./browser.ts";
 
 const ROUNDS = 7;
 /** On a cheap phone: 1.6 Mbit/s, and a processor that is four times slower. */
@@ -23,9 +26,7 @@ interface Link {
 
 interface Start {
   seconds: number;
-  /** The same on the player's next visit. */
-  nextSeconds: number;
-  /** The first against a bare page that makes the same chain of requests on the same line, and shows nothing. */
+  /** Against a bare page that makes the same chain of requests on the same line, and shows nothing. */
   ratio: number;
 }
 
@@ -37,13 +38,35 @@ export async function measureStart({ onCheapPhone = false } = {}): Promise<Start
     await page.addInitScript(noteWhenReady);
     if (onCheapPhone) for (const each of [page, barePage]) await slowDown(each);
     const { seconds, chain } = await openApp(page);
-    const { seconds: nextSeconds } = await openApp(page);
     const ratio = seconds / (await openBarePage(barePage, chain));
-    if (round > 0) starts.push({ seconds, nextSeconds, ratio });
+    if (round > 0) starts.push({ seconds, ratio });
     await Promise.all([closePage(page), closePage(barePage)]);
   }
   const medianOf = (figure: keyof Start) => median(starts.map((start) => start[figure]));
-  return { seconds: medianOf("seconds"), nextSeconds: medianOf("nextSeconds"), ratio: medianOf("ratio") };
+  return { seconds: medianOf("seconds"), ratio: medianOf("ratio") };
+}
+
+/** On a cheap phone whose browser was closed since the first start: it has kept the files, and nothing that was compiled. */
+export async function measureNextStart() {
+  const seconds: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const folder = await mkdtemp(join(tmpdir(), "quillora-"));
+    await openAnew(folder);
+    seconds.push(await openAnew(folder));
+    await rm(folder, { recursive: true });
+  }
+  return median(seconds);
+}
+
+async function openAnew(folder: string) {
+  const page = await openPageOf(folder);
+  await page.addInitScript(noteWhenReady);
+  await slowDown(page);
+  const { seconds } = await openApp(page);
+  // What the lobby fetches after its start belongs to the visit, too.
+  await page.waitForLoadState("networkidle");
+  await closePage(page);
+  return seconds;
 }
 
 async function slowDown(page: Page) {
