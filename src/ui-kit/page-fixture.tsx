@@ -1,6 +1,7 @@
 /** Puts components on a page, for tests that touch them. Such a test runs in the environment `jsdom`. */
 import { act, type ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { afterAll } from "vitest";
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 // The test's page has no layout: there is nothing to capture, nowhere to scroll, and a finger that moves has left.
@@ -8,6 +9,11 @@ Element.prototype.setPointerCapture ??= () => {};
 Element.prototype.scrollIntoView ??= () => {};
 Element.prototype.scrollTo ??= () => {};
 document.elementFromPoint ??= () => null;
+
+const { setTimeout: wait } = globalThis;
+/** Longer than a control takes from the tap to its action, which needs the page. */
+const TAP_MS = 100;
+afterAll(() => new Promise((resolve) => wait(resolve, TAP_MS)));
 
 export function show(content: ReactNode) {
   const page = document.body.appendChild(document.createElement("div"));

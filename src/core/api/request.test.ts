@@ -2,6 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from "vitest";
 import { startGameServer } from "#server/listen.ts";
 import { ApiClient } from "./api-client.ts";
+import { askEarly } from "./early-answers.ts";
 import { ApiError, abandonRequests, insistOnAnswers, isServerOut, path } from "./request.ts";
 
 let server: Awaited<ReturnType<typeof startGameServer>>;
@@ -23,6 +24,16 @@ const failureOf = (request: Promise<unknown>): Promise<ApiError> =>
     () => expect.unreachable("the request should fail"),
     (error) => error,
   );
+
+it("takes the answer that the page has asked for before the app came, once, and asks itself where none has come", async () => {
+  server.control.disturb("v2/settings", { cut: true, times: 1 });
+  askEarly("v2/locales", "v2/settings");
+  const fetched = vi.spyOn(globalThis, "fetch");
+  const { locales } = await ApiClient.fetchLocales();
+  expect([locales.includes("en"), fetched.mock.calls.length]).toEqual([true, 0]);
+  await Promise.all([ApiClient.fetchLocales(), ApiClient.fetchSettings()]);
+  expect(fetched).toHaveBeenCalledTimes(2);
+});
 
 it("logs a device in and speaks for its player from then on", async () => {
   const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };

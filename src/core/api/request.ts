@@ -216,7 +216,8 @@ async function exchange(method: string, address: string, content: Content) {
 }
 
 async function fetchText(method: string, address: string, content: Content, signal: AbortSignal) {
-  const early = method === "GET" ? await takeEarlyAnswer(address) : undefined;
+  const coming = method === "GET" ? takeEarlyAnswer(address) : undefined;
+  const early = coming && (await coming);
   const askedAt = Date.now();
   const response =
     early ?? (await fetch(`${serverAddress()}/${address}`, toRequest(method, content, signal)));

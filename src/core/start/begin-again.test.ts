@@ -42,6 +42,7 @@ it("begins again ever more seldom while every start fails, and soon after one th
   expect(reload.mock.calls.length).toBeLessThan(20);
 
   reload.mockReset();
+  vi.clearAllTimers();
   page.forgetAttempts();
   (await openPage()).beginAgain();
   await vi.advanceTimersByTimeAsync(8000);
