@@ -9,7 +9,6 @@ import { fetchBonuses, fetchBonusesAndBalance } from "#bonuses/bonuses-thunks.ts
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import { reportEarned } from "#bonuses/report-earned-thunks.ts";
 import { followCurrentTour } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
-import type { PushedThing } from "#core/realtime/realtime-reactions.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
@@ -26,7 +25,7 @@ import { LAST_TEAM_DETAILS } from "#teams/teams-storage.ts";
 import { fetchUserHighrollerData } from "#vip/highroller/highroller-data-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 
-export type Fetch = () => AppThunk<Promise<unknown>>;
+type Fetch = () => AppThunk<Promise<unknown>>;
 
 export interface ServerThing {
   /** With each login: the first screen can't do without it. */
@@ -132,4 +131,11 @@ export const serverThings = {
   },
   /** Who opens it asks for it. */
   piggyBank: { missed: loadPiggyBank },
-} satisfies Record<string, ServerThing> & { [Thing in PushedThing]: ServerThing & { missed: Fetch } };
+} satisfies Record<string, ServerThing>;
+
+type Things = typeof serverThings;
+
+/** What the server may push news of. It doesn't repeat what it has said while the line was lost, so these have a `missed`. */
+export type PushedThing = {
+  [Thing in keyof Things]: Things[Thing] extends { missed: Fetch } ? Thing : never;
+}[keyof Things];

@@ -1,29 +1,10 @@
 /** The form of a feature's lines in `*-realtime.ts`: what it does when the server pushes an event. */
+import type { PushedThing } from "#app/lists/server-things.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import type { Shape } from "#core/utils/shapes.ts";
 
-/**
- * What the server pushes news of. It doesn't repeat what it has said while the line was lost: `app/lists/server-things.ts`
- * has a line for each that makes up for it.
- */
-export type PushedThing =
-  | "arcadeRooms"
-  | "balance"
-  | "bonuses"
-  | "friends"
-  | "level"
-  | "offers"
-  | "piggyBank"
-  | "runningGame"
-  | "slotBattle"
-  | "slotTour"
-  | "team"
-  | "teamLeague"
-  | "teamMission"
-  | "vip"
-  | "vouchers";
-
 interface PushedEvent {
+  /** What it is news of. That is asked for when the line was lost. */
   thing: PushedThing;
   react(dispatch: AppDispatch, payload: unknown): void;
 }
