@@ -1,0 +1,15 @@
+import { expect, it } from "vitest";
+
+const files = Object.keys(import.meta.glob("/src/**/*-{realtime,storage,wiring}.ts"));
+const lists = Object.values(
+  import.meta.glob<string>(["./*.ts", "!./*.test.ts"], { query: "?raw", import: "default", eager: true }),
+).join();
+
+it("forget no feature that hears of events, or keeps something on the device", () => {
+  const forgotten = files.map((file) => file.replace("/src/", "#")).filter((file) => !lists.includes(file));
+  expect(forgotten).toEqual([
+    // The start hands it to the cache, and the page of a game wires what comes from there.
+    "#device/files/api-cache-storage.ts",
+    "#game/game-wiring.ts",
+  ]);
+});
