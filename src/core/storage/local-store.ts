@@ -22,7 +22,7 @@ export interface StoredKey<Value> {
 
 /** For what belongs to the account that plays. */
 export const storedKey = <Name extends string, Value>(
-  name: Name extends DeviceKey ? never : Name,
+  name: Name extends DeviceKey ? "This one is a deviceKey" : Name,
   isValue: Shape<Value>,
 ): StoredKey<Value> => ({ name, isValue });
 
