@@ -1,6 +1,7 @@
 /** Who is friends with whom, and who would like to be. */
-import type { ApiFriend } from "#core/data/friend-records.ts";
+
 import type { friendsApi } from "#friends/friends-api.ts";
+import type { ApiFriend } from "#friends/friends-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { vipLevelOf } from "../shop/vip.ts";
 import type { World } from "../world.ts";

@@ -1,6 +1,6 @@
 /** The pinwalls, on which players show what they have seen in the games. */
 import { createHash } from "node:crypto";
-import type { ApiScreenshot } from "#core/data/friend-records.ts";
+import type { ApiScreenshot } from "#friends/friends-records.ts";
 import type { screenshotsApi } from "#friends/screenshots/screenshots-api.ts";
 import { findGame } from "../lobby/games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { FriendRecord, FriendRequestRecord } from "#core/data/friend-records.ts";
+import type { FriendRecord, FriendRequestRecord } from "./friends-records.ts";
 
 /** What the player's tab of friends shows is on its way, is there, or can't be had. */
 export const friendsInitializeStart = createAction("FRIENDS_INITIALIZE_START");

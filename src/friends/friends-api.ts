@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiFriend, ApiFriendRequest } from "#core/data/friend-records.ts";
 import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiFriend, ApiFriendRequest } from "./friends-records.ts";
 
 export const friendsApi = {
   fetchFriends: () => sendRequest("GET", path`v2/friends`, {}, { friends: isList<ApiFriend> }),

@@ -1,6 +1,5 @@
 /** What the server knows of the player's friends, and when it is asked again. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiFriend, mapApiFriendRequest } from "#core/data/friend-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { doOverlaysContainFriends } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -13,6 +12,7 @@ import {
   friendsInitializeSuccess,
   friendsReceive,
 } from "./friends-actions.ts";
+import { mapApiFriend, mapApiFriendRequest } from "./friends-records.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
 import { refreshInviteLink } from "./invite-link-thunks.ts";
 

@@ -1,6 +1,5 @@
 import { Map, OrderedMap } from "immutable";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
-import type { FriendRecord, FriendRequestRecord } from "#core/data/friend-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { systemAppResumeStart } from "#core/system/system-actions.ts";
@@ -33,6 +32,7 @@ import {
   inviteLinkReceive,
   inviteLinkRestore,
 } from "./friends-actions.ts";
+import type { FriendRecord, FriendRequestRecord } from "./friends-records.ts";
 
 const initialState = Map<{
   /** What the server must be asked for again. */

@@ -1,7 +1,6 @@
 /** What players do with their friends, and with those who want to be. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
@@ -30,6 +29,7 @@ import {
   fetchFriendRequestsCountAndFriendsIfNeeded,
   fetchFriends,
 } from "./friends-lists-thunks.ts";
+import type { FriendRecord } from "./friends-records.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
 import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
 import { catchUp, notifyUpdate } from "./notify-update-thunks.ts";

@@ -1,9 +1,9 @@
-import type { FriendRequestRecord } from "#core/data/friend-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import type { FriendRequestRecord } from "../friends-records.ts";
 import { FriendsThunks } from "../friends-thunks.ts";
 import { FriendInformationBox } from "./friend-information-box.tsx";
 import classes from "./friend-request-item.module.css";

@@ -1,7 +1,7 @@
 import type { List } from "immutable";
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
+import type { FriendRecord } from "../friends-records.ts";
 import { FriendInformationBox } from "./friend-information-box.tsx";
 
 /** They have accepted the player's invitation. The last of them is named and shown. */

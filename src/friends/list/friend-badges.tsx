@@ -1,8 +1,8 @@
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { NewBadge } from "#ui-kit/badges/new-badge.tsx";
 import { Badges } from "#ui-kit/lists/badges.tsx";
 import { MicroButton } from "#ui-kit/lists/micro-button.tsx";
+import type { FriendRecord } from "../friends-records.ts";
 import { FriendsSelectors } from "../friends-selectors.ts";
 import { FriendsThunks } from "../friends-thunks.ts";
 import classes from "./friend-badges.module.css";

@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { FRIENDS_PER_LINE_COUNT } from "#core/constants.ts";
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { UserProfile } from "#ui-kit/avatars/user-profile.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import type { FriendRecord } from "../friends-records.ts";
 import { FriendBadges } from "./friend-badges.tsx";
 import classes from "./friend-item.module.css";
 

@@ -1,7 +1,7 @@
 import type { List } from "immutable";
 import { FRIENDS_PER_LINE_COUNT } from "#core/constants.ts";
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import type { RenderDelayed } from "#ui-kit/scrolling/render-delayed.tsx";
+import type { FriendRecord } from "../friends-records.ts";
 import { FriendItem } from "./friend-item.tsx";
 import classes from "./friends-grid.module.css";
 

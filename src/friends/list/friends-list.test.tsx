@@ -5,8 +5,6 @@ import { afterEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { ApiFriend } from "#core/data/friend-records.ts";
-import { mapApiFriend } from "#core/data/friend-records.ts";
 import { settingsFixture } from "#core/data/settings-fixture.ts";
 import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
@@ -17,6 +15,8 @@ import { show } from "#ui-kit/page-fixture.tsx";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";
 import { Friends } from "../friends.tsx";
 import { friendsReceive } from "../friends-actions.ts";
+import type { ApiFriend } from "../friends-records.ts";
+import { mapApiFriend } from "../friends-records.ts";
 import { alignmentOf } from "./friend-item.tsx";
 
 await I18n.initialize("en-US");

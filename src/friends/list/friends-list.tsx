@@ -1,7 +1,6 @@
 import type { List } from "immutable";
 import { useEffect } from "react";
 import { FRIENDS_PER_LINE_COUNT } from "#core/constants.ts";
-import type { FriendRecord } from "#core/data/friend-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { BatchDeleteFooter } from "#ui-kit/lists/batch-delete-footer.tsx";
@@ -10,6 +9,7 @@ import { ShowMoreContributors } from "#ui-kit/lists/show-more-contributors.tsx";
 import { useEditMode } from "#ui-kit/lists/use-edit-mode.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { type RenderDelayed, withRenderDelayed } from "#ui-kit/scrolling/render-delayed.tsx";
+import type { FriendRecord } from "../friends-records.ts";
 import { FriendsSelectors } from "../friends-selectors.ts";
 import { FriendsGrid } from "./friends-grid.tsx";
 import classes from "./friends-list.module.css";

@@ -1,10 +1,10 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiScreenshot } from "#core/data/friend-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
+import { mapApiScreenshot } from "../friends-records.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
 import {

@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiScreenshot } from "#core/data/friend-records.ts";
 import { isList, isNullable, isNumber, isOptional, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiScreenshot } from "../friends-records.ts";
 
 export const screenshotsApi = {
   /** The player's own pinwall. */

@@ -1,10 +1,10 @@
 import { WithState } from "#app/store/store-fixture.tsx";
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
-import type { UploadedScreenshotRecord } from "#core/data/friend-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { uiReducer } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import type { UploadedScreenshotRecord } from "../friends-records.ts";
 import { ScreenshotGallery } from "./gallery/gallery.tsx";
 import ScreenshotConsumerView from "./view/screenshot-view-consumer.tsx";
 import ScreenshotCreatorView from "./view/screenshot-view-creator.tsx";

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { UploadedScreenshotRecord } from "#core/data/friend-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { UploadedScreenshotRecord } from "../friends-records.ts";
 
 /** A screenshot on this device. */
 export interface LocalScreenshotRecord {
