@@ -1,6 +1,5 @@
 /** A player whose server does what it is asked for, while its answer gets lost, or is somebody else's; for tests. */
 import { vi } from "vitest";
-import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
@@ -8,6 +7,7 @@ import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { type ServerThing, serverThings } from "./lists/server-things.ts";
+import { createAppStore } from "./store/store.ts";
 
 const QUIET_MS = 30;
 

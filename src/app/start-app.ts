@@ -1,6 +1,5 @@
 /** Brings the app to life, once the device is ready. */
 
-import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { apiEvents } from "#core/api/request.ts";
 import { initializeApiResponseCache } from "#core/api/response-cache.ts";
 import { LOCALE } from "#core/constants.ts";
@@ -26,6 +25,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice, selectCurrentUserId } from "#profile/current-user-state.ts";
+import { persistenceMiddleware, restoreStoredState } from "./lists/stored-values.ts";
 import { wireEvents } from "./lists/wiring.ts";
 import { spinnerMiddleware } from "./spinner-middleware.ts";
 import { BootupThunks } from "./start/bootup-thunks.ts";

@@ -1,9 +1,9 @@
 /** What is fetched with every login: at the start, and again when the app comes back after a while. */
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { type ServerThing, serverThings } from "#app/lists/server-things.ts";
+import { endCatchingUp } from "#app/realtime/catch-up-thunks.ts";
 import { insistOnAnswers } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { type ServerThing, serverThings } from "../lists/server-things.ts";
-import { endCatchingUp } from "../realtime/catch-up-thunks.ts";
 
 const fetchLoginData = (): AppThunk<Promise<void>> => async (dispatch) => {
   endCatchingUp();

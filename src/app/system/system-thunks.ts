@@ -1,4 +1,4 @@
-/** What the app does when the device reports something, and how the app starts anew. */
+/** What the app does when the device reports something: a pause, a lost network, another size of the screen. */
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { LoginData } from "#app/start/login-data-thunks.ts";
