@@ -1,8 +1,8 @@
 /**
- * When each overlay shows, and how, in one line. Whoever adds an overlay says how it ranks and how it comes over a running
- * game, and then whatever else is true of it.
+ * All overlays, and when and how each shows, in one line. Whoever adds an overlay says how it ranks and how it comes over a
+ * running game, and then whatever else is true of it. What it is opened with stands in `ui-records.ts`.
  */
-import type { OverlayType, Page } from "./ui-records.ts";
+import type { Page } from "./ui-records.ts";
 
 /** Of normal ones the newest comes first, of the others the one that stands higher here. */
 type Rank = "high" | "normal" | "low";
@@ -34,9 +34,10 @@ type Trait =
   // The lobby and the game take all, the pages before them only what names them.
   | `on ${Exclude<Page, "LOBBY" | "GAME">}`;
 
+type Place = readonly [Rank, Coming, ...Trait[]];
 export type OverlayWord = Rank | Coming | Trait;
 
-export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, Coming, ...Trait[]] } = {
+export const OVERLAY_PLACES = {
   "daily-bonus": ["high", "after the spin", "from below"],
   "facebook-connect": ["high", "at once", "from below", "on LOGIN"],
   "slot-tours-tutorial": ["high", "at once"],
@@ -110,4 +111,4 @@ export const OVERLAY_PLACES: { readonly [Type in OverlayType]: readonly [Rank, C
   "slot-tours-completed": ["low", "by itself", "bright", "over the reels", "not under popups"],
   "highroller-bundles-available": ["low", "after the spin"],
   "team-level-up": ["low", "after the spin", "bright", "stays for a game", "not under popups"],
-};
+} satisfies Record<string, Place>;

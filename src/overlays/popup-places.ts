@@ -1,8 +1,8 @@
 /**
- * When each popup shows, in one line. Whoever adds a popup says how it ranks and how it comes over a running game, and
- * then whatever else is true of it.
+ * All popups, and when each shows, in one line. Whoever adds a popup says how it ranks and how it comes over a running
+ * game, and then whatever else is true of it. What it is opened with stands in `ui-records.ts`.
  */
-import type { OverlayType, Page, PopupType } from "./ui-records.ts";
+import type { OverlayType, Page } from "./ui-records.ts";
 
 /** Of normal ones the newest comes first, of the others the one that stands higher here. */
 type Rank = "top" | "high" | "normal" | "low";
@@ -41,6 +41,7 @@ type Trait =
   | "fades"
   | "error sound";
 
+type Place = readonly [Rank, Coming, ...Trait[]];
 export type PopupWord = Rank | Coming | Trait;
 
 /** The thanks for a registration. */
@@ -58,7 +59,7 @@ const NOT_OVER_REGISTRATION = [
   ...NOT_OVER_THANKS,
 ] as const;
 
-export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Coming, ...Trait[]] } = {
+export const POPUP_PLACES = {
   // Nothing goes on before these are settled.
   offline: ["top", "at once"],
   "error-multiple-sessions": ["top", "at once", "error sound"],
@@ -211,4 +212,4 @@ export const POPUP_PLACES: { readonly [Type in PopupType]: readonly [Rank, Comin
   "subscribe-notifications-all": ["low", "at once", "transient"],
   "subscribe-notifications-push-and-local": ["low", "at once", "transient"],
   "update-recommended": ["low", "after the bonus game", "not over overlays"],
-};
+} satisfies Record<string, Place>;

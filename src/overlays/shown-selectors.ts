@@ -127,7 +127,7 @@ function isHiddenUnder(overlays: List<OverlayEntry>, type: PopupType) {
   if (overlays.isEmpty()) return false;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS.includes(type)) return true;
   if (POPUPS_HIDDEN_UNDER_OVERLAYS_EXCEPT_PREFERENCES.includes(type)) return !answersSettings(overlays, type);
-  const place = POPUP_PLACES[type];
+  const place: readonly string[] = POPUP_PLACES[type];
   const undisturbed = INGAME_SHOWABLE_POPUP_TYPES.includes(type) ? findUndisturbed(overlays) : undefined;
   return (
     (undisturbed !== undefined && !place.includes(`over ${undisturbed}`)) ||
