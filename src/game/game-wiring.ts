@@ -47,6 +47,7 @@ export const wireGame: Wire = (dispatch) => {
     dispatch(GameWrapperActions.notifyBeforeSpin(round));
   });
   on("SPIN", (spin) => {
+    dispatch(InGameThunks.keepOutShowables());
     if (spin.totalBet > 0) dispatch(BonusClaims.claimNewcomerLotteryIfTriggered());
     dispatch(GameWrapperActions.notifySpin(spin));
   });

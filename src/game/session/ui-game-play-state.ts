@@ -1,16 +1,8 @@
 import { List, Map, Set } from "immutable";
-import {
-  bonusAlreadyClaimed,
-  bonusClaimError,
-  bonusClaimSuccess,
-  bonusGone,
-  bonusReceive,
-} from "#bonuses/bonus-actions.ts";
-import type { BonusType } from "#bonuses/bonus-records.ts";
+import { BONUS_ENDS, bonusClaimError, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { lookUp } from "#core/utils/shapes.ts";
 import { wrapperBonusGameWon, wrapperSpin, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
 import { INGAME_SHOWABLE_OVERLAY_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
@@ -20,6 +12,7 @@ import {
   inGameNotificationsAdd,
   inGameNotificationsShift,
   ingameShowablesAdd,
+  ingameShowablesRemove,
   waitingForServerShowBackButton,
 } from "./in-game/in-game-actions.ts";
 import type { IngameNotification } from "./in-game/in-game-records.ts";
@@ -57,18 +50,14 @@ const LET_IN_WITH_LEVEL_UPS: readonly OverlayType[] = [
   "new-shop-level",
   "prestige-gem-earned",
 ];
-
-/** What offers a bonus closes with it, without being hidden. The next one waits for the end of a spin again. */
-const offerKeys: { readonly [Type in BonusType]?: string } = {
-  daily: buildOverlayIngameShowableKey("daily-bonus"),
-  compensation: buildPopupIngameShowableKey("compensation-bonus"),
-  in_app_survey: buildPopupIngameShowableKey("survey-bonus"),
-  recipe: buildPopupIngameShowableKey("recipe-bonus"),
-  synchronisation: buildPopupIngameShowableKey("synchronisation-bonus"),
-};
+/** The others wait for the end of a spin each time that they come. */
+export const OVERLAYS_LET_IN_EACH_TIME = INGAME_SHOWABLE_OVERLAY_TYPES.filter(
+  (type) => !LET_IN_WITH_LEVEL_UPS.includes(type),
+);
 
 export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   on(ingameShowablesAdd, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.union(keys)));
+  on(ingameShowablesRemove, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.subtract(keys)));
   on(GamePlayActions.enter, (ui) => ui.set("ingameShowables", Set()).set("ingameNotificationsQueue", List()));
   on(GamePlayActions.leaveStart, (ui) => ui.set("ingameShowables", Set()));
   // A celebration that comes too late for one pause between two spins waits for the next.
@@ -84,9 +73,7 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   );
   on(overlayHide, (ui, { type, data }) => {
     if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
-    const waitsEachTime =
-      INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !LET_IN_WITH_LEVEL_UPS.includes(type);
-    return waitsEachTime ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
+    return OVERLAYS_LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
   });
   /** News that waits for its turn tells of the bonus as it is by then, or not at all. */
   const retellReady = (ui: typeof initialState, bonusId: number, credits?: number) =>
@@ -97,14 +84,7 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
       }),
     );
   on(bonusReceive, (ui, { bonus }) => retellReady(ui, bonus.id, bonus.credits));
-  const closeOffer = (ui: typeof initialState, bonus: { bonusId: number; bonusType: BonusType }) => {
-    const key = lookUp(offerKeys, bonus.bonusType);
-    const told = retellReady(ui, bonus.bonusId);
-    return key ? keepOut(told, key) : told;
-  };
-  on([bonusClaimError, bonusAlreadyClaimed, bonusGone], closeOffer);
-  // The daily bonus celebrates the claim itself.
-  on(bonusClaimSuccess, (ui, claim) => (claim.bonusType === "daily" ? ui : closeOffer(ui, claim)));
+  on([bonusClaimError, ...BONUS_ENDS], (ui, { bonusId }) => retellReady(ui, bonusId));
 
   on(inGameNotificationsAdd, (ui, { ingameNotification }) =>
     ui.update("ingameNotificationsQueue", (queue) => queue.push(ingameNotification)),

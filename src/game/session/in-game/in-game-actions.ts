@@ -9,6 +9,7 @@ export const resetShowInstantDealPopup = createAction("RESET_SHOW_INSTANT_DEAL_P
 
 /** The game waits for a spin: what has waited for that may appear. */
 export const ingameShowablesAdd = createAction<{ keys: readonly string[] }>("INGAME_SHOWABLES_ADD");
+export const ingameShowablesRemove = createAction<{ keys: readonly string[] }>("INGAME_SHOWABLES_REMOVE");
 export const inGameNotificationsAdd = createAction<{ ingameNotification: IngameNotification }>(
   "IN_GAME_NOTIFICATIONS_ADD",
 );

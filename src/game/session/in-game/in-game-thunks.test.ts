@@ -125,12 +125,14 @@ it("keeps popups that can wait out of free games", () => {
 });
 
 it("lets no bonus in during a spin because an earlier one was let in before it", () => {
-  const claim = { bonusId: 1, bonusType: "compensation" } as const;
-  dispatch(UiActions.showPopup("compensation-bonus", { bonusId: 1, footerType: undefined }));
+  const claim = { bonusId: 1, bonusType: "arcade_room" } as const;
+  dispatch(UiActions.showPopup("arcade-room-bonus", { bonusId: 1 }));
   dispatch(UiActions.showOverlay("daily-bonus", { bonusId: 2 }));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   dispatch(bonusClaimSuccess({ ...claim, user: {}, shouldShowSuccessFeedback: false }));
   dispatch(bonusClaimSuccess({ bonusId: 2, bonusType: "daily", user: {}, shouldShowSuccessFeedback: false }));
+  dispatch(InGameThunks.keepOutShowables());
+  // It celebrates the claim itself.
   expect(letIn()).toEqual(["overlay:daily-bonus"]);
   dispatch(UiActions.hideOverlay("daily-bonus", { bonusId: 2 }));
   expect(letIn()).toEqual([]);

@@ -22,11 +22,13 @@ import { selectTeamMissionById } from "#teams/missions/team-mission-state.ts";
 import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
 import { GameSessionThunks } from "../game-session-thunks.ts";
+import { OVERLAYS_LET_IN_EACH_TIME, selectIngameShowables } from "../ui-game-play-state.ts";
 import {
   bigWinShow,
   inGameNotificationsAdd,
   inGameNotificationsShift,
   ingameShowablesAdd,
+  ingameShowablesRemove,
   waitingForServerShowBackButton,
 } from "./in-game-actions.ts";
 import type { IngameNotification } from "./in-game-records.ts";
@@ -51,6 +53,19 @@ const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
     ...(areReelsFree ? [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)] : []),
   ];
   if (keys.length) dispatch(ingameShowablesAdd({ keys }));
+};
+
+/** Much closes with its bonus, and not by hand. With the next spin the door closes behind it: another one may be coming. */
+const keepOutShowables = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const [overlays, popups] = [overlayTypesAsList(state), popupTypesAsList(state)];
+  const keys = [
+    ...OVERLAYS_LET_IN_EACH_TIME.filter((type) => !overlays.includes(type)).map((type) =>
+      buildOverlayIngameShowableKey(type),
+    ),
+    ...INGAME_SHOWABLE_POPUP_TYPES.filter((type) => !popups.includes(type)).map(buildPopupIngameShowableKey),
+  ].filter((key) => selectIngameShowables(state).has(key));
+  if (keys.length) dispatch(ingameShowablesRemove({ keys }));
 };
 
 /** Whoever has seen a celebration to its end hasn't gone on yet: what has waited behind it needn't wait for another spin. */
@@ -170,6 +185,7 @@ const showOverlayIfCurrentlyPlayingGame =
 
 export const InGameThunks = {
   addIngameShowableIfAvailable,
+  keepOutShowables,
   letInAfterCelebration,
   addIngameNotification,
   /** The screen has taken so many of the oldest ones. */
