@@ -13,7 +13,7 @@ it("speaks another language at once, everywhere, and also the next time", async 
   await page.locator("[class*=round-language]").click();
   const choose = page.getByRole("button", { name: german["overlays.preferences.language.de"] });
 
-  server.control.disturb("PUT v2/user/language", { refusal: { status: 500, info: {} }, times: 1 });
+  server.control.disturb("PUT v2/user/language", { refusal: { status: 500, info: {} }, times: 2 });
   await choose.click();
   await sees(page, texts["popups.unexpectedError.description"]);
   await page.getByRole("button", { name: texts["common.ok"], exact: true }).click();

@@ -15,6 +15,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import { fetchUiTheme } from "#lobby/theme/ui-theme-thunks.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
 import * as Ui from "#overlays/ui-selectors.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { catchUpWithLevel, fetchLevel } from "#profile/level-thunks.ts";
@@ -48,6 +49,7 @@ const apart =
     dispatch((await load())());
 
 const always = () => true;
+const isOpen = (type: OverlayType) => (state: RootState) => Ui.overlayTypesAsList(state).includes(type);
 
 const friends = apart(async () => (await import("#friends/friends-thunks.ts")).FriendsThunks.catchUp);
 const ofArcadeRooms = (name: "fetchArcadeRooms" | "catchUp") =>
@@ -100,7 +102,7 @@ export const serverThings = {
   slotBattle: {
     later: ofSlotBattle("refreshSlotBattle"),
     missed: ofSlotBattle("catchUp"),
-    isSeen: (state) => Ui.doOverlaysContainSlotBattle(state) || Ui.isInGame(state),
+    isSeen: (state) => isOpen("slot-battle")(state) || Ui.isInGame(state),
   },
   spinOff: {
     later: apart(
@@ -121,16 +123,24 @@ export const serverThings = {
   team: { later: team, missed: team, isSeen: Ui.doOverlaysContainTeamMissionOverview },
   teamMission: { later: teamMission, missed: teamMission, isSeen: Ui.doOverlaysContainTeamMissionOverview },
   teamLeague: { later: teamLeague, missed: teamLeague, isSeen: Ui.doOverlaysContainTeamMissionOverview },
-  slotTour: { later: followCurrentTour, missed: followCurrentTour, isSeen: Ui.isInGame },
+  slotTour: {
+    later: followCurrentTour,
+    missed: followCurrentTour,
+    isSeen: (state) => isOpen("slot-tours-map")(state) || Ui.isInGame(state),
+  },
   highrollerData: { later: fetchUserHighrollerData },
-  vip: { later: vipStatusAndPartnerApps, missed: VipThunks.fetchLevelsAndStatus },
+  vip: {
+    later: vipStatusAndPartnerApps,
+    missed: VipThunks.fetchLevelsAndStatus,
+    isSeen: isOpen("vip-lounge"),
+  },
   arcadeRooms: {
     later: ofArcadeRooms("fetchArcadeRooms"),
     missed: ofArcadeRooms("catchUp"),
-    isSeen: Ui.isInGame,
+    isSeen: (state) => isOpen("arcade-room")(state) || Ui.isInGame(state),
   },
   /** Who opens it asks for it. */
-  piggyBank: { missed: loadPiggyBank },
+  piggyBank: { missed: loadPiggyBank, isSeen: isOpen("piggy-bank") },
 } satisfies Record<string, ServerThing>;
 
 type Things = typeof serverThings;
