@@ -175,7 +175,7 @@ export const bonusOperations: Operations = {
     if (!profile || profile.type === "facebook") refuse(422, "profile_required");
     const type = `${profile.type}_profile_connect` as const;
     const { waiting, claimed } = player.bonuses;
-    if (claimed.some((bonus) => bonus.type === type)) return {};
+    if (claimed.some((bonus) => bonus.type === type)) return { bonus: null };
     return { bonus: waiting.find((bonus) => bonus.type === type) ?? world.bonuses.grant(player, type) };
   },
 };

@@ -2,7 +2,7 @@ import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import type { ApiBonusRecipe } from "#core/data/promotion-records.ts";
-import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import { isList, isNullable, isRecordOf } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
 import type { ApiBonus, ConnectBonusType } from "./bonus-records.ts";
 
@@ -29,7 +29,7 @@ export const bonusesApi = {
 
   /** Gives none when the player has had it. */
   awardConnectBonus: (type: ConnectBonusType) =>
-    sendRequest<{ bonus?: ApiBonus }>("POST", path`v2/bonuses/award`, { type }, {}),
+    sendRequest("POST", path`v2/bonuses/award`, { type }, { bonus: isNullable(isRecordOf<ApiBonus>) }),
 
   fetchBonusRecipe: (bonusRecipeId: number) =>
     sendRequest(

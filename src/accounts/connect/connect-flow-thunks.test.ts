@@ -2,34 +2,30 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { consentsAcceptSuccess } from "#accounts/consents/consents-actions.ts";
 import { createAppStore } from "#app/store/store.ts";
-import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
-import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
-import { I18n } from "#core/i18n/i18n.ts";
-import { fetchSettings } from "#core/settings/settings-thunks.ts";
-import { BootupSlice } from "#core/start/bootup-state.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
-import { systemPropertiesReceive, userDeviceSecretReceive } from "#core/system/system-actions.ts";
-import type { SystemPropertiesRecord } from "#core/system/system-records.ts";
-import { isBoolean, isText } from "#core/utils/shapes.ts";
+import { systemPropertiesReceive } from "#core/system/system-actions.ts";
+import { isText } from "#core/utils/shapes.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
-import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
-import { startGameServer } from "#server/listen.ts";
-import type { Player } from "#server/people/players.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
-import { confirmSwitch, connectProfile } from "./connect-flow-thunks.ts";
+import {
+  type Guest,
+  googleConnect,
+  openScreens,
+  serveAccounts,
+  signInWithGoogle,
+  startAsGuest,
+} from "./connect-fixture.ts";
+import { confirmSwitch } from "./connect-flow-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { receiveVerificationTokenAndConnect } from "./email-connect-thunks.ts";
 import { startAccountDeletion, switchToGuestAccount } from "./leave-account-thunks.ts";
-import { profileGoogleSdkLoginStart } from "./profiles-actions.ts";
 import { selectConnect } from "./profiles-state.ts";
 import { hideConnectOverlay } from "./provider-connect-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
-import { GoogleSignIn } from "./sign-in/google-sign-in.ts";
 import { verifyCredentials } from "./sign-in-services-thunks.ts";
 
 // The page goes, and with it whoever waits.
@@ -37,56 +33,24 @@ vi.mock("#device/app-restart-thunks.ts", () => ({
   appRestart: vi.fn(() => () => new Promise(() => {})),
 }));
 
-let server: Awaited<ReturnType<typeof startGameServer>>;
-let store: ReturnType<typeof createAppStore>;
-let player: Player;
-let device: string;
-let properties: SystemPropertiesRecord;
+let server: Awaited<ReturnType<typeof serveAccounts>>;
+let { store, player, device, properties } = {} as Guest;
 
 beforeAll(async () => {
-  server = await startGameServer();
-  server.world.bonuses.comeByThemselves = false;
-  vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
-  vi.spyOn(console, "info").mockReturnValue();
-  vi.spyOn(console, "log").mockReturnValue();
-  // Nobody can draw here.
-  LocalStore.setBoolean(deviceKey("SUPPORTS_WEBGL", isBoolean), true);
-  await I18n.initialize("en");
+  server = await serveAccounts();
 });
 afterAll(() => server.stop());
 
-/** A guest in a running app, on a device of their own. */
 beforeEach(async () => {
-  server.control.calm();
   vi.mocked(appRestart).mockClear();
   LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
-  device = crypto.randomUUID();
-  ApiClient.setDeviceIdentifier(device);
-  const about = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
-  const login = { deviceIdentifier: device, platform: "browser", properties: about, locale: "en" } as const;
-  const answer = await ApiClient.loginWithDeviceIdentifier(login);
-  ApiClient.setAuthenticationToken(answer.authenticationToken);
-  player = server.world.players.onDevice(device) as Player;
-
-  store = createAppStore([]);
-  properties = { identifier: device, platform: "browser", ...about } as unknown as SystemPropertiesRecord;
-  store.dispatch(systemPropertiesReceive({ properties }));
-  store.dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
-  store.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
-  await store.dispatch(fetchSettings());
-  store.dispatch(BootupSlice.actions.complete());
+  ({ store, player, device, properties } = await startAsGuest(server));
 });
 
-const open = () => [...overlayTypesAsList(store.getState()), ...popupTypesAsList(store.getState())];
-const google = () => selectConnect("googleConnect")(store.getState());
-
-/** Somebody's Google account, which belongs to another player or to nobody. */
-async function signIn(name: string, autoConfirmSwitch = false) {
-  vi.spyOn(GoogleSignIn, "getJwtToken").mockReturnValue(`google ${name}`);
-  store.dispatch(UiActions.showOverlay("google-connect"));
-  store.dispatch(profileGoogleSdkLoginStart({ autoConfirmSwitch }));
-  await store.dispatch(connectProfile("googleConnect"));
-}
+const open = () => openScreens(store);
+const google = () => googleConnect(store);
+const signIn = (name: string, autoConfirmSwitch?: boolean) =>
+  signInWithGoogle(store, name, autoConfirmSwitch);
 
 function addOwnerOf(name: string) {
   const owner = server.world.players.add("en");

@@ -1,5 +1,4 @@
 /** Connects a login with the account. One that belongs to another account leads there, if the player wants it. */
-import { ConnectBonusClaims } from "#bonuses/connect-bonus-claims-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
@@ -27,7 +26,7 @@ import {
 } from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
-import { fetchProfiles } from "./profiles-thunks.ts";
+import { fetchProfiles, hearOfProfile, thankForLogin } from "./profiles-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
 import { WayBack } from "./way-back.ts";
 
@@ -62,10 +61,11 @@ export const connectProfile =
       if (login.deactivateAppleProfile || connectType === "appleConnect") {
         LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
       }
+      hearOfProfile();
       dispatch(received);
       // The other profiles may be outdated, but this one is connected.
       await Promise.all([
-        way.bonus && dispatch(ConnectBonusClaims.award(way.bonus.type)),
+        way.bonus && dispatch(thankForLogin(way.bonus.type, answer.profile.id)),
         dispatch(fetchProfiles()).catch(() => {}),
       ]);
       dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));

@@ -2,7 +2,7 @@
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { deviceKey, LocalStore, storedKey } from "#core/storage/local-store.ts";
-import { isBoolean, isText } from "#core/utils/shapes.ts";
+import { isBoolean, isListOf, isNumber, isText } from "#core/utils/shapes.ts";
 import { currentUserSwitchSuccessRestore } from "#profile/current-user-actions.ts";
 import {
   profileConnectError,
@@ -23,6 +23,9 @@ export const DEACTIVATE_APPLE_PROFILE = storedKey("DEACTIVATE_APPLE_PROFILE", is
 
 /** The player has just come from another account; true when this one was to be deleted. */
 export const HAS_SWITCHED_ACCOUNT = deviceKey("HAS_SWITCHED_ACCOUNT", isBoolean);
+
+/** Those for which the server has given the player a bonus, or none, by their ids: it needn't be asked again. */
+export const THANKED_LOGINS = storedKey("THANKED_LOGINS", isListOf(isNumber));
 
 const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
 

@@ -10,7 +10,7 @@ import {
   mapApiGoogleProfile,
 } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import type { LoginAnswer, ProfileLogin } from "./login-api.ts";
+import type { ProfileLogin, ProfileLoginAnswer } from "./login-api.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectEmailConnect } from "./profiles-state.ts";
@@ -25,7 +25,7 @@ interface ConnectWay {
   logIn(
     login: ProfileLogin & { deactivateAppleProfile: boolean },
     state: RootState,
-  ): Promise<{ answer: LoginAnswer; received: UnknownAction }>;
+  ): Promise<{ answer: ProfileLoginAnswer; received: UnknownAction }>;
   bonus?: { type: ConnectBonusType; select: (state: RootState) => { id: number } | undefined };
   success: () => UnknownAction;
   switchStart: () => UnknownAction;

@@ -2,7 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { setLanguageOfAnswers } from "#core/api/response-cache.ts";
-import { mapApiCurrentUser } from "#core/data/player-records.ts";
+import { type CurrentUserRecord, mapApiCurrentUser } from "#core/data/player-records.ts";
 import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
 import {
   connectRealtime,
@@ -14,9 +14,12 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { selectPushSubscriptions } from "#device/notifications/notifications-state.ts";
 import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 
@@ -46,13 +49,27 @@ const enter =
     setRealtimeToken(realtimeToken);
     connectRealtime();
 
-    const login = mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor);
+    const login = dispatch(
+      keepChangesUnderWay(mapApiCurrentUser(answer, selectSystem(getState()).display?.imageFactor)),
+    );
     setLanguageOfAnswers(login.user.language);
     dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
     dispatch(currentUserReceive(login));
     const { supportId, name, avatarUrl } = login.user;
     LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: userDevice.secret, name, avatarUrl });
     dispatch(RateMeThunks.updateLoggedInDaysCount());
+  };
+
+/** The server may not have heard yet what the player has switched a moment ago. */
+const keepChangesUnderWay =
+  (login: CurrentUserRecord): AppThunk<CurrentUserRecord> =>
+  (_, getState) => {
+    const { user, userDevice } = login;
+    if (NamedTimers.isUnderWay("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER"))
+      user.publicVipLevel = selectCurrentUser(getState()).publicVipLevel;
+    if (NamedTimers.isUnderWay("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER"))
+      userDevice.notificationChannels = selectPushSubscriptions(getState()).toArray();
+    return login;
   };
 
 /** Opens a new account, which from now on is this device's. */

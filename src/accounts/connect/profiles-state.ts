@@ -71,6 +71,12 @@ const channelsOf = (profile?: EmailProfileRecord) => profile?.notificationChanne
 export const selectEmailProfileNotificationChannels = (state: RootState) =>
   channelsOf(selectProfiles(state).emailProfile);
 
+/** Those whose connection the server rewards. */
+export const selectRewardedProfiles = (state: RootState) => {
+  const { emailProfile, googleProfile, appleProfile } = selectProfiles(state);
+  return [emailProfile, googleProfile, appleProfile].filter((profile) => profile !== undefined);
+};
+
 export const selectConnect =
   <Type extends ConnectType>(connectType: Type) =>
   (state: RootState) =>

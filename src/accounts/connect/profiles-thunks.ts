@@ -1,16 +1,63 @@
+/** The logins that lead to the player's account, and the thanks for connecting them. */
+import type { ConnectBonusType } from "#bonuses/bonus-records.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiProfiles } from "#core/data/player-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
-import { profilesReceive } from "./profiles-actions.ts";
-import { areProfilesKnown } from "./profiles-state.ts";
+import { LocalStore } from "#core/storage/local-store.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { NamedTimers } from "#core/time/named-timers.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
+import { THANKED_LOGINS } from "./connect-storage.ts";
+import { type ProfilesByType, profilesReceive } from "./profiles-actions.ts";
+import {
+  areProfilesKnown,
+  selectEmailProfileNotificationChannels,
+  selectRewardedProfiles,
+} from "./profiles-state.ts";
 
-export const fetchProfiles = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { profiles } = await ApiClient.fetchProfiles();
-  const byType = mapApiProfiles(profiles).map((profile) => [profile.type, profile]);
-  dispatch(profilesReceive({ profiles: Object.fromEntries(byType) }));
+const answers = new AnswerOrder();
+
+export const fetchProfiles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const takeAnswer = answers.ask();
+  const answer = await ApiClient.fetchProfiles();
+  if (!takeAnswer()) return;
+  const byType = mapApiProfiles(answer.profiles).map((profile) => [profile.type, profile]);
+  const profiles: ProfilesByType = Object.fromEntries(byType);
+  if (profiles.email && NamedTimers.isUnderWay("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER"))
+    profiles.email.notificationChannels = selectEmailProfileNotificationChannels(getState());
+  dispatch(profilesReceive({ profiles }));
 };
+
+/** A request has changed one: an answer that is on its way may not know that yet. */
+export const hearOfProfile = () => answers.hear();
 
 /** They come a moment after the login, or not at all when that answer got lost. */
 export const fetchMissingProfiles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!areProfilesKnown(getState())) await dispatch(fetchProfiles());
 };
+
+/** Rejects when there was no answer. A player who has had this bonus gets none. */
+export const thankForLogin =
+  (bonusType: ConnectBonusType, profileId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { ConnectBonusClaims } = await import("#bonuses/connect-bonus-claims-thunks.ts");
+    await dispatch(ConnectBonusClaims.award(bonusType));
+    LocalStore.addToList(THANKED_LOGINS, profileId);
+  };
+
+/** With each login to the game. When a login was connected, the answer that was to bring the thanks may have got lost. */
+export const catchUpWithLogins = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(fetchProfiles());
+  await Promise.all(
+    findUnthanked(getState()).map(({ id, type }) => dispatch(thankForLogin(`${type}_profile_connect`, id))),
+  );
+};
+
+function findUnthanked(state: RootState) {
+  const thankedIds = LocalStore.getList(THANKED_LOGINS, []);
+  const hasBonus = (type: ConnectBonusType) =>
+    selectBonusEntities(state).some((bonus) => bonus.type === type);
+  return selectRewardedProfiles(state).filter(
+    ({ id, type }) => !thankedIds.includes(id) && !hasBonus(`${type}_profile_connect`),
+  );
+}

@@ -7,7 +7,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
 import { profileFacebookReceive } from "./profiles-actions.ts";
 import { selectAppleProfileAppleUserId, selectFacebookProfileFacebookId } from "./profiles-state.ts";
-import { fetchProfiles } from "./profiles-thunks.ts";
+import { fetchProfiles, hearOfProfile } from "./profiles-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
 import { FacebookSdk } from "./sign-in/facebook-sdk.ts";
 
@@ -29,6 +29,7 @@ export const initializeFacebook = (): AppThunk<Promise<void>> => async (dispatch
     const token = FacebookSdk.getFacebookAccessToken();
     if (!token || !facebookId) return;
     const { profile } = await ApiClient.updateFacebookToken(token);
+    hearOfProfile();
     dispatch(profileFacebookReceive({ facebookProfile: mapApiFacebookProfile(profile) }));
   } catch {
     // The next start tries again.

@@ -5,6 +5,6 @@ import { NamedTimers } from "#core/time/named-timers.ts";
 export const wireSettings: Wire = (dispatch) => {
   NamedTimers.on("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", async ({ publicVipLevelBeforeUpdate }) => {
     const { updatePublicVipLevelOnServer } = await import("./public-vip-level-thunks.ts");
-    dispatch(updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate));
+    await dispatch(updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate));
   });
 };

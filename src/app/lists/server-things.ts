@@ -2,7 +2,7 @@
  * All that the server owns and the app holds a copy of: how each is asked for, and after what. After a pause that was
  * long enough for news the player is logged in anew.
  */
-import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
+import { catchUpWithLogins } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonuses, fetchBonusesAndBalance } from "#bonuses/bonuses-thunks.ts";
@@ -96,7 +96,7 @@ export const serverThings = {
   balance: { missed: balanceOfGame, isSeen: always },
   runningGame: { missed: UserGameThunks.catchUpWithHighrollerLevel, isSeen: Ui.isInGame },
   theme: { later: fetchUiTheme },
-  logins: { later: fetchProfiles },
+  logins: { later: catchUpWithLogins },
   vouchers: { later: UserVouchers.fetchUserVouchers, missed: UserVouchers.fetchUserVouchers },
   promotions: { later: fetchBonusPromotions },
   slotBattle: {

@@ -1,5 +1,6 @@
 /** One-shot timers by name. A name waits at most once: scheduling it again replaces what was planned. */
 import { Emitter } from "#core/utils/emitter.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
 
 /** What each timer hands on when it fires. */
 interface TimerParams {
@@ -26,6 +27,7 @@ const pending = new Map<TimerName, PendingTimer>();
 /** They only wait for more changes of their kind. */
 const bursts = new Set<TimerName>();
 const fired = new Emitter<TimerParams>();
+const works = new OpenQuestions<TimerName>();
 
 /** A delay too long for a timer leaves nothing planned. */
 function scheduleTimer<Name extends TimerName>(name: Name, delayMs: number, ...params: TimerParams[Name]) {
@@ -59,5 +61,10 @@ export const NamedTimers = {
   /** Waits the full delay again, with what was handed over at first. */
   restartTimer: (name: TimerName) => pending.get(name)?.restart(),
   isTimerScheduled: (name: TimerName) => pending.has(name),
-  on: fired.on,
+  /** Until the work that it begins is done, too. What the server says of a change before that is out of date. */
+  isUnderWay: (name: TimerName) => pending.has(name) || works.isOpen(name),
+  /** Whoever does some work then gives its promise. */
+  on<Name extends TimerName>(name: Name, listener: (...params: TimerParams[Name]) => unknown) {
+    fired.on(name, (...params) => void works.ask(name, async () => void (await listener(...params))));
+  },
 };

@@ -14,6 +14,8 @@ export class OpenQuestions<Key> {
     return answer;
   }
 
+  isOpen = (key: Key) => this.latest.has(key);
+
   share(key: Key, question: () => Promise<void>) {
     return this.latest.get(key) ?? this.ask(key, question);
   }

@@ -10,6 +10,7 @@ import {
   selectEmailProfileId,
   selectEmailProfileNotificationChannels,
 } from "#accounts/connect/profiles-state.ts";
+import { hearOfProfile } from "#accounts/connect/profiles-thunks.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
@@ -49,6 +50,7 @@ const updateOnServer =
     if (profileId === undefined || `${channels}` === `${before}`) return;
     try {
       await ApiClient.setProfileNotifications(profileId, channels);
+      hearOfProfile();
     } catch {
       dispatch(notificationsEmailUpdateOnServerError({ channels: [...before] }));
       dispatch(UiActions.showPopup("unexpected-error"));

@@ -1,9 +1,11 @@
 import { expect, it, vi } from "vitest";
 import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
 import { selectEmailProfileNotificationChannels } from "#accounts/connect/profiles-state.ts";
+import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
+import { wait } from "#core/time/wait.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { EmailSubscriptions } from "./email-subscriptions-thunks.ts";
@@ -24,13 +26,9 @@ it("asks for an address where there is none", async () => {
   expect(channels()).toEqual([]);
 });
 
+const email = { id: 7, type: "email", email: "ada@example.com" } as const;
+
 it("tells the server once of a burst, and goes back to what was before it when that fails", async () => {
-  const email = {
-    id: 7,
-    type: "email",
-    email: "ada@example.com",
-    notificationChannels: ["marketing"],
-  } as const;
   dispatch(profilesReceive({ profiles: { email: { ...email, notificationChannels: ["marketing"] } } }));
 
   for (const channel of ["marketing", "community", "marketing"] as const) {
@@ -53,4 +51,22 @@ it("tells the server once of a burst, and goes back to what was before it when t
   await vi.advanceTimersByTimeAsync(4000);
   expect(channels()).toEqual(["community", "marketing"]);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+it("keeps a change, and sends it, when an answer comes that knows nothing of it yet", async () => {
+  const outdated = { profiles: [{ ...email, notificationChannels: [] }] };
+  const fetch = vi.spyOn(ApiClient, "fetchProfiles").mockResolvedValue(outdated);
+  dispatch(profilesReceive({ profiles: { email: { ...email, notificationChannels: [] } } }));
+  send.mockReset().mockImplementation(() => wait(1000));
+  toggle("marketing");
+  await dispatch(fetchProfiles());
+  await vi.advanceTimersByTimeAsync(3500);
+  // The server is being told.
+  await dispatch(fetchProfiles());
+  expect(send.mock.calls).toEqual([[7, ["marketing"]]]);
+  fetch.mockImplementation(() => wait(1000).then(() => outdated));
+  const late = dispatch(fetchProfiles());
+  await vi.advanceTimersByTimeAsync(2000);
+  await late;
+  expect(channels()).toEqual(["marketing"]);
 });

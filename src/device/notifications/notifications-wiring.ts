@@ -9,11 +9,11 @@ import { NotificationPermission } from "./notification-permission.ts";
 export const wireNotifications: Wire = (dispatch) => {
   NamedTimers.on("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", async (channelsBefore) => {
     const { EmailSubscriptions } = await import("./email-subscriptions-thunks.ts");
-    dispatch(EmailSubscriptions.updateOnServer(channelsBefore));
+    await dispatch(EmailSubscriptions.updateOnServer(channelsBefore));
   });
   NamedTimers.on("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", async (channelsBefore) => {
     const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
-    dispatch(PushSubscriptions.updateOnServer(channelsBefore));
+    await dispatch(PushSubscriptions.updateOnServer(channelsBefore));
   });
 
   NotificationPermission.on("PERMISSION_DENIED", async () => {

@@ -1,0 +1,66 @@
+/** What becomes of a login, and of the thanks for it, when the server's answers get lost or come late. */
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { LoginData } from "#app/start/login-data-thunks.ts";
+import { createAppStore } from "#app/store/store.ts";
+import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { ApiClient } from "#core/api/api-client.ts";
+import { UiActions } from "#overlays/ui-thunks.ts";
+import {
+  type Guest,
+  googleConnect,
+  openScreens,
+  serveAccounts,
+  signInWithGoogle,
+  startAsGuest,
+} from "./connect-fixture.ts";
+import { hasGoogleProfile } from "./profiles-state.ts";
+import { catchUpWithLogins, fetchProfiles } from "./profiles-thunks.ts";
+
+let server: Awaited<ReturnType<typeof serveAccounts>>;
+let store: Guest["store"];
+
+beforeAll(async () => {
+  server = await serveAccounts();
+});
+afterAll(() => server.stop());
+beforeEach(async () => {
+  ({ store } = await startAsGuest(server));
+});
+
+const waitingBonus = () => BonusSelectors.googleConnect(store.getState());
+
+it.each([
+  ["the login", "logins/google", { afterwards: true }],
+  ["the question for the bonus", "bonuses/award", {}],
+] as const)(
+  "thanks for a login the next time, once, when the answer to %s got lost",
+  async (_, request, when) => {
+    server.control.disturb(request, { cut: true, ...when });
+    await signInWithGoogle(store, crypto.randomUUID());
+    expect(googleConnect(store).status).toBe("ERROR");
+    store.dispatch(UiActions.hideOverlay("google-connect"));
+    server.control.calm();
+
+    const ask = vi.spyOn(ApiClient, "awardConnectBonus").mockClear();
+    await store.dispatch(LoginData.fetchLoginData());
+    const bonus = await vi.waitUntil(waitingBonus);
+    expect(openScreens(store)).toEqual([]);
+    await store.dispatch(BonusClaims.claimById(bonus.id));
+
+    store = createAppStore([]);
+    await store.dispatch(catchUpWithLogins());
+    expect(waitingBonus()).toBeUndefined();
+    expect(ask).toHaveBeenCalledOnce();
+  },
+);
+
+it("keeps a login that was connected while an older answer was on its way", async () => {
+  server.control.disturb("GET v2/profiles", { delayMs: 300, afterwards: true, times: 1 });
+  const older = store.dispatch(fetchProfiles());
+  // Nor does the newer question help when its answer gets lost.
+  server.control.disturb("GET v2/profiles", { cut: true, times: 1 });
+  await signInWithGoogle(store, "ada");
+  await older;
+  expect(hasGoogleProfile(store.getState())).toBe(true);
+});
