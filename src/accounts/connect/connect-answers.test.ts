@@ -5,7 +5,11 @@ import { createAppStore } from "#app/store/store.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import { NotificationPermission } from "#device/notifications/notification-permission.ts";
+import { PushSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
+import { PushSubscriptions } from "#device/notifications/push-subscriptions-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { hasPublicVipLevel, togglePublicVipLevel } from "../settings/public-vip-level-thunks.ts";
 import {
   type Guest,
   googleConnect,
@@ -14,6 +18,7 @@ import {
   signInWithGoogle,
   startAsGuest,
 } from "./connect-fixture.ts";
+import { LoginFlow } from "./login-flow.ts";
 import { hasGoogleProfile } from "./profiles-state.ts";
 import { catchUpWithLogins, fetchProfiles } from "./profiles-thunks.ts";
 
@@ -54,6 +59,16 @@ it.each([
     expect(ask).toHaveBeenCalledOnce();
   },
 );
+
+it("keeps what the player has just switched when a login comes before the server has heard it", async () => {
+  const { dispatch, getState } = store;
+  vi.spyOn(NotificationPermission, "hasPermission").mockResolvedValue(true);
+  dispatch(togglePublicVipLevel());
+  await dispatch(PushSubscriptions.toggleSubscription("community"));
+  await dispatch(LoginFlow.enter(await dispatch(LoginFlow.tryLogin())));
+  expect(hasPublicVipLevel(getState())).toBe(false);
+  expect(PushSubscriptionSelectors.subscribedCommunity(getState())).toBe(true);
+});
 
 it("keeps a login that was connected while an older answer was on its way", async () => {
   server.control.disturb("GET v2/profiles", { delayMs: 300, afterwards: true, times: 1 });

@@ -25,6 +25,7 @@ export type Guest = Awaited<ReturnType<typeof startAsGuest>>;
 export async function serveAccounts() {
   const server = await startGameServer();
   server.world.bonuses.comeByThemselves = false;
+  vi.stubGlobal("WebSocket", class {});
   vi.stubEnv("VITE_SERVER_ADDRESS", server.address);
   vi.spyOn(console, "info").mockReturnValue();
   vi.spyOn(console, "log").mockReturnValue();

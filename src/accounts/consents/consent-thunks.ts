@@ -2,6 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { isWebAddress } from "#device/url-opener.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
@@ -16,15 +17,22 @@ import {
 } from "./consents-actions.ts";
 import type { ConsentType } from "./consents-records.ts";
 
+const textAnswers = new AnswerOrder();
+
+/** The player may choose another language meanwhile. */
 const fetchTextUrls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const takeAnswer = textAnswers.ask();
   const { locale = "" } = selectSystem(getState());
   const { consentTextUrls } = await ApiClient.fetchConsentTextUrls(LocaleCodes.getLanguageCode(locale));
-  dispatch(consentsTextUrlsReceive({ consentTextUrls }));
+  if (takeAnswer()) dispatch(consentsTextUrlsReceive({ consentTextUrls }));
 };
 
+const answers = new AnswerOrder();
+
 const fetchConsents = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const takeAnswer = answers.ask();
   const { consents } = await ApiClient.fetchConsents();
-  dispatch(consentsReceive({ consents }));
+  if (takeAnswer()) dispatch(consentsReceive({ consents }));
 };
 
 /** Rejects when the server hasn't taken the answer. */
@@ -34,6 +42,7 @@ const accept =
     dispatch(consentsAcceptStart({ type }));
     try {
       await ApiClient.setConsent(type, true);
+      answers.hear();
       dispatch(consentsAcceptSuccess({ type, origin }));
     } catch (error) {
       dispatch(consentsAcceptError({ type }));
@@ -65,6 +74,7 @@ const revokeMarketing = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(consentsRevokeStart({ type: "marketing" }));
   try {
     await ApiClient.setConsent("marketing", false);
+    answers.hear();
     dispatch(consentsRevokeSuccess({ type: "marketing" }));
   } catch {
     dispatch(consentsRevokeError({ type: "marketing" }));

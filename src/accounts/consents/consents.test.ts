@@ -55,6 +55,21 @@ it("says so when the server doesn't take the answer, and lets the player give it
   expect([ask(selectIsRevokingMarketing), ask(hasAcceptedLatestMarketing)]).toEqual([false, true]);
 });
 
+it("keeps an answer that was given while an older one was on its way", async () => {
+  const { dispatch, ask } = open();
+  let answerNo = () => {};
+  const older = new Promise<void>((resolve) => {
+    answerNo = resolve;
+  });
+  const consents = [{ type: "marketing" as const, isAccepted: false, isLatest: false }];
+  vi.spyOn(ApiClient, "fetchConsents").mockReturnValue(older.then(() => ({ consents })));
+  const fetching = dispatch(ConsentThunks.fetchConsents());
+  await dispatch(ConsentThunks.acceptMarketing("preferences"));
+  answerNo();
+  await fetching;
+  expect(ask(hasAcceptedLatestMarketing)).toBe(true);
+});
+
 it("keeps terms that were accepted before the login apart from those of the account", () => {
   const { dispatch, ask } = open();
   dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));

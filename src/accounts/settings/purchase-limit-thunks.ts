@@ -8,6 +8,7 @@ import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#core/data/shop-r
 import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isNumeric } from "#core/utils/validators.ts";
@@ -22,11 +23,14 @@ import {
 } from "./purchase-limits-state.ts";
 import { contactSupport } from "./support-thunks.ts";
 
+const answers = new AnswerOrder();
+
 /** Without an answer the limit that is known stays. */
 const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const takeAnswer = answers.ask();
   try {
     const { limit } = await ApiClient.fetchCurrentSupportOrSelfImposedPurchaseLimit();
-    dispatch(purchaseLimitReceived({ limit: mapApiPurchaseLimit(limit) }));
+    if (takeAnswer()) dispatch(purchaseLimitReceived({ limit: mapApiPurchaseLimit(limit) }));
   } catch {}
 };
 
@@ -56,6 +60,7 @@ const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
       t("overlays.preferences.limit.confirm.prompt.confirmButton"),
     );
     const { limit } = await ApiClient.setSelfImposedPurchaseLimit(amount, currency, false);
+    answers.hear();
     dispatch(purchaseLimitSelfImposedChange({ limit: mapApiPurchaseLimit(limit) }));
   } catch (error) {
     if (error instanceof UserCancelledError) throw error;

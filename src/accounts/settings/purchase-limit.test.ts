@@ -64,6 +64,23 @@ it("asks until it is a number, checks it, and sets it when the player has confir
   expect(limit()).toEqual(euros(500));
 });
 
+it("keeps the limit that was set while an older one was on its way", async () => {
+  const { dispatch, start, limit } = open();
+  let answer50 = () => {};
+  const older = new Promise<void>((resolve) => {
+    answer50 = resolve;
+  });
+  const fetch = vi.spyOn(ApiClient, "fetchCurrentSupportOrSelfImposedPurchaseLimit");
+  fetch.mockReturnValue(older.then(() => ({ limit: euros(50) })));
+  const fetching = dispatch(PurchaseLimit.fetch());
+  const end = start();
+  await answer("80", "");
+  await end;
+  answer50();
+  await fetching;
+  expect(limit()).toEqual(euros(80));
+});
+
 it("sends nothing for the limit that the player has set already, but may set the one of support", async () => {
   const own = open(euros(50));
   const end = own.start();
