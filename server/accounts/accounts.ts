@@ -101,7 +101,8 @@ export const accountOperations: Operations = {
   },
 
   "POST v2/logins/email"(call): AnswerOf<typeof loginApi.loginWithEmail> {
-    const mail = call.world.mails.withToken(call.body.token) ?? refuse(404, "invalid_email_token");
+    const mail = call.world.mails.withToken(call.body.token);
+    if (!mail || mail.to !== call.body.email) refuse(404, "invalid_email_token");
     if (mail.deviceIdentifier !== call.body.deviceIdentifier) refuse(403, "invalid_device");
     const profile = { id: nextProfileId(), type: "email" as const, email: mail.to, notificationChannels: [] };
     return logInWith(call, profile);

@@ -9,6 +9,7 @@ import { NotificationPermission } from "#device/notifications/notification-permi
 import { PushSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
 import { PushSubscriptions } from "#device/notifications/push-subscriptions-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import { hasPublicVipLevel, togglePublicVipLevel } from "../settings/public-vip-level-thunks.ts";
 import {
   type Guest,
@@ -16,21 +17,23 @@ import {
   openScreens,
   serveAccounts,
   signInWithGoogle,
+  startApp,
   startAsGuest,
 } from "./connect-fixture.ts";
+import { receiveVerificationTokenAndConnect, startVerification } from "./email-connect-thunks.ts";
 import { LoginFlow } from "./login-flow.ts";
-import { hasGoogleProfile } from "./profiles-state.ts";
+import { hasGoogleProfile, selectEmailConnect } from "./profiles-state.ts";
 import { catchUpWithLogins, fetchProfiles } from "./profiles-thunks.ts";
 
 let server: Awaited<ReturnType<typeof serveAccounts>>;
-let store: Guest["store"];
+let { store, device } = {} as Guest;
 
 beforeAll(async () => {
   server = await serveAccounts();
 });
 afterAll(() => server.stop());
 beforeEach(async () => {
-  ({ store } = await startAsGuest(server));
+  ({ store, device } = await startAsGuest(server));
 });
 
 const waitingBonus = () => BonusSelectors.googleConnect(store.getState());
@@ -57,6 +60,25 @@ it.each([
     await store.dispatch(catchUpWithLogins());
     expect(waitingBonus()).toBeUndefined();
     expect(ask).toHaveBeenCalledOnce();
+  },
+);
+
+it.each([
+  { lost: 1, status: "TIME_LIMIT_REACHED" },
+  { lost: 2, status: "ERROR" },
+])(
+  "confirms an address, also in the next run, after $lost lost answers to sending its mail",
+  async ({ lost, status }) => {
+    server.control.disturb("email/verification", { cut: true, afterwards: true, times: lost });
+    const sending = store.dispatch(startVerification(false, true));
+    (await vi.waitUntil(OpenDialogs.current)).confirm(`ada${lost}@example.com`);
+    await sending;
+    expect(selectEmailConnect(store.getState()).status).toBe(status);
+
+    ({ store } = await startApp(server, device));
+    const { token = "" } = server.world.mails.sent.at(-1) ?? {};
+    await store.dispatch(receiveVerificationTokenAndConnect(token));
+    expect(selectEmailConnect(store.getState()).status).toBe("CONNECTED");
   },
 );
 

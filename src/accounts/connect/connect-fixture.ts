@@ -1,5 +1,6 @@
 /** A guest in a running app, on a device of their own, with the local game server. For tests. */
 import { vi } from "vitest";
+import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiCurrentUser } from "#core/data/player-records.ts";
@@ -35,9 +36,15 @@ export async function serveAccounts() {
   return server;
 }
 
-export async function startAsGuest({ control, world }: Awaited<ReturnType<typeof serveAccounts>>) {
-  control.calm();
-  const device = crypto.randomUUID();
+type Server = Awaited<ReturnType<typeof serveAccounts>>;
+
+export function startAsGuest(server: Server) {
+  server.control.calm();
+  return startApp(server, crypto.randomUUID());
+}
+
+/** The next run on that device, too. */
+export async function startApp({ world }: Server, device: string) {
   ApiClient.setDeviceIdentifier(device);
   const about = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
   const login = { deviceIdentifier: device, platform: "browser", properties: about, locale: "en" } as const;
@@ -49,11 +56,12 @@ export async function startAsGuest({ control, world }: Awaited<ReturnType<typeof
     ...about,
   } as unknown as SystemPropertiesRecord;
 
-  const store = createAppStore([]);
+  const store = createAppStore([persistenceMiddleware]);
   store.dispatch(systemPropertiesReceive({ properties }));
   store.dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
   store.dispatch(currentUserReceive(mapApiCurrentUser(answer)));
   await store.dispatch(fetchSettings());
+  store.dispatch(restoreStoredState("afterSettings"));
   store.dispatch(BootupSlice.actions.complete());
   return { store, device, properties, player: world.players.onDevice(device) as Player };
 }

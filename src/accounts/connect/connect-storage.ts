@@ -11,6 +11,7 @@ import {
   profileEmailRestore,
   profileEmailSwitchSuccess,
   profileEmailVerificationSendSuccess,
+  profileEmailVerificationSendUnanswered,
   profileSwitchConfirmation,
 } from "./profiles-actions.ts";
 
@@ -44,9 +45,9 @@ export const connectStorage: FeatureStorage = {
     dispatch(currentUserSwitchSuccessRestore({ isReactivated }));
   },
   persist: actionTable((on) => {
-    on(profileEmailVerificationSendSuccess, (_, { verificationEmail, autoConfirmSwitch }) => {
-      LocalStore.setString(EMAIL_PROFILE_VERIFICATION_EMAIL, verificationEmail);
-      if (autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
+    on([profileEmailVerificationSendSuccess, profileEmailVerificationSendUnanswered], (_, mail) => {
+      LocalStore.setString(EMAIL_PROFILE_VERIFICATION_EMAIL, mail.verificationEmail);
+      if (mail.autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
       else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
     });
     on(profileEmailConnectActivationLinkInvalidError, forgetEmail);

@@ -2,7 +2,7 @@
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -24,6 +24,7 @@ import {
   profileEmailVerificationSendError,
   profileEmailVerificationSendStart,
   profileEmailVerificationSendSuccess,
+  profileEmailVerificationSendUnanswered,
 } from "./profiles-actions.ts";
 import type { EmailProfileConnectStatus } from "./profiles-records.ts";
 import { hasMail, selectEmailConnect } from "./profiles-state.ts";
@@ -82,14 +83,18 @@ const requestVerificationLink = (
 ): AppThunk<Promise<void>> =>
   oneAtATime("send verification link", async (dispatch, getState) => {
     dispatch(profileEmailVerificationSendStart());
+    const mail = { verificationEmail, autoConfirmSwitch };
+    const { identifier = "" } = selectSystem(getState());
+    const { id } = selectCurrentUserDevice(getState());
+    const send = () => ApiClient.sendVerificationLink(verificationEmail, id, identifier);
     try {
-      const { identifier = "" } = selectSystem(getState());
-      await ApiClient.sendVerificationLink(
-        verificationEmail,
-        selectCurrentUserDevice(getState()).id,
-        identifier,
-      );
-      dispatch(profileEmailVerificationSendSuccess({ verificationEmail, autoConfirmSwitch }));
+      await send().catch((error) => {
+        if (!isServerOut(error)) throw error;
+        dispatch(profileEmailVerificationSendUnanswered(mail));
+        // If it has gone out, the server says that it is too early for another one.
+        return send();
+      });
+      dispatch(profileEmailVerificationSendSuccess(mail));
     } catch (error) {
       const { type, secondsRemaining } = isApiError(error) ? error.serverInfo : {};
       const errorType = (type && limits[type]) ?? "ERROR";

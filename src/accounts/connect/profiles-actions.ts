@@ -76,10 +76,14 @@ export const profileGoogleSwitchConfirmationAbort = createAction("PROFILE_GOOGLE
 
 // the e-mail with the link
 export const profileEmailVerificationSendStart = createAction("PROFILE_EMAIL_VERIFICATION_SEND_START");
-export const profileEmailVerificationSendSuccess = createAction<{
-  verificationEmail: string;
-  autoConfirmSwitch: boolean;
-}>("PROFILE_EMAIL_VERIFICATION_SEND_SUCCESS");
+type Mail = { verificationEmail: string; autoConfirmSwitch: boolean };
+export const profileEmailVerificationSendSuccess = createAction<Mail>(
+  "PROFILE_EMAIL_VERIFICATION_SEND_SUCCESS",
+);
+/** Nobody knows whether a mail has gone out. */
+export const profileEmailVerificationSendUnanswered = createAction<Mail>(
+  "PROFILE_EMAIL_VERIFICATION_SEND_UNANSWERED",
+);
 export const profileEmailVerificationSendError = createAction<{
   errorType: EmailProfileConnectStatus;
   verificationEmail: string;

@@ -45,7 +45,7 @@ export interface ConnectRecord<Status = ProfileConnectStatus> {
 export interface EmailConnectRecord extends ConnectRecord<EmailProfileConnectStatus> {
   /** Where the player wants the link. */
   verificationEmail?: string;
-  /** Where the newest link has gone. An address that was changed a moment ago still waits for its own. */
+  /** Where the newest link has gone, for all that is known. An address that was just changed may wait for its own. */
   mailedEmail?: string;
   verificationToken?: string;
   /** Until the next link may be sent. */

@@ -141,6 +141,9 @@ export const ProfilesSlice = createSlice({
         appleConnect.userFirstName = payload.userFirstName;
       })
 
+      .addCase(Profile.profileEmailVerificationSendUnanswered, ({ emailConnect }, { payload }) => {
+        Object.assign(emailConnect, payload, { mailedEmail: payload.verificationEmail });
+      })
       .addCase(Profile.profileEmailVerificationSendError, ({ emailConnect }, { payload }) => {
         emailConnect.status = payload.errorType;
         emailConnect.verificationEmail = payload.verificationEmail;
