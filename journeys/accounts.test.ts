@@ -71,8 +71,7 @@ it("lets a player go over to another account and back, and mixes nothing up", as
   await press(elsewhere.page, texts["common.claim"]);
 
   const { page, account: second } = await openAsGuest("Second");
-  const wayBack = (await askForMail(page, "second@example.com")).link;
-  await page.goto(wayBack);
+  await page.goto((await askForMail(page, "second@example.com")).link);
   await press(page, texts["common.claim"]);
   // The player has registered for a game, and is led into it.
   await leaveGame(page);
@@ -81,20 +80,23 @@ it("lets a player go over to another account and back, and mixes nothing up", as
   const favourites = () => page.evaluate(() => localStorage.getItem("UI_LOBBY"));
   await expect.poll(favourites).toBe("[2]");
 
-  const device: string = await page.evaluate(() => JSON.parse(localStorage.DEVICE_IDENTIFIER));
-  server.world.mails.sendVerification("first@example.com", device, server.address);
-  await switchBy(page, server.world.mails.sent.at(-1)?.link ?? "", "First");
+  await switchBy(page, "first@example.com", "First");
   expect(await accountOf(page)).toBe(elsewhere.account);
   expect(await favourites()).toBeNull();
 
-  await switchBy(page, wayBack, "Second");
+  await switchBy(page, "second@example.com", "Second");
   expect(await accountOf(page)).toBe(second);
   expect(await favourites()).toBe("[2]");
 });
 
-/** The link belongs to another account, and leads there if the player wants it. */
-async function switchBy(page: Page, link: string, name: string) {
-  await page.goto(link);
+/** The player has asked for a mail to an address of another account. Its link leads there if the player wants it. */
+async function switchBy(page: Page, address: string, name: string) {
+  const device: string = await page.evaluate((address) => {
+    localStorage.EMAIL_PROFILE_VERIFICATION_EMAIL = JSON.stringify(address);
+    return JSON.parse(localStorage.DEVICE_IDENTIFIER);
+  }, address);
+  server.world.mails.sendVerification(address, device, server.address);
+  await page.goto(server.world.mails.sent.at(-1)?.link ?? "");
   await sees(page, texts["overlays.account.login.existingEmail.hint"]);
   await page.getByText(name).first().waitFor();
   await press(page, texts["common.yes"]);

@@ -7,6 +7,8 @@ export interface Call {
   world: World;
   /** Who is asking. Reading this refuses a request without a valid login. */
   readonly player: Player;
+  /** Of the asker's login, which may be none any more. */
+  token?: string;
   /** The device that is asking. */
   deviceIdentifier: string;
   /** What stands in the path in the place of `:name`. */

@@ -90,10 +90,9 @@ const routes = Object.entries(operations).map(([name, operate]) => ({
 interface Request extends Omit<Call, "player" | "params"> {
   /** A method and a path, such as "GET v2/games/7". */
   name: string;
-  token?: string;
 }
 
-export function operate({ name, token, ...given }: Request) {
+export function operate({ name, ...given }: Request) {
   for (const { pattern, operate } of routes) {
     const match = pattern.exec(name);
     if (!match) continue;
@@ -103,7 +102,8 @@ export function operate({ name, token, ...given }: Request) {
       params: Object.fromEntries(params),
       get player() {
         return (
-          given.world.players.findSession("authenticationToken", token)?.player ?? refuse(401, "unauthorized")
+          given.world.players.findSession("authenticationToken", given.token)?.player ??
+          refuse(401, "unauthorized")
         );
       },
     });

@@ -51,9 +51,9 @@ function logInWith<Profile extends LoginProfileRecord>(call: Call, wanted: Profi
     const player = owner ?? players.add(`${locale}`);
     const profile = owner ? (findSame(owner, wanted) ?? wanted) : wanted;
     if (!owner) player.profiles.push(profile);
-    const open = players.onDevice(`${deviceIdentifier}`);
-    // The player of a running game goes over with the secret alone. One who logs in may have missed an earlier answer.
-    if (open && open !== player) return { ...answerFor(player), profile };
+    // The player of a running game goes over with the secret alone. On the login page nobody plays.
+    const playing = players.findSession("authenticationToken", call.token)?.player;
+    if (playing && playing !== player) return { ...answerFor(player), profile };
     players.giveDevice(`${deviceIdentifier}`, player);
     return { ...logIn(call), profile };
   }

@@ -1,10 +1,12 @@
 /** What becomes of a login, and of the thanks for it, when the server's answers get lost or come late. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { LoginData } from "#app/start/login-data-thunks.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { NotificationPermission } from "#device/notifications/notification-permission.ts";
 import { PushSubscriptionSelectors } from "#device/notifications/notifications-state.ts";
 import { PushSubscriptions } from "#device/notifications/push-subscriptions-thunks.ts";
@@ -14,6 +16,7 @@ import { hasPublicVipLevel, togglePublicVipLevel } from "../settings/public-vip-
 import {
   type Guest,
   googleConnect,
+  openLoginPage,
   openScreens,
   serveAccounts,
   signInWithGoogle,
@@ -22,18 +25,28 @@ import {
 } from "./connect-fixture.ts";
 import { receiveVerificationTokenAndConnect, startVerification } from "./email-connect-thunks.ts";
 import { LoginFlow } from "./login-flow.ts";
+import { handOverStart } from "./login-page-passed.ts";
+import { playAsGuest } from "./play-as-guest-thunks.ts";
 import { hasGoogleProfile, selectEmailConnect } from "./profiles-state.ts";
 import { catchUpWithLogins, fetchProfiles } from "./profiles-thunks.ts";
+import { hideConnectOverlay } from "./provider-connect-thunks.ts";
+
+// The page goes, and with it whoever waits.
+vi.mock("#device/app-restart-thunks.ts", () => ({
+  appRestart: vi.fn(() => () => new Promise(() => {})),
+}));
 
 let server: Awaited<ReturnType<typeof serveAccounts>>;
-let { store, device } = {} as Guest;
+let guest: Guest;
+let store: Guest["store"];
 
 beforeAll(async () => {
   server = await serveAccounts();
 });
 afterAll(() => server.stop());
 beforeEach(async () => {
-  ({ store, device } = await startAsGuest(server));
+  guest = await startAsGuest(server);
+  store = guest.store;
 });
 
 const waitingBonus = () => BonusSelectors.googleConnect(store.getState());
@@ -63,6 +76,36 @@ it.each([
   },
 );
 
+it.each(["before", "after"])(
+  "calls a login off that is closed on the login page, for a guest who begins %s its answer",
+  async (moment) => {
+    const start = vi.fn();
+    handOverStart(start);
+    store = openLoginPage(server, guest);
+    server.control.disturb("logins/google", { delayMs: 200, times: 1 });
+    const login = signInWithGoogle(store, "hedy");
+    store.dispatch(hideConnectOverlay("googleConnect"));
+    if (moment === "after") await login;
+    await store.dispatch(playAsGuest());
+    await login;
+    expect(server.world.players.onDevice(guest.device)?.profiles).toEqual([]);
+    expect((await ApiClient.fetchProfiles()).profiles).toEqual([]);
+    expect(start).toHaveBeenCalledOnce();
+  },
+);
+
+it("offers no other way in, nor a way out, once the server has let a player in", async () => {
+  store = openLoginPage(server, guest);
+  server.control.disturb("bonuses/award", { delayMs: 300, times: 1 });
+  const login = signInWithGoogle(store, "mary");
+  await vi.waitUntil(() => hasGoogleProfile(store.getState()));
+  store.dispatch(hideConnectOverlay("googleConnect"));
+  expect(openScreens(store)).toEqual(["google-connect"]);
+  await expect(store.dispatch(PageThunks.showOverlay())).rejects.toThrow(UserCancelledError);
+  await login;
+  expect(server.world.players.onDevice(guest.device)?.profiles).toMatchObject([{ googleUserId: "mary" }]);
+});
+
 it.each([
   { lost: 1, status: "TIME_LIMIT_REACHED" },
   { lost: 2, status: "ERROR" },
@@ -75,7 +118,7 @@ it.each([
     await sending;
     expect(selectEmailConnect(store.getState()).status).toBe(status);
 
-    ({ store } = await startApp(server, device));
+    ({ store } = await startApp(server, guest.device));
     const { token = "" } = server.world.mails.sent.at(-1) ?? {};
     await store.dispatch(receiveVerificationTokenAndConnect(token));
     expect(selectEmailConnect(store.getState()).status).toBe("CONNECTED");

@@ -1,5 +1,6 @@
 /** A guest in a running app, on a device of their own, with the local game server. For tests. */
 import { vi } from "vitest";
+import { consentsAcceptSuccess } from "#accounts/consents/consents-actions.ts";
 import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
@@ -64,6 +65,17 @@ export async function startApp({ world }: Server, device: string) {
   store.dispatch(restoreStoredState("afterSettings"));
   store.dispatch(BootupSlice.actions.complete());
   return { store, device, properties, player: world.players.onDevice(device) as Player };
+}
+
+/** The device has no account that it may open by itself, and its player has accepted the terms. */
+export function openLoginPage({ world }: Server, { device, properties }: Guest) {
+  world.players.giveDevice(device, undefined);
+  ApiClient.setAuthenticationToken(undefined);
+  const store = createAppStore([persistenceMiddleware]);
+  store.dispatch(systemPropertiesReceive({ properties }));
+  store.dispatch(BootupSlice.actions.error({ errorType: "USER_LOGIN_REQUIRED" }));
+  store.dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));
+  return store;
 }
 
 type Store = Guest["store"];

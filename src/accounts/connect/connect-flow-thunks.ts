@@ -2,7 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
-import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { BootupSlice, selectIsBootupComplete, selectIsPassingLoginPage } from "#core/start/bootup-state.ts";
 import { isKeptForAnother } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -16,7 +16,7 @@ import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storag
 import { connectWays } from "./connect-ways.ts";
 import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
-import { loginPagePassed } from "./login-page-passed.ts";
+import { logInFromLoginPage, loginPagePassed } from "./login-page-passed.ts";
 import {
   profileConnectError,
   profileEmailConnectActivationLinkInvalidError,
@@ -37,6 +37,19 @@ export const overlayOf = (connectType: ConnectType) =>
 export const isWaitedFor = (connectType: ConnectType) => (state: RootState) =>
   overlayTypesAsList(state).includes(overlayOf(connectType));
 
+/** Nothing calls off any more what opens another account, or lets the player in. */
+export const isUnderWay = (connectType: ConnectType) => (state: RootState) =>
+  selectConnect(connectType)(state).status === "SWITCHING" || selectIsPassingLoginPage(state);
+
+let newestAttempt = 0;
+
+/** Gives whether the player still waits for this one. An overlay that was closed, and opened anew, is for another. */
+export const beginAttempt = (connectType: ConnectType) => {
+  newestAttempt += 1;
+  const attempt = newestAttempt;
+  return (state: RootState) => attempt === newestAttempt && isWaitedFor(connectType)(state);
+};
+
 /** The secret tells the account to connect with. To switch, none is given. */
 const describeLogin = (state: RootState, isSwitch: boolean) => ({
   ...describeDevice(state),
@@ -50,10 +63,16 @@ export const connectProfile =
   async (dispatch, getState) => {
     const way = connectWays[connectType];
     const isBootupLogin = !selectIsBootupComplete(getState());
+    const isWanted = beginAttempt(connectType);
     try {
       const login = describeLogin(getState(), false);
+      const logIn = () => way.logIn(login, getState());
       if (isBootupLogin) dispatch(BootupSlice.actions.profileLogin());
-      const { answer, received } = await way.logIn(login, getState());
+      const { answer, received } = await (isBootupLogin ? logInFromLoginPage(logIn) : logIn());
+      if (isBootupLogin) {
+        if (!isWanted(getState())) return;
+        dispatch(BootupSlice.actions.profileLoginSuccess());
+      }
       if (isBootupLogin || connectType === "emailConnect") {
         ApiClient.setAuthenticationToken(answer.authenticationToken);
       }
@@ -68,7 +87,9 @@ export const connectProfile =
         way.bonus && dispatch(thankForLogin(way.bonus.type, answer.profile.id)),
         dispatch(fetchProfiles()).catch(() => {}),
       ]);
-      dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));
+      if (isBootupLogin || isWanted(getState())) {
+        dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));
+      } else WayBack.keep(undefined);
       dispatch(way.success());
       if (isBootupLogin) {
         greetAfterRestart(answer);
@@ -76,7 +97,9 @@ export const connectProfile =
         loginPagePassed();
       }
     } catch (error) {
-      dispatch(handleConnectError(error, connectType, isBootupLogin));
+      if (!isWanted(getState())) return;
+      if (isBootupLogin) dispatch(BootupSlice.actions.profileLoginError());
+      dispatch(handleConnectError(error, connectType));
     }
   };
 
@@ -95,10 +118,6 @@ const handleConnectSuccess =
   (dispatch, getState) => {
     const { provider, bonus } = connectWays[connectType];
     const bonusId = bonus?.select(getState())?.id;
-    if (!isBootupLogin && !isWaitedFor(connectType)(getState())) {
-      WayBack.keep(undefined);
-      return;
-    }
     WayBack.open();
     dispatch(UiActions.hideOverlay(overlayOf(connectType)));
     if (provider === "facebook") dispatch(UiActions.showOverlay("facebook-connect-confirmation"));
@@ -110,10 +129,8 @@ const handleConnectSuccess =
 
 /** Each failure has its own words in the overlay, and a way on. */
 const handleConnectError =
-  (error: unknown, connectType: ConnectType, isBootupLogin: boolean): AppThunk =>
+  (error: unknown, connectType: ConnectType): AppThunk =>
   (dispatch, getState) => {
-    if (isBootupLogin) dispatch(BootupSlice.actions.profileLoginError());
-    if (!isWaitedFor(connectType)(getState())) return;
     const { type, user, profile, ...info } = isApiError(error) ? error.serverInfo : {};
 
     if (type === "different_users" && user && profile) {
@@ -154,10 +171,11 @@ const askWhetherToSwitch =
 export const confirmSwitch = (connectType: ConnectType): AppThunk<Promise<void>> =>
   oneAtATime("switch account", async (dispatch, getState) => {
     const way = connectWays[connectType];
+    const isWanted = beginAttempt(connectType);
     dispatch(way.switchStart());
     try {
       const { answer } = await way.logIn(describeLogin(getState(), true), getState());
-      if (!isWaitedFor(connectType)(getState())) return;
+      if (!isWanted(getState())) return;
       dispatch(way.switchSuccess());
       await dispatch(AccountSwitch.finishProfileSwitch(answer.userDevice.secret));
     } catch (error) {

@@ -22,6 +22,7 @@ import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/cu
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
+import { logInFromLoginPage } from "./login-page-passed.ts";
 
 /** Asks for the account that was last used on this device, and lets nobody in yet. */
 const tryLogin = (): AppThunk<Promise<LoginAnswer>> => async (_, getState) => {
@@ -75,7 +76,7 @@ const keepChangesUnderWay =
 /** Opens a new account, which from now on is this device's. */
 const openGuestAccount = (): AppThunk<Promise<void>> =>
   oneAtATime("open guest account", async (dispatch, getState) => {
-    const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
+    const answer = await logInFromLoginPage(() => ApiClient.loginAsGuest(describeDevice(getState())));
     ApiClient.setAuthenticationToken(answer.authenticationToken);
     await dispatch(passLoginPage(answer));
   });

@@ -1,15 +1,16 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect } from "react";
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
-import { selectBootupErrorType } from "#core/start/bootup-state.ts";
+import { selectBootupErrorType, selectIsPassingLoginPage } from "#core/start/bootup-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
 import { Logo } from "#ui-kit/avatars/logo.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { startVerification } from "./email-connect-thunks.ts";
 import classes from "./login.module.css";
 import { playAsGuest } from "./play-as-guest-thunks.ts";
@@ -18,6 +19,7 @@ import { startAppleConnect, startGoogleConnect } from "./provider-connect-thunks
 /** Shows when the device has no account that it may open by itself. */
 export default function Login() {
   const dispatch = useAppDispatch();
+  const isPassing = useAppSelector(selectIsPassingLoginPage);
   // A guest's new account would take the place of the one that is still open here.
   const isAccountOpen = useAppSelector(selectBootupErrorType) === "APPLE_PROFILE_INVALID";
   // The link of an e-mail may have led here.
@@ -29,15 +31,21 @@ export default function Login() {
       <div className={classes.content}>
         <Logo styleCSS="login" />
         <h1>{t("pages.login.welcome")}</h1>
-        <div className={classes.box}>
-          <Options />
-          {!isAccountOpen && (
-            <>
-              <div className={classes.divider} />
-              <Guest />
-            </>
-          )}
-        </div>
+        {isPassing ? (
+          <div className={classes.waiting}>
+            <LoaderContent styleCSS="loader" />
+          </div>
+        ) : (
+          <div className={classes.box}>
+            <Options />
+            {!isAccountOpen && (
+              <>
+                <div className={classes.divider} />
+                <Guest />
+              </>
+            )}
+          </div>
+        )}
       </div>
     </Background>
   );
@@ -90,16 +98,13 @@ function Options() {
 
 function Guest() {
   const dispatch = useAppDispatch();
-  const [isStarting, setIsStarting] = useState(false);
   const play = async () => {
     await dispatch(PageThunks.showOverlay());
-    setIsStarting(true);
     await dispatch(playAsGuest());
-    setIsStarting(false);
   };
   return (
     <Option description={<Markup text="pages.login.connect.guest" />}>
-      <Button styleCSS={isStarting ? "medium-loading" : "medium-green"} onAction={play}>
+      <Button styleCSS="medium-green" onAction={play}>
         {t("common.playNow")}
       </Button>
     </Option>

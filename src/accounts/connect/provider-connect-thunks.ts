@@ -3,11 +3,12 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { CONNECT_START_DELAY_MS } from "#core/constants.ts";
+import { BootupSlice, selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { connectProfile, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
+import { beginAttempt, connectProfile, isUnderWay, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
@@ -55,25 +56,20 @@ const providers: Record<ProviderConnectType, Provider> = {
 
 const connectTypes = Object.keys(providers) as ProviderConnectType[];
 
-/** Of the sign-in that leads on. An earlier one, whose overlay was closed, may still be answered. */
-let newestAttempt = 0;
-
 /** From the sign-in on. Confirmed in advance, one that belongs to another account switches to that without asking. */
 export const connect =
   (connectType: ProviderConnectType, autoConfirmSwitch = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { start, signIn, error: fail } = providers[connectType];
-    const attempt = ++newestAttempt;
+    const isWanted = beginAttempt(connectType);
     dispatch(start({ autoConfirmSwitch }));
     try {
       await dispatch(withinDeviceWindow(signIn()));
     } catch (error) {
-      if (attempt === newestAttempt) dispatch(fail({ error }));
+      if (isWanted(getState())) dispatch(fail({ error }));
       return;
     }
-    if (attempt === newestAttempt && isWaitedFor(connectType)(getState())) {
-      await dispatch(connectProfile(connectType));
-    }
+    if (isWanted(getState())) await dispatch(connectProfile(connectType));
   };
 
 const startConnect =
@@ -85,8 +81,9 @@ const startConnect =
     if (connectTypes.some((type) => isWaitedFor(type)(getState()))) return;
     WayBack.keep(wayBack);
     dispatch(UiActions.showOverlay(overlayOf(connectType)));
+    const isWanted = beginAttempt(connectType);
     await wait(CONNECT_START_DELAY_MS);
-    if (isWaitedFor(connectType)(getState())) await dispatch(connect(connectType, autoConfirmSwitch));
+    if (isWanted(getState())) await dispatch(connect(connectType, autoConfirmSwitch));
   };
 
 export const startAppleConnect = startConnect("appleConnect");
@@ -102,13 +99,15 @@ export const abortSwitch =
     dispatch(abort());
   };
 
-/** However the player closes it. Nothing calls off any more what is about to open the other account. */
+/** However the player closes it. */
 export const hideConnectOverlay =
   (connectType: ConnectType): AppThunk =>
   (dispatch, getState) => {
-    const { status } = selectConnect(connectType)(getState());
-    if (status === "SWITCHING") return;
+    if (isUnderWay(connectType)(getState())) return;
+    // What covers the login page while it waits goes as well.
+    if (!selectIsBootupComplete(getState())) dispatch(BootupSlice.actions.profileLoginError());
     // Facebook would sign the player in as the same one next time.
+    const { status } = selectConnect(connectType)(getState());
     const isDeclined = connectType === "facebookConnect" && status === "SWITCH_CONFIRM";
     dispatch(isDeclined ? abortSwitch(connectType) : UiActions.hideOverlay(overlayOf(connectType)));
   };

@@ -1,6 +1,6 @@
 /** The pages on which the player agrees to what the law asks for, before anything else happens. */
 import { selectSettings } from "#core/settings/settings-state.ts";
-import { selectBootupErrorType } from "#core/start/bootup-state.ts";
+import { selectBootupErrorType, selectIsPassingLoginPage } from "#core/start/bootup-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
@@ -63,6 +63,8 @@ const termsBeforeLogin = new Emitter<{ ANSWER: [isAccepted: boolean] }>();
  */
 const showOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (selectBootupErrorType(getState()) !== "USER_LOGIN_REQUIRED") return;
+  // A second tap, maybe on another way in.
+  if (selectIsPassingLoginPage(getState())) throw new UserCancelledError();
   if (selectHasAcceptedTermsBeforeLogin(getState())) return;
   // On a slow line the player may tap again before they show: only the last tap goes on.
   leaveTerms();

@@ -12,7 +12,11 @@ import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { UserBlockedError } from "#core/errors/session-errors.ts";
 import { handleUserBlockedError } from "#core/errors/user-blocked-thunks.ts";
 import { pauseRealtime, resumeRealtime } from "#core/realtime/realtime-connection.ts";
-import { selectBootupErrorType, selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import {
+  selectBootupErrorType,
+  selectIsBootupComplete,
+  selectIsPassingLoginPage,
+} from "#core/start/bootup-state.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import {
@@ -129,7 +133,7 @@ const fetchDataPatiently = (): AppThunk<Promise<void>> => async (dispatch, getSt
 /** The server did not let the player in. It may do so now, or the player has come back with the link of an e-mail. */
 const resumeStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const errorType = selectBootupErrorType(getState());
-  if (errorType === "USER_LOGIN_REQUIRED") {
+  if (errorType === "USER_LOGIN_REQUIRED" && !selectIsPassingLoginPage(getState())) {
     await DeepLinkService.initializeDeepLinks(false);
     dispatch(processInboundTasks(["email"], false, true));
   }

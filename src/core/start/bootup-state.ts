@@ -31,14 +31,25 @@ export interface BootupState {
   errorType?: BootupErrorType;
   userBlockedData?: UserBlockedData;
   shouldShowReloadButton: boolean;
+  /** The player has a way in, and the login page no other one to offer. */
+  isPassingLoginPage: boolean;
 }
 
-const initialState: BootupState = { isComplete: false, shouldShowReloadButton: false };
+const initialState: BootupState = {
+  isComplete: false,
+  shouldShowReloadButton: false,
+  isPassingLoginPage: false,
+};
 
 export const selectIsBootupComplete = (state: RootState) => state.get("bootup").isComplete;
 export const selectBootupErrorType = (state: RootState) => state.get("bootup").errorType;
 export const selectUserBlockedErrorData = (state: RootState) => state.get("bootup").userBlockedData;
+export const selectIsPassingLoginPage = (state: RootState) => state.get("bootup").isPassingLoginPage;
 export const selectShouldShowReloadButton = (state: RootState) => state.get("bootup").shouldShowReloadButton;
+
+const letIn = (state: BootupState) => {
+  state.isPassingLoginPage = true;
+};
 
 export const BootupSlice = createSlice({
   name: "bootup",
@@ -53,16 +64,21 @@ export const BootupSlice = createSlice({
     error(state, { payload }: PayloadAction<Pick<BootupState, "errorType" | "userBlockedData">>) {
       state.errorType = payload.errorType;
       state.userBlockedData = payload.userBlockedData;
+      state.isPassingLoginPage = false;
     },
     restartDelay: () => ({ ...initialState, errorType: "PAGE_MISSING" as const }),
     showReloadButton(state) {
       state.shouldShowReloadButton = true;
     },
 
-    /** The player logs in from the login page, which stays until the login has worked. */
+    /** The player logs in from the login page, which stays until the login has worked. Until then it can be called off. */
     profileLogin: () => {},
-    guestLogin: () => {},
-    profileLoginError: () => {},
+    profileLoginSuccess: letIn,
+    guestLogin: letIn,
+    /** It hasn't worked, or was called off. */
+    profileLoginError(state) {
+      state.isPassingLoginPage = false;
+    },
   },
   extraReducers: (builder) =>
     // The device tells of a lost network a moment after the first request has failed for it.
