@@ -1,5 +1,5 @@
 import type { Reducer } from "@reduxjs/toolkit";
-import { List, Map } from "immutable";
+import { List, Map, Set } from "immutable";
 import { errorUpdateRequired } from "#core/errors/error-actions.ts";
 import { userBlocked } from "#core/errors/user-block-actions.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
@@ -16,12 +16,13 @@ import {
   overlayShow,
   popupHide,
   popupShow,
+  popupTry,
   termsAndConditionsPageHide,
   termsAndConditionsPageShow,
   uiHideAll,
 } from "./ui-actions.ts";
 import { react } from "./ui-reactions.ts";
-import type { NavigationTabs, OverlayEntry, Page, PopupEntry } from "./ui-records.ts";
+import type { NavigationTabs, OverlayEntry, Page, PopupEntry, PopupType } from "./ui-records.ts";
 import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "./ui-stacks.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
@@ -38,6 +39,8 @@ export type UiFields = {
   navigationTab: NavigationTabs;
   /** Newest first, as the overlays. */
   popups: List<PopupEntry>;
+  /** Those of them on which the player has tried what they ask for. The message of a failure may cover them since. */
+  triedPopups: Set<PopupType>;
   overlays: List<OverlayEntry>;
   /** Shown instead of the lobby or the game. */
   forcedPage: Page | undefined;
@@ -56,6 +59,7 @@ const initialState = Map<UiFields>({
     screenshotGallery: "device",
   },
   popups: List(),
+  triedPopups: Set(),
   overlays: List(),
   forcedPage: undefined,
   fakeLevelId: undefined,
@@ -66,9 +70,12 @@ const initialState = Map<UiFields>({
 export type UiState = typeof initialState;
 
 export const selectUi = (state: RootState) => state.get("ui");
+export const hasTriedPopup = (type: PopupType) => (state: RootState) =>
+  selectUi(state).get("triedPopups").has(type);
 
 const change = immutableReducer(initialState, (on) => {
   on(popupShow, (ui, { type, data }) => showPopup(type, data)(ui));
+  on(popupTry, (ui, { type }) => ui.update("triedPopups", (tried) => tried.add(type)));
   on(popupHide, (ui, { type, data }) => hidePopup(type, data)(ui));
   on(overlayShow, (ui, { type, data }) => showOverlay(type, data)(ui));
   on(overlayHide, (ui, { type, data }) => hideOverlay(type, data)(ui));
@@ -98,4 +105,8 @@ const change = immutableReducer(initialState, (on) => {
   on(fakeLevelIdSet, (ui, { fakeLevelId }) => ui.set("fakeLevelId", fakeLevelId));
 });
 
-export const uiReducer: Reducer<UiState> = (ui, action) => react(change(ui, action), action);
+/** One that opens anew is there for the first time. */
+const forgetTries = (ui: UiState) =>
+  ui.update("triedPopups", (tried) => tried.intersect(ui.get("popups").map(({ type }) => type)));
+
+export const uiReducer: Reducer<UiState> = (ui, action) => forgetTries(react(change(ui, action), action));

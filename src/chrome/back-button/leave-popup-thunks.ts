@@ -14,6 +14,7 @@ import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
 import { goToLobby } from "#lobby/state/go-to-lobby-thunks.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupData, PopupEntry, PopupType, UiEntry } from "#overlays/ui-records.ts";
+import { hasTriedPopup } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PaymentDetailsQuestion } from "#shop/browser-payment/ask-payment-details-thunks.ts";
 import { cancelPayment } from "#shop/browser-payment/open-payment.ts";
@@ -33,7 +34,8 @@ const leaveNews =
   (type: AnnouncementType, announcementId: number): AppThunk =>
   (dispatch, getState) => {
     const announcement = selectAnnouncement(type, announcementId)(getState());
-    if (announcement?.showCloseButton) dispatch(Announcements.setAsRead(announcementId, type));
+    if (announcement?.showCloseButton || hasTriedPopup("announcement")(getState()))
+      dispatch(Announcements.setAsRead(announcementId, type));
   };
 
 /** Most waits end by themselves, and the game goes on. */
@@ -57,6 +59,12 @@ const leaveRefusedGame =
     dispatch(UiActions.hidePopup("error-game-session-already-exists", data));
     dispatch(GameSessionThunks.leave());
   };
+
+/** The server couldn't hear of the answer. */
+const leaveTerms = (): AppThunk => (dispatch, getState) => {
+  if (hasTriedPopup("terms-and-conditions")(getState()))
+    dispatch(UiActions.hidePopup("terms-and-conditions"));
+};
 
 const leaveWelcome = (): AppThunk => (dispatch, getState) =>
   dispatch(leaveGift(BonusSelectors.welcome(getState())?.id, UiActions.hidePopup("welcome-bonus")));
@@ -108,5 +116,5 @@ const rules: BackRules<PopupData> = {
   offline: stay,
   "purchase-google-play": stay,
   "purchase-verifying": stay,
-  "terms-and-conditions": stay,
+  "terms-and-conditions": leaveTerms,
 };

@@ -1,6 +1,7 @@
-import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { popupTry } from "#overlays/ui-actions.ts";
+import { hasTriedPopup } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { Device } from "../device.ts";
@@ -13,11 +14,11 @@ export default function AdvertisingIdActivationPopup() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectTrackingAuthorizationStatus);
   const isUndetermined = status === "NotDetermined";
-  const [hasAsked, setHasAsked] = useState(false);
+  const hasAsked = useAppSelector(hasTriedPopup("advertising-id-activation"));
   const changeOfMind = t("popups.idfa.description.part2");
   const hide = () => dispatch(UiActions.hidePopup("advertising-id-activation"));
   const ask = () => {
-    setHasAsked(true);
+    dispatch(popupTry({ type: "advertising-id-activation" }));
     dispatch(AppTrackingAuthorization.requestTrackingAuthorization());
   };
   return (

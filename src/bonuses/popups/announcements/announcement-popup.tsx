@@ -1,8 +1,9 @@
-import { useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import { popupTry } from "#overlays/ui-actions.ts";
+import { hasTriedPopup } from "#overlays/ui-state.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
@@ -16,7 +17,7 @@ export default function AnnouncementPopup({ announcementId }: PopupProps<"announ
   const dispatch = useAppDispatch();
   const announcement = useAppSelector(selectAnnouncement("popup", announcementId));
   // When the way that it leads can't be gone now, the player needn't wait for it.
-  const [hasTried, setHasTried] = useState(false);
+  const hasTried = useAppSelector(hasTriedPopup("announcement"));
   if (!announcement) return null;
   const { firstLine, secondLine, imageUrl, buttonLabel, showCloseButton, hideFooter } = announcement;
   const close = () => dispatch(Announcements.setAsRead(announcementId, "popup"));
@@ -26,7 +27,7 @@ export default function AnnouncementPopup({ announcementId }: PopupProps<"announ
       styleCSS="popup-custom-bg"
       buttonContent={buttonLabel || t("common.ok")}
       onAction={() => {
-        setHasTried(true);
+        dispatch(popupTry({ type: "announcement" }));
         dispatch(Announcements.doTask(announcement, "popup"));
       }}
       onActionCloseBtn={showCloseButton || hasTried ? close : undefined}
