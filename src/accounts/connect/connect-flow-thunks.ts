@@ -38,7 +38,7 @@ export const isWaitedFor = (connectType: ConnectType) => (state: RootState) =>
   overlayTypesAsList(state).includes(overlayOf(connectType));
 
 /** Nothing calls off any more what opens another account, or lets the player in. */
-export const isUnderWay = (connectType: ConnectType) => (state: RootState) =>
+export const isBeyondRecall = (connectType: ConnectType) => (state: RootState) =>
   selectConnect(connectType)(state).status === "SWITCHING" || selectIsPassingLoginPage(state);
 
 let newestAttempt = 0;

@@ -8,7 +8,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { beginAttempt, connectProfile, isUnderWay, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
+import { beginAttempt, connectProfile, isBeyondRecall, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
@@ -103,7 +103,7 @@ export const abortSwitch =
 export const hideConnectOverlay =
   (connectType: ConnectType): AppThunk =>
   (dispatch, getState) => {
-    if (isUnderWay(connectType)(getState())) return;
+    if (isBeyondRecall(connectType)(getState())) return;
     // What covers the login page while it waits goes as well.
     if (!selectIsBootupComplete(getState())) dispatch(BootupSlice.actions.profileLoginError());
     // Facebook would sign the player in as the same one next time.

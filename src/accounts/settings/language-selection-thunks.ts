@@ -1,24 +1,20 @@
 /** The player chooses the language of the app. */
 import type { Language } from "#core/i18n/locale-data.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { isUnderWay, oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { LocaleThunks } from "./locale-thunks.ts";
-
-/** The app may start anew at any moment: nobody shall be in a game by then. */
-let isChanging = false;
 
 /** The app starts anew in the other language: only a failure comes back. */
 const choose = (language: Language): AppThunk<Promise<void>> =>
   oneAtATime("choose language", async (dispatch) => {
-    isChanging = true;
     await dispatch(LocaleThunks.updateLocaleLanguage(language));
-    isChanging = false;
     dispatch(UiActions.showPopup("unexpected-error"));
   });
 
+/** The app may start anew at any moment: nobody shall be in a game by then. */
 const leave = (): AppThunk => (dispatch) => {
-  if (!isChanging) dispatch(UiActions.hidePopup("language-selection"));
+  if (!dispatch(isUnderWay("choose language"))) dispatch(UiActions.hidePopup("language-selection"));
 };
 
 export const LanguageSelection = { choose, leave };

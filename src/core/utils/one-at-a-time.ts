@@ -17,3 +17,9 @@ export const oneAtATime =
     works.set(name, answer);
     return answer as Promise<Answer>;
   };
+
+/** For what must wait until such a work has ended. */
+export const isUnderWay =
+  (name: string): AppThunk<boolean> =>
+  (_, getState) =>
+    underWay.get(getState)?.has(name) ?? false;

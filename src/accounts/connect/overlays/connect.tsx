@@ -7,7 +7,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
-import { confirmSwitch, isUnderWay } from "../connect-flow-thunks.ts";
+import { confirmSwitch, isBeyondRecall } from "../connect-flow-thunks.ts";
 import { connectEmail, returnToMail } from "../email-connect-thunks.ts";
 import { profileEmailSwitchConfirmationAbort } from "../profiles-actions.ts";
 import type { ConnectType } from "../profiles-records.ts";
@@ -68,13 +68,13 @@ const ways: Record<ConnectOverlay, Way> = {
 export default function Connect({ overlayType, isInEnterTransition }: OverlayProps<ConnectOverlay>) {
   const dispatch = useAppDispatch();
   const way = ways[overlayType];
-  const isBeyondRecall = useAppSelector(isUnderWay(way.connectType));
+  const isLate = useAppSelector(isBeyondRecall(way.connectType));
   const close = () => dispatch(hideConnectOverlay(way.connectType));
   useWayBack();
   return (
     <CommonConnect
       title={t(way.title)}
-      onClose={isBeyondRecall ? undefined : close}
+      onClose={isLate ? undefined : close}
       isInEnterTransition={isInEnterTransition}
     >
       <Progress {...way} onClose={close} />

@@ -1,29 +1,20 @@
 /** A message is for another account of the player's, who goes there or stays. */
 import { AccountSwitch } from "#accounts/connect/account-switch-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { isUnderWay, oneAtATime } from "#core/utils/one-at-a-time.ts";
 import type { PopupData } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { removeInboundTasksOfTarget } from "../inbound-thunks.ts";
 
-/** The other account will want the message. */
-let isSwitching = false;
-
 /** Rejects when there is no way to the account. */
 const changeAccount = (userDeviceSecret: string): AppThunk<Promise<void>> =>
-  oneAtATime("switch account", async (dispatch) => {
-    isSwitching = true;
-    try {
-      await dispatch(AccountSwitch.finishProfileSwitch(userDeviceSecret));
-    } finally {
-      isSwitching = false;
-    }
-  });
+  oneAtATime("switch account", AccountSwitch.finishProfileSwitch(userDeviceSecret));
 
+/** Not on the way to the other account, which will want the message. */
 const stay =
   (data: PopupData["push-login"]): AppThunk =>
   (dispatch) => {
-    if (isSwitching) return;
+    if (dispatch(isUnderWay("switch account"))) return;
     dispatch(removeInboundTasksOfTarget(data.inboundTarget));
     dispatch(UiActions.hidePopup("push-login", data));
   };
