@@ -39,14 +39,14 @@ beforeEach(() => {
   leaveTeam.mockReset().mockRejectedValue(lost);
 });
 
-const registered = (state: RootState) =>
-  state.update("profiles", (profiles) => ({ ...profiles, emailProfile: {} as never }));
+const withLogins = (logins: object) => (state: RootState) =>
+  state.update("profiles", (profiles) => ({ ...profiles, ...logins, areKnown: true }));
 
 function play(player: Partial<CurrentUser> = {}, isGuest = false) {
   const { store } = createFreeStore((state) => {
     const known = state.update("settings", () => mapApiSettings(settingsFixture, "browser"));
     const user = withPlayer({ id: ME, levelId: minLevel, ...player })(known);
-    return isGuest ? user : registered(user);
+    return withLogins(isGuest ? {} : { emailProfile: {} })(user);
   });
   const shown = () => {
     const ui = selectUi(store.getState());

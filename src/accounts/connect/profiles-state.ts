@@ -50,15 +50,14 @@ export const hasGoogleProfile = (state: RootState) => selectProfiles(state).goog
 
 export const areProfilesKnown = (state: RootState) => selectProfiles(state).areKnown;
 
-/** The player has not registered yet: without a login of their own, the account lives on this device only. */
-export const isGuestAccount = (state: RootState) =>
-  !hasFacebookProfile(state) &&
-  !hasEmailProfile(state) &&
-  !hasAppleProfile(state) &&
-  !hasGoogleProfile(state);
+/** The player has a login of their own. */
+export const isRegistered = (state: RootState) =>
+  hasFacebookProfile(state) || hasEmailProfile(state) || hasAppleProfile(state) || hasGoogleProfile(state);
 
-/** Until the server has told of the profiles, everybody looks like a guest. */
-export const isKnownGuest = (state: RootState) => areProfilesKnown(state) && isGuestAccount(state);
+/** The account lives on this device only. Until the server has told of the logins, that is said of nobody. */
+export const isGuestAccount = (state: RootState) => areProfilesKnown(state) && !isRegistered(state);
+/** Nor this. */
+export const lacksEmailProfile = (state: RootState) => areProfilesKnown(state) && !hasEmailProfile(state);
 
 export const selectFacebookProfileFacebookId = (state: RootState) =>
   selectProfiles(state).facebookProfile?.facebookId;

@@ -8,7 +8,13 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
 import { wait } from "#core/time/wait.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { beginAttempt, connectProfile, isBeyondRecall, isWaitedFor, overlayOf } from "./connect-flow-thunks.ts";
+import {
+  beginAttempt,
+  connectProfile,
+  isBeyondRecall,
+  isWaitedFor,
+  overlayOf,
+} from "./connect-flow-thunks.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";

@@ -1,6 +1,6 @@
 /** The player sets a limit for what the app may cost in a month. The server checks it before the player confirms. */
 import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
-import { hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { lacksEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
@@ -56,7 +56,7 @@ const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
       t("overlays.preferences.limit.confirm.prompt.title", {
         formattedLimit: formatValueWithCurrency(amount, currency),
       }),
-      hasEmailProfile(getState()) ? "" : t("overlays.preferences.limit.confirm.prompt.description"),
+      lacksEmailProfile(getState()) ? t("overlays.preferences.limit.confirm.prompt.description") : "",
       t("overlays.preferences.limit.confirm.prompt.confirmButton"),
     );
     const { limit } = await ApiClient.setSelfImposedPurchaseLimit(amount, currency, false);

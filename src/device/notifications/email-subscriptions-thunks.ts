@@ -10,8 +10,8 @@ import {
   selectEmailProfileId,
   selectEmailProfileNotificationChannels,
 } from "#accounts/connect/profiles-state.ts";
-import { hearOfProfile } from "#accounts/connect/profiles-thunks.ts";
-import { wayTo } from "#chrome/inbound/inbound-records.ts";
+import { fetchMissingProfiles, hearOfProfile } from "#accounts/connect/profiles-thunks.ts";
+import { type InboundTask, wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { SUBSCRIPTION_SERVER_UPDATE_DELAY_MS } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -19,15 +19,30 @@ import { NamedTimers } from "#core/time/named-timers.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { NotificationChannel } from "./notification-channels.ts";
 
-/** Without an address there is nowhere to write to: the player is asked for one. */
-const toggleSubscription =
-  (channel: NotificationChannel): AppThunk<Promise<void>> =>
+/**
+ * Gives whether there is an address to write to. A player who has none is asked for one; whether there is one may only
+ * become known now.
+ */
+const findAddress =
+  (wayBack?: InboundTask): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (!hasEmailProfile(getState()))
-      return dispatch(startVerification(false, false, wayTo("overlay", "preferences")));
+    try {
+      await dispatch(fetchMissingProfiles());
+    } catch {
+      dispatch(UiActions.showPopup("unexpected-error"));
+      return false;
+    }
+    if (hasEmailProfile(getState())) return true;
+    await dispatch(startVerification(false, false, wayBack));
+    return false;
+  };
+
+const setSubscription =
+  (channel: NotificationChannel, isWanted: boolean): AppThunk =>
+  (dispatch, getState) => {
     const before = selectEmailProfileNotificationChannels(getState());
-    const toggle = before.includes(channel) ? notificationsEmailUnsubscribe : notificationsEmailSubscribe;
-    dispatch(toggle({ channel }));
+    if (before.includes(channel) === isWanted) return;
+    dispatch((isWanted ? notificationsEmailSubscribe : notificationsEmailUnsubscribe)({ channel }));
     NamedTimers.postponeTimer(
       "NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER",
       SUBSCRIPTION_SERVER_UPDATE_DELAY_MS,
@@ -35,11 +50,18 @@ const toggleSubscription =
     );
   };
 
-const subscribeAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!hasEmailProfile(getState())) return dispatch(startVerification(false, false));
-  for (const channel of ["marketing", "community"] as const)
-    if (!selectEmailProfileNotificationChannels(getState()).includes(channel))
-      await dispatch(toggleSubscription(channel));
+/** From how the player sees it. */
+const toggleSubscription =
+  (channel: NotificationChannel): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isWanted = !selectEmailProfileNotificationChannels(getState()).includes(channel);
+    if (hasEmailProfile(getState()) || (await dispatch(findAddress(wayTo("overlay", "preferences")))))
+      dispatch(setSubscription(channel, isWanted));
+  };
+
+const subscribeAll = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!(await dispatch(findAddress()))) return;
+  for (const channel of ["marketing", "community"] as const) dispatch(setSubscription(channel, true));
 };
 
 const updateOnServer =

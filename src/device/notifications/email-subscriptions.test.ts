@@ -19,14 +19,29 @@ const channels = () => selectEmailProfileNotificationChannels(getState());
 const toggle = (channel: "marketing" | "community") =>
   dispatch(EmailSubscriptions.toggleSubscription(channel));
 
+const email = { id: 7, type: "email", email: "ada@example.com" } as const;
+
 it("asks for an address where there is none", async () => {
+  dispatch(profilesReceive({ profiles: {} }));
   const end = toggle("marketing");
   (await vi.waitUntil(OpenDialogs.current)).cancel();
   await end;
   expect(channels()).toEqual([]);
 });
 
-const email = { id: 7, type: "email", email: "ada@example.com" } as const;
+it("asks nobody before it is known who has an address, and gives what was asked for", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  const subscribe = () => dispatch(EmailSubscriptions.toggleSubscription("marketing"));
+  const fetch = vi.spyOn(ApiClient, "fetchProfiles").mockRejectedValueOnce(new ApiError("", 0));
+  await subscribe();
+  expect([OpenDialogs.current(), popupTypesAsList(getState()).toArray()]).toEqual([
+    undefined,
+    ["unexpected-error"],
+  ]);
+  fetch.mockResolvedValue({ profiles: [{ ...email, notificationChannels: ["marketing"] }] });
+  await subscribe();
+  expect(selectEmailProfileNotificationChannels(getState())).toEqual(["marketing"]);
+});
 
 it("tells the server once of a burst, and goes back to what was before it when that fails", async () => {
   dispatch(profilesReceive({ profiles: { email: { ...email, notificationChannels: ["marketing"] } } }));

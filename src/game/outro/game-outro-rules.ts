@@ -1,6 +1,6 @@
 /** When each offer at the end of a game makes sense to the player, and is not a nuisance. */
 
-import { isGuestAccount, isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import {
@@ -136,7 +136,7 @@ export const outroRules: Readonly<Record<GameOutroBoxType, Rule>> = {
   RATE_ME_REMINDER: offersRating,
   SHOP_PROMOTION: (state) => selectShopPromotion(state) !== undefined && isPromotionDue(state),
   VIDEO_ADS: offersVideo,
-  LOGIN: isKnownGuest,
+  LOGIN: isGuestAccount,
   NOTIFICATION: canAskForNotifications,
   NOTIFICATION_DAILY: (state) =>
     DeviceCapabilities.localNotifications(state) && !LocalSubscriptionSelectors.subscribedDaily(state),

@@ -1,5 +1,5 @@
 /** What keeps a player out of a game, and what tells it. */
-import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -31,7 +31,7 @@ export const checkGameEntryGates =
       dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
       return false;
     }
-    if (isKnownGuest(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
+    if (isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
       dispatch(
         UiActions.showPopup("profile-connect", { type: "REGISTER_LEVEL_UP", wayBack: wayBackTo(start) }),
       );

@@ -1,5 +1,5 @@
 /** A new level's bonus is the player's. Now there is time for what else the level has opened. */
-import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
 import type { SettingsRecord } from "#core/data/settings-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
@@ -41,7 +41,7 @@ const announceNews =
   (dispatch, getState) => {
     const state = getState();
     // The higher the level, the more there is to lose without an account.
-    if (isKnownGuest(state) && levelId >= HINT_LEVEL)
+    if (isGuestAccount(state) && levelId >= HINT_LEVEL)
       dispatch(UiActions.showOverlay("register-required-info"));
     const settings = selectSettings(state);
     for (const { type, comesWith } of news) {

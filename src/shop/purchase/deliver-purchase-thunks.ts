@@ -1,5 +1,5 @@
 /** Brings the player what the game server has delivered, and all that the purchase has changed. */
-import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
@@ -33,7 +33,7 @@ export const deliverPurchase =
         user,
         vipLevelChanged: !!vipStatus && VipSelectors.levelsGainedSince(getState(), vipStatus) > 0,
         // What a guest has bought is lost with the device.
-        footerType: isKnownGuest(getState()) ? "LOGIN_REMINDER" : undefined,
+        footerType: isGuestAccount(getState()) ? "LOGIN_REMINDER" : undefined,
       }),
     );
   };

@@ -1,5 +1,5 @@
 /** The road of one purchase: opened at the game server, paid and consumed in the store, delivered by the server. */
-import { areProfilesKnown, hasEmailProfile } from "#accounts/connect/profiles-state.ts";
+import { lacksEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { isApiError } from "#core/api/request.ts";
 import { requiresEmailProfileBeforePurchase } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -34,8 +34,7 @@ export const purchase =
   async (dispatch, getState) => {
     const { product, origin } = wanted;
     // While the profiles aren't known, the game server decides.
-    const isUnregistered = areProfilesKnown(getState()) && !hasEmailProfile(getState());
-    if (isUnregistered && requiresEmailProfileBeforePurchase(getState())) {
+    if (lacksEmailProfile(getState()) && requiresEmailProfileBeforePurchase(getState())) {
       dispatch(shopAccountRequiredForPurchase());
       throw new AccountRequiredError();
     }

@@ -1,5 +1,5 @@
 /** The links by which players bring others into their team. */
-import { isKnownGuest } from "#accounts/connect/profiles-state.ts";
+import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -72,7 +72,7 @@ export const handleTeamInvite =
 /** Which footer says what the player can't join without. */
 function findObstacle(state: RootState) {
   if (TeamMissionSelectors.isFeatureLocked(state)) return "TEAM_MISSIONS_MIN_LEVEL";
-  return isKnownGuest(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
+  return isGuestAccount(state) ? "TEAM_MISSIONS_CONNECT_PROFILE" : undefined;
 }
 
 /** Whoever has closed the invitation, or reads another one by now, waits for no answer. */

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { Map } from "immutable";
 import { beforeEach, expect, it, vi } from "vitest";
+import { profilesReceive } from "#accounts/connect/profiles-actions.ts";
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
@@ -54,6 +55,7 @@ it("lets what has waited for the end of a spin in, each level-up once", () => {
   expect(letIn()).toEqual([]);
 
   withLevelUps(levelUp(7, 10), levelUp(8, 30));
+  dispatch(profilesReceive({ profiles: {} }));
   dispatch(UiActions.showOverlay("piggy-bank-full"));
   dispatch(InGameThunks.addIngameShowableIfAvailable());
   expect(letIn()).toEqual([

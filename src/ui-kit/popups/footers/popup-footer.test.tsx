@@ -21,6 +21,7 @@ const player =
       .update("system", (system) => ({ ...system, platform }))
       .update("profiles", (profiles) => ({
         ...profiles,
+        areKnown: true,
         googleProfile: isGoogleConnected
           ? { id: 1, type: "google" as const, googleUserId: "g-1" }
           : undefined,

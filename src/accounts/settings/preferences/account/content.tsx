@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
 import { switchToGuestAccount } from "#accounts/connect/leave-account-thunks.ts";
-import { areProfilesKnown, isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { areProfilesKnown, isRegistered } from "#accounts/connect/profiles-state.ts";
 import { fetchMissingProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -18,7 +18,7 @@ import { ProfileList } from "./profile-list.tsx";
 
 export function Content() {
   const dispatch = useAppDispatch();
-  const isGuest = useAppSelector(isGuestAccount);
+  const hasLogin = useAppSelector(isRegistered);
   const areKnown = useAppSelector(areProfilesKnown);
   const { platform } = useAppSelector(selectSystem);
   useEffect(() => void dispatch(fetchMissingProfiles()).catch(() => {}), [dispatch]);
@@ -34,7 +34,7 @@ export function Content() {
         {platform === "browser" && <PaymentDetailsRow />}
         <DeleteAccount />
       </MoreDetails>
-      {!isGuest && (
+      {hasLogin && (
         <>
           <hr />
           <p>
