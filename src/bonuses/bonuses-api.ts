@@ -29,7 +29,7 @@ export const bonusesApi = {
 
   /** Gives none when the player has had it. */
   awardConnectBonus: (type: ConnectBonusType) =>
-    sendRequest("POST", path`v2/bonuses/award`, { type }, { bonus: isNullable(isRecordOf<ApiBonus>) }),
+    sendUntilHeard("POST", path`v2/bonuses/award`, { type }, { bonus: isNullable(isRecordOf<ApiBonus>) }),
 
   fetchBonusRecipe: (bonusRecipeId: number) =>
     sendRequest(

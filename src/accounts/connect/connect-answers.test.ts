@@ -36,6 +36,8 @@ vi.mock("#device/app-restart-thunks.ts", () => ({
   appRestart: vi.fn(() => () => new Promise(() => {})),
 }));
 
+vi.mock("#core/time/wait.ts", () => ({ wait: () => Promise.resolve() }));
+
 let server: Awaited<ReturnType<typeof serveAccounts>>;
 let guest: Guest;
 let store: Guest["store"];

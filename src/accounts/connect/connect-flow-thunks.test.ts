@@ -1,11 +1,8 @@
 /** Connecting and leaving an account, with the local game server. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
-import { consentsAcceptSuccess } from "#accounts/consents/consents-actions.ts";
-import { createAppStore } from "#app/store/store.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
-import { systemPropertiesReceive } from "#core/system/system-actions.ts";
 import { isText } from "#core/utils/shapes.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
@@ -14,6 +11,7 @@ import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 import {
   type Guest,
   googleConnect,
+  openLoginPage,
   openScreens,
   serveAccounts,
   signInWithGoogle,
@@ -34,7 +32,8 @@ vi.mock("#device/app-restart-thunks.ts", () => ({
 }));
 
 let server: Awaited<ReturnType<typeof serveAccounts>>;
-let { store, player, device, properties } = {} as Guest;
+let guest: Guest;
+let { store, player, device } = {} as Guest;
 
 beforeAll(async () => {
   server = await serveAccounts();
@@ -44,7 +43,8 @@ afterAll(() => server.stop());
 beforeEach(async () => {
   vi.mocked(appRestart).mockClear();
   LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
-  ({ store, player, device, properties } = await startAsGuest(server));
+  guest = await startAsGuest(server);
+  ({ store, player, device } = guest);
 });
 
 const open = () => openScreens(store);
@@ -127,15 +127,8 @@ it("lets the player call the switch off until the other account opens", async ()
 it("lets in by the login page, where the terms were accepted, another player than the one before", async () => {
   const owner = addOwnerOf("mary");
   owner.consents = [];
-  server.world.players.giveDevice(device, undefined);
   LocalStore.setString(deviceKey("ACCOUNT", isText), player.user.supportId);
-  store = createAppStore([]);
-  store.dispatch(systemPropertiesReceive({ properties }));
-  store.dispatch(consentsAcceptSuccess({ type: "terms_and_conditions", hasAcceptedBeforeLogin: true }));
-
-  server.control.disturb("bonuses/award", { cut: true, times: 1 });
-  await signIn("mary");
-  expect(google().status).toBe("ERROR");
+  store = openLoginPage(server, guest);
   await signIn("mary");
   expect(owner.consents).toMatchObject([{ type: "terms_and_conditions", isAccepted: true }]);
   expect(LocalStore.getBoolean(HAS_SWITCHED_ACCOUNT, undefined)).toBe(false);

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type {
   ApiLogin,
   ApiUser,
@@ -60,7 +61,7 @@ export const loginApi = {
     sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login, loginNeeds),
 
   loginWithApple: (login: ProfileLogin & { appleJwtToken?: string }) =>
-    sendRequest<ProfileLoginAnswer<AppleProfileRecord>>(
+    sendUntilHeard<ProfileLoginAnswer<AppleProfileRecord>>(
       "POST",
       path`v2/logins/apple`,
       login,
@@ -68,7 +69,7 @@ export const loginApi = {
     ),
 
   loginWithFacebook: (login: ReplacingLogin & { id?: string; token?: string }) =>
-    sendRequest<ProfileLoginAnswer<FacebookProfileRecord>>(
+    sendUntilHeard<ProfileLoginAnswer<FacebookProfileRecord>>(
       "POST",
       path`v2/logins/facebook`,
       login,
@@ -76,7 +77,7 @@ export const loginApi = {
     ),
 
   loginWithGoogle: (login: ReplacingLogin & { googleJwtToken?: string }) =>
-    sendRequest<ProfileLoginAnswer<GoogleProfileRecord>>(
+    sendUntilHeard<ProfileLoginAnswer<GoogleProfileRecord>>(
       "POST",
       path`v2/logins/google`,
       login,
@@ -85,7 +86,7 @@ export const loginApi = {
 
   /** The token comes from the link that was sent to the address. */
   loginWithEmail: (login: ReplacingLogin & { token?: string }, email: string | undefined) =>
-    sendRequest<ProfileLoginAnswer<EmailProfileRecord>>(
+    sendUntilHeard<ProfileLoginAnswer<EmailProfileRecord>>(
       "POST",
       path`v2/logins/email`,
       { ...login, email },

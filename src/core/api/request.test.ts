@@ -183,17 +183,6 @@ describe("a failed request", () => {
     expect(fetched).toHaveBeenCalledTimes(4);
   });
 
-  it("is sent once more when it says how something shall be", async () => {
-    const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
-    const login = { deviceIdentifier: "phone", platform: "browser", properties, locale: "en" } as const;
-    ApiClient.setAuthenticationToken((await ApiClient.loginWithDeviceIdentifier(login)).authenticationToken);
-    server.control.disturb("PUT v2/consents", { cut: true, afterwards: true, times: 1 });
-    await ApiClient.setConsent("marketing", true);
-    const { consents } = await ApiClient.fetchConsents();
-    expect(consents).toContainEqual({ type: "marketing", isAccepted: true, isLatest: true });
-    ApiClient.setAuthenticationToken(undefined);
-  });
-
   it.each([
     { status: 503, type: "maintenance", event: "ERROR" },
     { status: 401, type: "unauthorized", event: "ERROR" },

@@ -203,9 +203,7 @@ async function exchange(method: string, address: string, content: Content) {
   timeOut.addEventListener("abort", () => request.abort(timeOut.reason));
   const ask = () => fetchText(method, address, content, request.signal);
   const askAgain = async (error: Error) => {
-    // What says how something shall be may say so twice: else the player reads of a failure that is none.
-    const mayAskAgain = method === "PUT" || (method === "GET" && insistentWorks > 0);
-    if (!mayAskAgain || request.signal.aborted) throw error;
+    if (method !== "GET" || !insistentWorks || request.signal.aborted) throw error;
     await wait(1000 * randomBetween(1, 2));
     return ask();
   };
