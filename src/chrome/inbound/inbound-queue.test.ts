@@ -7,6 +7,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
+import { inboundTaskProcessStart } from "./inbound-actions.ts";
 import { INBOUND_TARGETS, type InboundTask } from "./inbound-records.ts";
 import { selectQueuedInboundTasks } from "./inbound-state.ts";
 import { addInboundTask, removeInboundTasksOfTarget } from "./inbound-thunks.ts";
@@ -17,6 +18,7 @@ const isAnswered = (answer: boolean) => () => Promise.resolve(answer);
 
 beforeEach(() => {
   localStorage.clear();
+  sessionStorage.clear();
   redeem.mockReset().mockReturnValue(isAnswered(true));
 });
 
@@ -79,6 +81,22 @@ it("keeps gifts and invitations for the next run, until they have arrived", asyn
   expect(third.queued()).toEqual([]);
 });
 
+it("keeps each link for this tab, whose page may be loaded anew, until it has been followed", async () => {
+  const first = startApp({ isComplete: false });
+  first.dispatch(addInboundTask({ target: "popup", value: "xp" }));
+  first.dispatch(addInboundTask({ target: "web", value: "https://quillora.example/" }));
+  // Should the first one be what the app can't bear, it isn't followed again and again.
+  first.dispatch(inboundTaskProcessStart({ task: { target: "popup", value: "xp", params: null } }));
+
+  const second = startApp();
+  second.dispatch(restoreStoredState("beforeFirstScreen"));
+  expect(second.queued()).toEqual(["web https://quillora.example/"]);
+  await second.processAll();
+  const third = startApp();
+  third.dispatch(restoreStoredState("beforeFirstScreen"));
+  expect(third.queued()).toEqual([]);
+});
+
 it("holds a message for another account until the player has gone there, or doesn't want to", async () => {
   LocalStore.setLoginDataForSupportId("Q8", { userDeviceSecret: "secret", name: "Ada" });
   const message = { target: "popup", value: "xp", params: { supportIds: ["Q8", "Q9"] } };
@@ -99,6 +117,7 @@ it("holds a message for another account until the player has gone there, or does
   dispatch(addInboundTask({ target: "popup", value: "update-recommended" }));
   dispatch(removeInboundTasksOfTarget("popup"));
   expect(queued()).toEqual(["popup update-recommended"]);
+  sessionStorage.clear();
   const last = startApp();
   last.dispatch(restoreStoredState("beforeFirstScreen"));
   expect(last.queued()).toEqual([]);

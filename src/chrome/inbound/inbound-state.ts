@@ -45,6 +45,11 @@ export const selectPersistedInboundTasks = createSelector([selectTasks], (tasks)
   tasks.keySeq().map(taskOf).filter(isPersisted).toArray(),
 );
 
+/** The others are of this tab only. One that is being followed has had its chance. */
+export const selectInboundTasksOfTab = createSelector([selectQueuedInboundTasks], (tasks) =>
+  tasks.filter((task) => !isPersisted(task)),
+);
+
 const PERSISTED_INBOUND_TARGETS: readonly string[] = ["link_bonus", "invite_link", "team_link", "affiliate"];
 
 const isPersisted = ({ target, params }: InboundTask) =>
