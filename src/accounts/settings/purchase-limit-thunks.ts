@@ -3,7 +3,7 @@ import { startVerification } from "#accounts/connect/email-connect-thunks.ts";
 import { lacksEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
 import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#core/data/shop-records.ts";
 import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
@@ -110,7 +110,8 @@ const handlePurchaseLimitError =
       await showConfirmDialog(t("overlays.preferences.limit.currencyChanged.prompt.title")).catch(() => {});
       return dispatch(askForLimit());
     }
-    // Whoever has confirmed a limit must not believe that it holds.
+    // Whoever has confirmed a limit must not believe that it holds. If it does all the same, the settings show it.
+    if (isServerOut(error)) dispatch(fetch());
     dispatch(UiActions.showPopup("unexpected-error"));
   };
 

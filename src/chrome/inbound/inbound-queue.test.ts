@@ -84,13 +84,15 @@ it("keeps gifts and invitations for the next run, until they have arrived", asyn
 it("keeps each link for this tab, whose page may be loaded anew, until it has been followed", async () => {
   const first = startApp({ isComplete: false });
   first.dispatch(addInboundTask({ target: "popup", value: "xp" }));
-  first.dispatch(addInboundTask({ target: "web", value: "https://quillora.example/" }));
+  first.dispatch(addInboundTask({ target: "voucher_code", value: "A" }));
   // Should the first one be what the app can't bear, it isn't followed again and again.
   first.dispatch(inboundTaskProcessStart({ task: { target: "popup", value: "xp", params: null } }));
 
   const second = startApp();
   second.dispatch(restoreStoredState("beforeFirstScreen"));
-  expect(second.queued()).toEqual(["web https://quillora.example/"]);
+  redeem.mockReturnValueOnce(isAnswered(false));
+  await second.processAll();
+  expect(second.queued()).toEqual(["voucher_code A"]);
   await second.processAll();
   const third = startApp();
   third.dispatch(restoreStoredState("beforeFirstScreen"));
