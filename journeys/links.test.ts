@@ -14,10 +14,11 @@ async function touchAndGoBack(page: Page) {
 }
 
 it("opens the screen of a link once, for somebody who has never played, and goes back from it", async () => {
-  server.control.disturb("v2/logins", { delayMs: 60_000, times: 1 });
+  server.control.disturb("v2/logins", { delayMs: 60_000 });
   const page = await openApp({}, `${server.address}/?target=overlay&value=partner-apps`);
   await expect.poll(() => new URL(page.url()).search).toBe("");
   // The start takes too long for the player, who begins it again.
+  server.control.calm();
   await page.reload();
   await sees(page, texts["overlays.partnerApps.title"]);
   await touchAndGoBack(page);

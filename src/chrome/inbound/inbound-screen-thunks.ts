@@ -100,7 +100,8 @@ const offerLogin: Open = () => async (dispatch, getState) => {
 };
 
 /** Newcomers have their welcome bonus to look at, and others may have switched on all that there is. */
-const showSubscribeNotificationsAllPopup: Open = () => (dispatch, getState) => {
+const showSubscribeNotificationsAllPopup: Open = () => async (dispatch, getState) => {
+  await dispatch(fetchMissingProfiles()).catch(() => {});
   const state = getState();
   if (BonusSelectors.welcome(state)?.claimState === "CLAIMABLE") return;
   if (subscribedAllDeviceNotifications(state) && EmailChannelSelectors.subscribedAllPossible(state)) return;

@@ -106,6 +106,7 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["popup", "subscribe-notifications-all", "subscribe-notifications-all"],
   ["popup", "subscribe-notifications-all", "", welcomed],
   ["popup", "subscribe-notifications-all", "", asGuest],
+  ["popup", "subscribe-notifications-all", "subscribe-notifications-all", beforeProfiles],
   ["popup", "subscribe-notifications-push-and-local", ""],
   [
     "popup",
