@@ -1,4 +1,5 @@
 /** Connects a login with the account. One that belongs to another account leads there, if the player wants it. */
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
@@ -26,8 +27,9 @@ import {
 } from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";
 import { selectConnect } from "./profiles-state.ts";
-import { fetchProfiles, hearOfProfile, thankForLogin } from "./profiles-thunks.ts";
+import { fetchProfiles, hearOfProfile } from "./profiles-thunks.ts";
 import { AppleSignIn } from "./sign-in/apple-sign-in.ts";
+import { thankForLogin } from "./thank-for-login-thunks.ts";
 import { WayBack } from "./way-back.ts";
 
 export const overlayOf = (connectType: ConnectType) =>
@@ -61,46 +63,75 @@ const describeLogin = (state: RootState, isSwitch: boolean) => ({
 export const connectProfile =
   (connectType: ConnectType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const way = connectWays[connectType];
-    const isBootupLogin = !selectIsBootupComplete(getState());
     const isWanted = beginAttempt(connectType);
+    const isPlaying = selectIsBootupComplete(getState());
     try {
-      const login = describeLogin(getState(), false);
-      const logIn = () => way.logIn(login, getState());
-      if (isBootupLogin) dispatch(BootupSlice.actions.profileLogin());
-      const { answer, received } = await (isBootupLogin ? logInFromLoginPage(logIn) : logIn());
-      if (isBootupLogin) {
-        if (!isWanted(getState())) return;
-        dispatch(BootupSlice.actions.profileLoginSuccess());
-      }
-      if (isBootupLogin || connectType === "emailConnect") {
-        ApiClient.setAuthenticationToken(answer.authenticationToken);
-      }
-      // The account has a valid login again.
-      if (login.deactivateAppleProfile || connectType === "appleConnect") {
-        LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
-      }
-      hearOfProfile();
-      dispatch(received);
-      // The other profiles may be outdated, but this one is connected.
-      await Promise.all([
-        way.bonus && dispatch(thankForLogin(way.bonus.type, answer.profile.id)),
-        dispatch(fetchProfiles()).catch(() => {}),
-      ]);
-      if (isBootupLogin || isWanted(getState())) {
-        dispatch(handleConnectSuccess(connectType, answer, isBootupLogin));
-      } else WayBack.keep(undefined);
-      dispatch(way.success());
-      if (isBootupLogin) {
-        greetAfterRestart(answer);
-        await dispatch(passLoginPage(answer));
-        loginPagePassed();
-      }
+      await dispatch((isPlaying ? connectWithAccount : enterByLogin)(connectType, isWanted));
     } catch (error) {
-      if (!isWanted(getState())) return;
-      if (isBootupLogin) dispatch(BootupSlice.actions.profileLoginError());
-      dispatch(handleConnectError(error, connectType));
+      if (isWanted(getState())) dispatch(handleConnectError(error, connectType));
     }
+  };
+
+type Work = (connectType: ConnectType, isWanted: (state: RootState) => boolean) => AppThunk<Promise<void>>;
+
+/** Who has closed the overlay may be in the middle of a game by now, and finds the bonus at the profile. */
+const connectWithAccount: Work = (connectType, isWanted) => async (dispatch, getState) => {
+  const way = connectWays[connectType];
+  const login = describeLogin(getState(), false);
+  const { answer, received } = await way.logIn(login, getState());
+  if (connectType === "emailConnect") ApiClient.setAuthenticationToken(answer.authenticationToken);
+  await dispatch(receiveProfile(connectType, login, answer.profile.id, received));
+  if (isWanted(getState())) dispatch(handleConnectSuccess(connectType, answer, false));
+  else WayBack.keep(undefined);
+  dispatch(way.success());
+};
+
+/** Who has closed the overlay by the time of the answer has called it off. */
+const enterByLogin: Work = (connectType, isWanted) => async (dispatch, getState) => {
+  const { profileLogin, profileLoginSuccess, profileLoginError } = BootupSlice.actions;
+  const way = connectWays[connectType];
+  const login = describeLogin(getState(), false);
+  let isLetIn = false;
+  dispatch(profileLogin());
+  try {
+    const { answer, received } = await logInFromLoginPage(() => way.logIn(login, getState()));
+    if (!isWanted(getState())) return;
+    isLetIn = true;
+    dispatch(profileLoginSuccess());
+    ApiClient.setAuthenticationToken(answer.authenticationToken);
+    await dispatch(receiveProfile(connectType, login, answer.profile.id, received));
+    dispatch(handleConnectSuccess(connectType, answer, true));
+    dispatch(way.success());
+    greetAfterRestart(answer);
+    await dispatch(passLoginPage(answer));
+  } catch (error) {
+    if (isLetIn || isWanted(getState())) dispatch(profileLoginError());
+    throw error;
+  }
+  loginPagePassed();
+};
+
+/** Rejects when nobody knows whether there is a bonus for it. */
+const receiveProfile =
+  (
+    connectType: ConnectType,
+    { deactivateAppleProfile }: ReturnType<typeof describeLogin>,
+    profileId: number,
+    received: UnknownAction,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    // The account has a valid login again.
+    if (deactivateAppleProfile || connectType === "appleConnect") {
+      LocalStore.removeKey(DEACTIVATE_APPLE_PROFILE);
+    }
+    hearOfProfile();
+    dispatch(received);
+    const { bonus } = connectWays[connectType];
+    await Promise.all([
+      bonus && dispatch(thankForLogin(bonus.type, profileId)),
+      // The other profiles may be outdated, but this one is connected.
+      dispatch(fetchProfiles()).catch(() => {}),
+    ]);
   };
 
 /** Where another account was open before, the app begins anew, and what shows now goes with it. */
@@ -109,10 +140,7 @@ function greetAfterRestart({ user }: LoginAnswer) {
     LocalStore.setBoolean(HAS_SWITCHED_ACCOUNT, user.reactivated ?? false);
 }
 
-/**
- * Thanks with a bonus for the first time. Who has come by the login page is greeted in any case; who has closed the
- * overlay may be in the middle of a game by now, and finds the bonus at the profile.
- */
+/** Thanks with a bonus for the first time. Who has come by the login page is greeted in any case. */
 const handleConnectSuccess =
   (connectType: ConnectType, { user }: LoginAnswer, isBootupLogin: boolean): AppThunk =>
   (dispatch, getState) => {

@@ -1,4 +1,4 @@
-/** The logins that lead to the player's account, and the thanks for connecting them. */
+/** The logins that lead to the player's account. */
 import type { ConnectBonusType } from "#bonuses/bonus-records.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
@@ -36,21 +36,13 @@ export const fetchMissingProfiles = (): AppThunk<Promise<void>> => async (dispat
   if (!areProfilesKnown(getState())) await dispatch(fetchProfiles());
 };
 
-/** Rejects when there was no answer. A player who has had this bonus gets none. */
-export const thankForLogin =
-  (bonusType: ConnectBonusType, profileId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { ConnectBonusClaims } = await import("#bonuses/connect-bonus-claims-thunks.ts");
-    await dispatch(ConnectBonusClaims.award(bonusType));
-    LocalStore.addToList(THANKED_LOGINS, profileId);
-  };
-
 /** With each login to the game. When a login was connected, the answer that was to bring the thanks may have got lost. */
 export const catchUpWithLogins = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(fetchProfiles());
-  await Promise.all(
-    findUnthanked(getState()).map(({ id, type }) => dispatch(thankForLogin(`${type}_profile_connect`, id))),
-  );
+  const unthanked = findUnthanked(getState());
+  if (!unthanked.length) return;
+  const { thankForLogin } = await import("./thank-for-login-thunks.ts");
+  await Promise.all(unthanked.map(({ id, type }) => dispatch(thankForLogin(`${type}_profile_connect`, id))));
 };
 
 function findUnthanked(state: RootState) {

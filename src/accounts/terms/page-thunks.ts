@@ -62,9 +62,9 @@ const termsBeforeLogin = new Emitter<{ ANSWER: [isAccepted: boolean] }>();
  * Everywhere else there is nothing to ask.
  */
 const showOverlay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (selectBootupErrorType(getState()) !== "USER_LOGIN_REQUIRED") return;
   // A second tap, maybe on another way in.
   if (selectIsPassingLoginPage(getState())) throw new UserCancelledError();
+  if (selectBootupErrorType(getState()) !== "USER_LOGIN_REQUIRED") return;
   if (selectHasAcceptedTermsBeforeLogin(getState())) return;
   // On a slow line the player may tap again before they show: only the last tap goes on.
   leaveTerms();
