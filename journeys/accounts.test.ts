@@ -153,8 +153,9 @@ it("deletes the account for good, and starts as somebody new", async () => {
   await sees(page, texts["overlays.preferences.account.profile.delayedDeletion.title"]);
   await press(page, texts["overlays.preferences.account.profile.removeWarning.confirm"]);
   const question = await page.getByText(/enter this code: \d+/).innerText();
+  const nextStart = page.waitForEvent("load");
   await answer(page, /\d+/.exec(question)?.[0] ?? "");
-
+  await nextStart;
   await sees(page, "50,000");
   expect(account.isToBeDeleted).toBe(true);
   expect(await accountOf(page)).not.toBe(account);
