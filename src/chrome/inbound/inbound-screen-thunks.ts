@@ -100,8 +100,7 @@ const offerLogin: Open = () => async (dispatch, getState) => {
 };
 
 /** Newcomers have their welcome bonus to look at, and others may have switched on all that there is. */
-const showSubscribeNotificationsAllPopup: Open = () => async (dispatch, getState) => {
-  await dispatch(fetchMissingProfiles()).catch(() => {});
+const showSubscribeNotificationsAllPopup: Open = () => (dispatch, getState) => {
   const state = getState();
   if (BonusSelectors.welcome(state)?.claimState === "CLAIMABLE") return;
   if (subscribedAllDeviceNotifications(state) && EmailChannelSelectors.subscribedAllPossible(state)) return;
@@ -117,7 +116,7 @@ const popups: Record<string, Open> = {
   "consent-marketing": askForConsent,
   "player-profile": () => PlayerProfileThunks.showOverlay(),
   "profile-connect": offerLogin,
-  "subscribe-notifications-all": showSubscribeNotificationsAllPopup,
+  "subscribe-notifications-all": whenProfilesAreKnown(showSubscribeNotificationsAllPopup),
   "subscribe-notifications-push-and-local": offerDeviceNotifications,
   "vip-benefits": () => VipThunks.showLoungeOverlay("benefits"),
 };
