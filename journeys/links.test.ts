@@ -14,13 +14,9 @@ async function touchAndGoBack(page: Page) {
 }
 
 it("opens the screen of a link once, for somebody who has never played, and goes back from it", async () => {
-  server.control.disturb("v2/logins", { delayMs: 60_000 });
   const page = await openApp({}, `${server.address}/?target=overlay&value=partner-apps`);
-  await expect.poll(() => new URL(page.url()).search).toBe("");
-  // The start takes too long for the player, who begins it again.
-  server.control.calm();
-  await page.reload();
   await sees(page, texts["overlays.partnerApps.title"]);
+  expect(new URL(page.url()).search).toBe("");
   await touchAndGoBack(page);
   await isGone(page, texts["overlays.partnerApps.title"]);
 
@@ -32,6 +28,18 @@ it("opens the screen of a link once, for somebody who has never played, and goes
   await page.reload();
   await cardOf(page, 2).waitFor();
   expect(await page.getByText(texts["overlays.partnerApps.title"], { exact: true }).count()).toBe(0);
+});
+
+it("follows a link also when the player has lost patience with the start, and begins it again", async () => {
+  const page = await openApp();
+  await cardOf(page, 2).waitFor();
+  server.control.disturb("v2/logins", { delayMs: 60_000 });
+  const login = page.waitForRequest(/logins/);
+  await page.goto(`${server.address}/?target=overlay&value=partner-apps`);
+  await login;
+  server.control.calm();
+  await page.reload();
+  await sees(page, texts["overlays.partnerApps.title"]);
 });
 
 it("lays the screen of a link over the running game, and asks before the game is left", async () => {
