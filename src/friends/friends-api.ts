@@ -32,5 +32,5 @@ export const friendsApi = {
 
   /** The token comes from a link, and can hold anything. */
   createFriendRequest: (inviteLinkToken: string) =>
-    sendUntilHeard("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
+    sendRequest("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
 };

@@ -1,6 +1,7 @@
 /** The link by which players make their friends from outside friends in here, and what becomes of it there. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isRecordWith, isText } from "#core/utils/shapes.ts";
@@ -43,12 +44,24 @@ export const followInviteLink =
     await dispatch(createFriendRequest({ ...inviter, inviteLinkToken, userId: Number(inviter.userId) }));
   };
 
+/** Whoever turns out to be a friend already after a lost answer has become one by this very invitation. */
+async function acceptInvitation(inviteLinkToken: string) {
+  let mayBeAccepted = false;
+  const noteDoubt = () => {
+    mayBeAccepted = true;
+  };
+  await askUntilHeard(() => ApiClient.createFriendRequest(inviteLinkToken), noteDoubt).catch((error) => {
+    const areFriends = isApiError(error) && error.serverInfo.type === "already_friends";
+    if (!areFriends || !mayBeAccepted) throw error;
+  });
+}
+
 /** Whoever follows an invite link accepts the invitation by that. Rejects when it has to be tried again. */
 const createFriendRequest =
   ({ inviteLinkToken, userId }: { inviteLinkToken: string; userId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      await ApiClient.createFriendRequest(inviteLinkToken);
+      await acceptInvitation(inviteLinkToken);
       // The server's own word of it may come later than the list shows.
       dispatch(friendAddedNotice());
       dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());
