@@ -1,5 +1,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -32,6 +33,18 @@ const fetchUploadedScreenshots = (): AppThunk<Promise<void>> => async (dispatch)
   }
 };
 
+/** The server may have pinned it already, although its answer was lost. So this can be tried again and again. */
+const pin =
+  (local: LocalScreenshotRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(receivePinwall());
+    if (selectPinned(local)(getState())) return;
+    const { gameId, takenAt } = local;
+    const picture = await readPicture(local);
+    const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
+    dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
+  };
+
 /** Pins a screenshot of this device to the player's pinwall. */
 const uploadScreenshot =
   (screenshotId: string): AppThunk<Promise<void>> =>
@@ -40,13 +53,7 @@ const uploadScreenshot =
     if (!local || local.isUploading) return;
     dispatch(actions.uploadLocalScreenshotStarted({ screenshotId }));
     try {
-      // The server may have pinned it already, although its answer was lost.
-      await dispatch(receivePinwall());
-      if (selectPinned(local)(getState())) return;
-      const { gameId, takenAt } = local;
-      const picture = await readPicture(local);
-      const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
-      dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
+      await askUntilHeard(() => dispatch(pin(local)));
     } catch (error) {
       dispatch(explain(error, local));
     } finally {
