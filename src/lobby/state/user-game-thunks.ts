@@ -1,6 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiUserGame } from "#core/data/game-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectGameById } from "./game-state.ts";
@@ -8,12 +9,17 @@ import { selectUserGameById, UserGamesSlice } from "./user-games-state.ts";
 
 const { receive, pointsGained, highrollerLevelReached } = UserGamesSlice.actions;
 
+/** By game. An answer that the news of a new level has overtaken is asked for again. */
+const answers = new AnswerOrder();
+
 /** Without an answer the player's progress stays as it was known. */
 const fetchUserGame =
   (gameId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const takeAnswer = answers.ask(gameId);
     try {
       const userGame = mapApiUserGame((await ApiClient.fetchUserGame(gameId)).userGame);
+      if (!takeAnswer()) return await dispatch(fetchUserGame(gameId));
       dispatch(receive({ userGame, currentlyPlayingGameId: selectGamePlayGameId(getState()) }));
     } catch {}
   };
@@ -22,6 +28,7 @@ const fetchUserGame =
 const receiveHighrollerLevelReached =
   (reached: { gameId: number; highrollerLevel: number }): AppThunk =>
   (dispatch, getState) => {
+    answers.hear(reached.gameId);
     dispatch(highrollerLevelReached(reached));
     if (selectGamePlayGameId(getState()) !== reached.gameId) return;
     dispatch(UiActions.showPopup("highlight-game-highroller-levelup"));

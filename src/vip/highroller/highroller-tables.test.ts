@@ -4,6 +4,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { openHouse } from "#game/session/house-fixture.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
+import { selectUserGameById } from "#lobby/state/user-games-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import type { Disturbance } from "#server/control.ts";
@@ -165,6 +166,17 @@ it("leads to a level that was reached by playing while the realtime line was los
   dispatch(UiActions.hidePopup("highlight-game-highroller-levelup"));
   await dispatch(UserGameThunks.catchUpWithHighrollerLevel());
   expect(open()).not.toContain("highlight-game-highroller-levelup");
+});
+
+it("keeps a level that was reached while an older answer was on its way", async () => {
+  player.games.set(4, { gameId: 4, highrollerLevel: 1, result: 0 });
+  server.control.disturb("games/4/user_game", { delayMs: 50, afterwards: true, times: 1 });
+  const answer = dispatch(UserGameThunks.fetchUserGame(4));
+  await new Promise((resolve) => setTimeout(resolve, 25));
+  player.games.set(4, { gameId: 4, highrollerLevel: 2, result: 0 });
+  dispatch(UserGameThunks.receiveHighrollerLevelReached({ gameId: 4, highrollerLevel: 2 }));
+  await answer;
+  expect(selectUserGameById(4)(getState())?.highrollerLevel).toBe(2);
 });
 
 it("keeps a level that isn't unlocked closed, also on the server", async () => {
