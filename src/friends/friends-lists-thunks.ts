@@ -1,6 +1,7 @@
 /** What the server knows of the player's friends, and when it is asked again. */
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { doOverlaysContainFriends } from "#overlays/ui-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
@@ -22,27 +23,42 @@ const fetchProfiles =
   (dispatch) =>
     Promise.all(userIds.map((userId) => dispatch(UserProfileThunks.loadUserProfile(userId))));
 
+const friendsAnswers = new AnswerOrder();
+const requestsAnswers = new AnswerOrder();
+const countAnswers = new AnswerOrder();
+
+/** The player has changed them. What was asked for before is out of date, and asked for again. */
+export const hearOfFriends = () => friendsAnswers.hear();
+export const hearOfRequests = () => {
+  requestsAnswers.hear();
+  countAnswers.hear();
+};
+
 /** Loads the friends when something has changed among them. The known ones do until that works. */
 export const fetchFriends =
   (force = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!force && !getState().get("friends").get("shouldFetch").friends) return;
+    const takeAnswer = friendsAnswers.ask();
     try {
       const friends = (await ApiClient.fetchFriends()).friends.map(mapApiFriend);
       await dispatch(fetchProfiles(friends.map(({ userId }) => userId)));
-      dispatch(friendsReceive({ friends }));
+      if (takeAnswer()) dispatch(friendsReceive({ friends }));
+      else await dispatch(fetchFriends());
     } catch {}
   };
 
 const fetchRequests = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().get("friends").get("shouldFetch").requests) return;
+  const takeAnswer = requestsAnswers.ask();
   const friendRequests = (await ApiClient.fetchFriendRequests()).friendRequests.map(mapApiFriendRequest);
   await dispatch(
     fetchProfiles(
       friendRequests.map(({ senderAsFriend, receiverId }) => senderAsFriend?.userId ?? receiverId),
     ),
   );
-  dispatch(friendRequestsReceive({ friendRequests }));
+  if (takeAnswer()) dispatch(friendRequestsReceive({ friendRequests }));
+  else await dispatch(fetchRequests());
 };
 
 /** Those known already do until the next time. */
@@ -50,8 +66,11 @@ export const fetchRequestsIfPossible = (): AppThunk<Promise<void>> => (dispatch)
   dispatch(fetchRequests()).catch(() => {});
 
 export const fetchFriendRequestsCount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const takeAnswer = countAnswers.ask();
   try {
-    dispatch(friendRequestsCountReceive(await ApiClient.fetchFriendRequestsCount()));
+    const count = await ApiClient.fetchFriendRequestsCount();
+    if (takeAnswer()) dispatch(friendRequestsCountReceive(count));
+    else await dispatch(fetchFriendRequestsCount());
   } catch {}
 };
 

@@ -28,6 +28,8 @@ import {
   fetchFriendRequestsCount,
   fetchFriendRequestsCountAndFriendsIfNeeded,
   fetchFriends,
+  hearOfFriends,
+  hearOfRequests,
 } from "./friends-lists-thunks.ts";
 import type { FriendRecord } from "./friends-records.ts";
 import { FriendsSelectors } from "./friends-selectors.ts";
@@ -39,6 +41,8 @@ const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =
     dispatch(friendRequestAcceptStart({ friendRequestId }));
     try {
       await ApiClient.acceptFriendRequest(friendRequestId);
+      hearOfFriends();
+      hearOfRequests();
       dispatch(friendRequestAcceptSuccess({ friendRequestId }));
     } catch (error) {
       const reason = isApiError(error) && error.serverInfo.type;
@@ -56,6 +60,7 @@ const declineFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> 
     dispatch(friendRequestDeclineStart({ friendRequestId }));
     try {
       await ApiClient.declineFriendRequest(friendRequestId);
+      hearOfRequests();
       dispatch(friendRequestDeclineSuccess({ friendRequestId }));
     } catch {
       dispatch(friendRequestDeclineError({ friendRequestId }));
@@ -68,6 +73,7 @@ const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   if (!friendRequestIds.length) return;
   try {
     await ApiClient.acknowledgeNewFriends(friendRequestIds);
+    hearOfRequests();
     dispatch(friendRequestsAcknowledgeSuccess({ friendRequestIds }));
   } catch {}
 };
@@ -98,6 +104,9 @@ const remove = (friendId: number): AppThunk<Promise<void>> =>
     dispatch(friendRemove({ friendId }));
     try {
       await ApiClient.removeFriend(friendId);
+      hearOfFriends();
+      // An answer may have brought the friend back meanwhile.
+      dispatch(friendRemove({ friendId }));
     } catch {
       dispatch(friendAddedNotice());
       await dispatch(fetchFriends());
