@@ -4,6 +4,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showConfirmDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { ScreenshotPlugin } from "./screenshot-plugin.ts";
+import { pinwallAnswers } from "./screenshot-thunks.ts";
 import { ScreenshotsSlice, selectLocalScreenshots } from "./screenshots-state.ts";
 
 /** Gives whether they go. It may have been a slip. */
@@ -50,6 +51,7 @@ const unpin =
   (screenshotIds: readonly string[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const answers = await Promise.allSettled(screenshotIds.map((id) => ApiClient.deleteScreenshot(id)));
+    pinwallAnswers.hear();
     const deletedIds = screenshotIds.filter((_, place) => answers[place]?.status === "fulfilled");
     dispatch(ScreenshotsSlice.actions.deleteUploadedScreenshots({ screenshotIds: deletedIds }));
     return deletedIds.length === screenshotIds.length || dispatch(tellOfFailure(screenshotIds));

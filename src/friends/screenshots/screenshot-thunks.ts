@@ -2,6 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { toDataUrl } from "#core/utils/data-url.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
@@ -16,9 +17,15 @@ import {
 
 const { actions } = ScreenshotsSlice;
 
+/** The player changes the pinwall, too, and the likes of a picture. */
+export const pinwallAnswers = new AnswerOrder();
+export const pictureAnswers = new AnswerOrder();
+
 /** What hangs on the player's pinwall, and how often it was viewed and liked. */
 const receivePinwall = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const takeAnswer = pinwallAnswers.ask();
   const { screenshots } = await ApiClient.fetchScreenshots();
+  if (!takeAnswer()) return;
   dispatch(actions.receiveUploadedScreenshots({ screenshots: screenshots.map(mapApiScreenshot) }));
 };
 
@@ -42,6 +49,7 @@ const pin =
     const { gameId, takenAt } = local;
     const picture = await readPicture(local);
     const { screenshot } = await ApiClient.uploadScreenshot({ gameId, takenAt, picture });
+    pinwallAnswers.hear();
     dispatch(actions.receiveUploadedScreenshot({ screenshot: mapApiScreenshot(screenshot) }));
   };
 
@@ -85,8 +93,10 @@ async function readPicture(screenshot: LocalScreenshotRecord) {
 const showScreenshotForConsumer =
   (screenshotId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const takeAnswer = pictureAnswers.ask(Number(screenshotId));
     try {
       const { screenshot, gameId } = await ApiClient.fetchScreenshot(screenshotId);
+      if (!takeAnswer()) return;
       if (!screenshot) {
         dispatch(UiActions.showPopup("screenshot-unavailable", { gameId }));
         return;
