@@ -51,8 +51,9 @@ export const fetchSuitableTeamsOnce = (): AppThunk => (dispatch, getState) => {
   if (!selectTeamsState(getState()).didFetchSuitables) dispatch(fetchSuitableTeams());
 };
 
-const teamAnswers = new AnswerOrder();
-const memberAnswers = new AnswerOrder();
+/** Both by team. Whoever changes it knows more than the answers that are on their way. */
+export const teamAnswers = new AnswerOrder();
+export const memberAnswers = new AnswerOrder();
 
 /** Gives whether the team has come. */
 export const fetchTeam =

@@ -6,7 +6,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { toTeamRecord } from "../fetch-teams-thunks.ts";
+import { teamAnswers, toTeamRecord } from "../fetch-teams-thunks.ts";
 import { handleTeamMemberError } from "../overview/members/team-member-thunks.ts";
 import type { TeamChoices } from "../team-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
@@ -18,6 +18,13 @@ const { teamReceive, teamVisibilityChosen, teamVisibilityUpdated } = TeamsSlice.
 
 const memberOf = (teamId: number, state: RootState) => ({ teamId, userId: selectCurrentUserId(state) ?? 0 });
 
+/** What was asked for before doesn't know of the change. */
+async function updateTeam(teamId: number, changes: Parameters<typeof ApiClient.updateTeam>[1]) {
+  const answer = await ApiClient.updateTeam(teamId, changes);
+  teamAnswers.hear(teamId);
+  return answer;
+}
+
 /** Gives whether the server has taken it. */
 export const editTeam =
   (choices: TeamChoices): AppThunk<Promise<boolean>> =>
@@ -26,7 +33,7 @@ export const editTeam =
     if (!teamId) return false;
     dispatch(teamUpdateStart());
     try {
-      const { team } = await ApiClient.updateTeam(teamId, choices);
+      const { team } = await updateTeam(teamId, choices);
       dispatch(teamUpdateSuccess({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch (error) {
@@ -63,7 +70,8 @@ export const setVisibilityOnServer =
       return;
     }
     try {
-      await ApiClient.updateTeam(teamId, { isPublic });
+      const { team } = await updateTeam(teamId, { isPublic });
+      dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
       // The player may have chosen anew meanwhile.
       if (choice() === isPublic) dispatch(teamVisibilityUpdated({ teamId, isPublic }));
     } catch (error) {
@@ -81,7 +89,7 @@ export const updateTeamDescription =
     const teamId = selectCurrentUserTeamId(getState());
     if (!teamId) return false;
     try {
-      const { team } = await ApiClient.updateTeam(teamId, { description });
+      const { team } = await updateTeam(teamId, { description });
       dispatch(teamReceive({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch {

@@ -98,7 +98,9 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
         known && isBehind(PHASES, teamMission.state, known.state) ? known.state : teamMission.state;
       // While the answer was on its way, somebody may have won more.
       const collectedAmount = Math.max(known?.collectedAmount ?? 0, teamMission.collectedAmount);
-      state.entities.set(teamMission.id, { ...teamMission, state: phase, collectedAmount });
+      // A team is summoned once for each mission.
+      const summoned = known?.summoned || teamMission.summoned;
+      state.entities.set(teamMission.id, { ...teamMission, state: phase, collectedAmount, summoned });
       if (isCurrent) state.isCurrentLost = false;
     })
     .addCase(teamMissionActions.currentLost, (state) => {

@@ -5,7 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { fetchMembers } from "../../fetch-teams-thunks.ts";
+import { fetchMembers, memberAnswers } from "../../fetch-teams-thunks.ts";
 import { handleUserKick } from "../../team-closing-thunks.ts";
 import {
   kickMemberCoolDownError,
@@ -67,6 +67,7 @@ const changeMember =
     dispatch(start(member));
     try {
       await request(userId);
+      memberAnswers.hear(teamId);
       dispatch(succeed(member));
     } catch (error) {
       const { type, secondsRemaining = 0 } = isApiError(error) ? error.serverInfo : {};
