@@ -1,0 +1,58 @@
+/** Whatever the player changes stays so, also when answers to earlier questions and changes come later. */
+import { expect, it, vi } from "vitest";
+import { LoginFlow } from "#accounts/connect/login-flow.ts";
+import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { updateTeamDescription } from "#teams/create/edit-team-thunks.ts";
+import { changesAmongPlayers, openTeam, showFace, showVipStatus } from "./changes-among-players-fixture.ts";
+import { ownChanges, wantMails, wantMessages } from "./own-changes-fixture.ts";
+import { type Change, enter, server } from "./player-fixture.ts";
+
+vi.mock("#core/time/wait.ts", () => ({
+  wait: () => new Promise((resolve) => setTimeout(resolve, 1)),
+}));
+
+const changes = { ...changesAmongPlayers, ...ownChanges };
+
+it.each(Object.entries(changes))("minds no older answer when the player %s", async (_, change) => {
+  const { player, dispatch, shown, look, lookAnew, askBeforehand } = await enter(change);
+  await look();
+  await askBeforehand();
+  await dispatch(change.act(player));
+  await server.settle();
+  expect(shown()).toEqual(await lookAnew());
+});
+
+/** What the player says first, and last. */
+const lastWords: Record<string, AppThunk<Promise<unknown>>[]> = {
+  "shows another face": [showFace(0), showFace(1), showFace(2)],
+  "takes another name": ["Owl", "Lark"].map(LoginFlow.updateName),
+  "hides the VIP status": [showVipStatus(false), showVipStatus(true)],
+  "describes the team": ["Owls", "Larks"].map(updateTeamDescription),
+  "closes the team": [openTeam(false), openTeam(true)],
+  "agrees to news": [ConsentThunks.acceptMarketing("preferences"), ConsentThunks.revokeMarketing()],
+  "wants messages": [wantMessages(true), wantMessages(false)],
+  "wants mails": [wantMails(true), wantMails(false)],
+};
+
+it.each(Object.entries(lastWords))(
+  "keeps the last word of a player who %s more than once",
+  async (what, acts) => {
+    const change = changes[what] as Change;
+    for (const how of [
+      { delayMs: 100, afterwards: true },
+      { cut: true, afterwards: true },
+      { cut: true },
+    ] as const) {
+      const { dispatch, shown, lookAnew } = await enter(change);
+      server.control.disturb(change.request, { ...how, times: 1 });
+      await Promise.all(acts.map((act) => dispatch(act)));
+      await server.settle();
+      const after = shown();
+      expect(after).toEqual(await lookAnew());
+      // It was the last one that has stayed.
+      for (const act of acts.slice(-1)) await dispatch(act);
+      expect(shown()).toEqual(after);
+    }
+  },
+);

@@ -1,0 +1,35 @@
+/** Whatever the player changes: however the answer fails, the app ends where the server is, and tells of no failure. */
+import { expect, it, vi } from "vitest";
+import type { Disturbance } from "#server/control.ts";
+import { changesAmongPlayers } from "./changes-among-players-fixture.ts";
+import { ownChanges } from "./own-changes-fixture.ts";
+import { enter, server } from "./player-fixture.ts";
+
+vi.mock("#core/time/wait.ts", () => ({
+  wait: () => new Promise((resolve) => setTimeout(resolve, 1)),
+}));
+
+const PAGE = "<!doctype html><title>Welcome to our hotel</title>";
+const failures: Record<string, Disturbance> = {
+  "is lost": { cut: true },
+  "breaks off": { answer: { text: "" } },
+  "is a web page": { answer: { text: PAGE } },
+  "tells nothing": { answer: { text: "{}" } },
+  "is a gateway’s": { answer: { status: 502, text: PAGE } },
+};
+
+it.each(
+  Object.entries({ ...changesAmongPlayers, ...ownChanges }).flatMap(([what, change]) =>
+    Object.entries(failures).map(([failure, how]) => ({ what, failure, how, ...change })),
+  ),
+)("ends where the server is when the player $what and the answer $failure", async (change) => {
+  const { player, dispatch, shown, look, lookAnew, errors } = await enter(change);
+  const before = await look();
+  server.control.disturb(change.request, { ...change.how, afterwards: true, times: 1 });
+  await dispatch(change.act(player));
+  await server.settle();
+  const after = shown();
+  expect(after).not.toEqual(before);
+  expect(errors()).toEqual([]);
+  expect(after).toEqual(await lookAnew());
+});
