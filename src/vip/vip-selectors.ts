@@ -27,6 +27,10 @@ const isVip = (state: RootState) => {
   return lowestLevel !== undefined && lowestLevel.key !== selectCurrentStatus(state);
 };
 
+/** Until then a VIP looks like anybody else. */
+const isStatusKnown = (state: RootState) =>
+  !selectLevels(state).isEmpty() && state.get("vip").get("status") !== undefined;
+
 const isInLastLevel = (state: RootState) => {
   const level = selectCurrentLevel(state);
   return level !== undefined && level === selectSortedLevels(state).last();
@@ -111,6 +115,7 @@ export const VipSelectors = {
   selectCurrentLevel,
   nextLevel,
   isVip,
+  isStatusKnown,
   isInFirstLevel,
   isInLastLevel,
   previousStatus,

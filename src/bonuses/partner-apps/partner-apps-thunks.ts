@@ -6,6 +6,7 @@ import { UrlOpener } from "#device/url-opener.ts";
 import { doOverlaysContainPartnerApps } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
 import { PartnerAppsSlice } from "./partner-apps-state.ts";
 import { takeNewlyLinked } from "./partner-apps-storage.ts";
 
@@ -25,8 +26,12 @@ export const fetchPartnerApps = (): AppThunk<Promise<void>> => async (dispatch, 
 export const choosePartnerApp =
   (partnerApp: PartnerAppRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (partnerApp.userLinked || !VipSelectors.isVip(getState())) await dispatch(openPartnerApp(partnerApp));
-    else dispatch(UiActions.showPopup("vip-share-confirm", { partnerApp }));
+    if (partnerApp.userLinked) return dispatch(openPartnerApp(partnerApp));
+    if (!VipSelectors.isStatusKnown(getState())) await dispatch(VipThunks.fetchLevelsAndStatus());
+    if (!VipSelectors.isStatusKnown(getState())) dispatch(UiActions.showPopup("unexpected-error"));
+    else if (VipSelectors.isVip(getState()))
+      dispatch(UiActions.showPopup("vip-share-confirm", { partnerApp }));
+    else await dispatch(openPartnerApp(partnerApp));
   };
 
 /** Leads to the app, or to where it can be installed. Both ways end in the link between the two accounts. */

@@ -5,10 +5,12 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { persistenceMiddleware } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { VipStatusKey } from "#core/data/player-records.ts";
 import { wait } from "#core/time/wait.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { AppList } from "./app-list.tsx";
 
 let watch: IntersectionObserverCallback | undefined;
@@ -27,6 +29,21 @@ vi.useFakeTimers();
 const appsOf = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: index, name: `App ${index}`, externalId: `M${index}` }));
 
+const levelOf = (key: VipStatusKey, priority: number): VipLevelRecord => ({
+  key,
+  priority,
+  points: 10,
+  freeGames: false,
+  cashBackPercent: 0,
+  timedBonusIntervalMinutes: 60,
+  timedBonusMaxFriends: 5,
+});
+const statusOf = (vipLevelKey: VipStatusKey) => ({
+  status: { vipLevelKey, points: 0, nextBonusCredits: 0 },
+});
+const fetchLevels = vi.spyOn(ApiClient, "fetchVipLevels");
+const fetchStatus = vi.spyOn(ApiClient, "fetchVipStatus");
+
 let store: ReturnType<typeof createAppStore>;
 let page: HTMLElement;
 
@@ -34,6 +51,8 @@ beforeEach(() => {
   document.body.replaceChildren();
   localStorage.clear();
   watch = undefined;
+  fetchLevels.mockResolvedValue({ levels: [levelOf("none", 0), levelOf("gold", 1)] });
+  fetchStatus.mockResolvedValue(statusOf("none"));
   store = createAppStore([persistenceMiddleware]);
 });
 
@@ -61,6 +80,18 @@ const tapApp = () => {
   tap("[class*=item] > [role=button]");
   return act(() => vi.advanceTimersByTimeAsync(100));
 };
+
+it("shares no VIP status before the player is asked, though it comes only with the tap", async () => {
+  const fetchLink = vi.spyOn(ApiClient, "fetchPartnerAppLink");
+  fetchLevels.mockRejectedValueOnce(new Error());
+  fetchStatus.mockResolvedValue(statusOf("gold"));
+  open(1);
+  for (const popup of ["unexpected-error", "vip-share-confirm"]) {
+    await tapApp();
+    expect(popupTypesAsList(store.getState())).toContain(popup);
+  }
+  expect(fetchLink).not.toHaveBeenCalled();
+});
 
 it("leads to an app once, however often it is tapped, and remembers it", async () => {
   const openPage = vi.spyOn(window, "open").mockReturnValue(null);
