@@ -59,7 +59,13 @@ const winPoints = (player: Player) => {
 const tables: Subject = { shows: selectUserHighrollerBundles };
 const specialTourId = slotTours.find(({ ticketCost }) => ticketCost)?.id ?? 0;
 const tours: Subject = { shows: (state) => selectCurrentTour(state)?.id };
-const vouchers: Subject = { shows: (state) => [...selectVouchersById(state).keys()] };
+const vouchers: Subject = {
+  shows: (state) => [...selectVouchersById(state).values()].map((voucher) => [voucher.id, voucher.state]),
+};
+const followInvitation = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const [voucher] = selectVouchersById(getState()).values();
+  return dispatch(InAppSurveys.acceptInvitation({ survey: { id: 1, surveyUrl: "" }, voucher }));
+};
 /** Those that wait for the player, and what they are worth. */
 const bonuses: Subject = {
   shows: (state) =>
@@ -142,6 +148,18 @@ export const ownChanges: Record<string, Change> = {
     request: "/bonus",
     of: bonuses,
     act: () => BonusClaims.startBonusRecipe(1, 0),
+  },
+  "follows the invitation to a survey": {
+    request: "/seen",
+    of: vouchers,
+    given: (player) => giveVoucher(player, "InAppSurvey", 1),
+    act: followInvitation,
+  },
+  "begins a survey": {
+    request: "/start",
+    of: vouchers,
+    given: (player) => giveVoucher(player, "InAppSurvey", 1),
+    act: followInvitation,
   },
   "answers a survey": {
     request: "/finish",
