@@ -28,9 +28,9 @@ const refreshIfSeen = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchFriends());
 };
 
-/** Somebody may have asked or accepted meanwhile. That there are other friends the timed bonus tells. */
+/** Somebody may have asked or accepted meanwhile. */
 export const catchUp = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(friendRequestCreatedNotice());
+  dispatch(friendAddedNotice());
   dispatch(refreshIfSeen());
   await dispatch(fetchFriendRequestsCount());
 };
