@@ -49,7 +49,7 @@ import { type Change, type Subject, server } from "./player-fixture.ts";
 
 const { world } = server;
 
-const friends: Subject = {
+export const friends: Subject = {
   look: () => (dispatch) => {
     // Without news they aren't asked for again.
     dispatch(friendAddedNotice());
@@ -64,13 +64,13 @@ const friends: Subject = {
   ],
 };
 
-const ownTeam: Subject = {
+export const ownTeam: Subject = {
   shows(state) {
     const { id, name, isPublic, description } = TeamSelectors.current(state) ?? {};
     return [selectCurrentUserTeamId(state), id, name, isPublic, description];
   },
 };
-const members: Subject = {
+export const members: Subject = {
   look: (player) => fetchMembers(player.user.teamId ?? 0),
   shows: (state, player) =>
     [...(selectMembersForTeam(player.user.teamId ?? 0)(state)?.values() ?? [])].map(
@@ -78,7 +78,7 @@ const members: Subject = {
     ),
 };
 /** The player's own team, with somebody else in it. */
-const foundTeam = (player: Player) => {
+export const foundTeam = (player: Player) => {
   const team = world.teams.found(`Owls ${player.user.id}`, "owl", true, player);
   world.teams.add(team, world.players.add("en"));
 };
@@ -87,7 +87,7 @@ const letHelp = ({ user }: Player) => {
   const team = world.teams.of(user.id);
   if (team) world.teams.add(team, world.players.add("en"), "coadmin");
 };
-const joinTeamOfOthers = (player: Player) => world.teams.add(otherTeam(), player);
+export const joinTeamOfOthers = (player: Player) => world.teams.add(otherTeam(), player);
 const otherTeam = () =>
   world.teams.found(`Larks ${world.teams.all().length}`, "owl", true, world.players.add("en"));
 

@@ -58,8 +58,8 @@ const winPoints = (player: Player) => {
 
 const tables: Subject = { shows: selectUserHighrollerBundles };
 const specialTourId = slotTours.find(({ ticketCost }) => ticketCost)?.id ?? 0;
-const tours: Subject = { shows: (state) => selectCurrentTour(state)?.id };
-const vouchers: Subject = {
+export const tours: Subject = { shows: (state) => selectCurrentTour(state)?.id };
+export const vouchers: Subject = {
   shows: (state) => [...selectVouchersById(state).values()].map((voucher) => [voucher.id, voucher.state]),
 };
 const followInvitation = (): AppThunk<Promise<void>> => (dispatch, getState) => {
@@ -67,7 +67,7 @@ const followInvitation = (): AppThunk<Promise<void>> => (dispatch, getState) => 
   return dispatch(InAppSurveys.acceptInvitation({ survey: { id: 1, surveyUrl: "" }, voucher }));
 };
 /** Those that wait for the player, and what they are worth. */
-const bonuses: Subject = {
+export const bonuses: Subject = {
   shows: (state) =>
     [...selectBonusEntities(state).values()]
       .filter(({ claimState }) => claimState === "CLAIMABLE")
