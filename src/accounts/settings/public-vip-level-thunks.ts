@@ -25,6 +25,8 @@ export const updatePublicVipLevelOnServer =
     try {
       await ApiClient.updatePublicVipLevel(publicVipLevel);
     } catch {
+      const before = { publicVipLevelBeforeUpdate };
+      if (NamedTimers.leaveToNewer("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", before)) return;
       dispatch(currentUserProfileUpdateSuccess({ publicVipLevel: publicVipLevelBeforeUpdate }));
       dispatch(UiActions.showPopup("unexpected-error"));
     }

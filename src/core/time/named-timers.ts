@@ -18,6 +18,7 @@ type TimerName = keyof TimerParams;
 const LONGEST_DELAY_MS = 2 ** 31 - 1;
 
 interface PendingTimer {
+  delayMs: number;
   handle: ReturnType<typeof setTimeout>;
   fire: () => void;
   restart: () => void;
@@ -40,7 +41,7 @@ function scheduleTimer<Name extends TimerName>(name: Name, delayMs: number, ...p
     fired.emit(name, ...params);
   };
   const restart = () => scheduleTimer(name, delayMs, ...params);
-  pending.set(name, { handle: setTimeout(fire, delayMs), fire, restart });
+  pending.set(name, { delayMs, handle: setTimeout(fire, delayMs), fire, restart });
 }
 
 export const NamedTimers = {
@@ -50,6 +51,15 @@ export const NamedTimers = {
     bursts.add(name);
     if (pending.has(name)) pending.get(name)?.restart();
     else scheduleTimer(name, delayMs, ...params);
+  },
+  /**
+   * For a change that has failed. Gives whether a newer one of its kind waits: that tells the server all, and only when it
+   * fails, too, everything is as it was before the first.
+   */
+  leaveToNewer<Name extends TimerName>(name: Name, ...params: TimerParams[Name]) {
+    const newer = pending.get(name);
+    if (newer) scheduleTimer(name, newer.delayMs, ...params);
+    return newer !== undefined;
   },
   /** The player leaves, and may not come back: no more changes are waited for. */
   endBursts() {

@@ -74,6 +74,7 @@ const updateOnServer =
       await ApiClient.setProfileNotifications(profileId, channels);
       hearOfProfile();
     } catch {
+      if (NamedTimers.leaveToNewer("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", before)) return;
       dispatch(notificationsEmailUpdateOnServerError({ channels: [...before] }));
       dispatch(UiActions.showPopup("unexpected-error"));
     }

@@ -85,3 +85,20 @@ it("keeps a change, and sends it, when an answer comes that knows nothing of it 
   await late;
   expect(channels()).toEqual(["marketing"]);
 });
+
+it("keeps a newer choice when the save before it fails, and goes back to the server's state when both do", async () => {
+  const failLate = () => wait(1000).then(() => Promise.reject(new ApiError("", 0)));
+  const chooseTwice = async () => {
+    dispatch(profilesReceive({ profiles: { email: { ...email, notificationChannels: [] } } }));
+    toggle("marketing");
+    await vi.advanceTimersByTimeAsync(3500);
+    toggle("community");
+    await vi.advanceTimersByTimeAsync(6000);
+    return channels();
+  };
+  send.mockReset().mockImplementationOnce(failLate).mockResolvedValue(undefined);
+  expect(await chooseTwice()).toEqual(["marketing", "community"]);
+  expect(send).toHaveBeenLastCalledWith(7, ["marketing", "community"]);
+  send.mockReset().mockImplementation(failLate);
+  expect(await chooseTwice()).toEqual([]);
+});

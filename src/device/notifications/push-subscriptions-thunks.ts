@@ -57,6 +57,7 @@ const updateOnServer =
     try {
       await dispatch(tellServer(before));
     } catch {
+      if (NamedTimers.leaveToNewer("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", before)) return;
       dispatch(notificationsPushUpdateOnServerError({ channels: before }));
       dispatch(Reminders.update());
       dispatch(UiActions.showPopup("unexpected-error"));

@@ -75,6 +75,7 @@ export const setVisibilityOnServer =
       // The player may have chosen anew meanwhile.
       if (choice() === isPublic) dispatch(teamVisibilityUpdated({ teamId, isPublic }));
     } catch (error) {
+      if (NamedTimers.leaveToNewer("TEAM_VISIBILITY_UPDATE_ON_SERVER", { teamId, isPublicBefore })) return;
       dispatch(stayAsBefore);
       // The choice has gone back before the player's eyes. Some reasons are told already.
       const isToldWhy = dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
