@@ -53,7 +53,7 @@ it("replaces the player with each login, but not what the login doesn't speak of
     authenticationToken: "token",
     device: {},
     userDevice: { notificationChannels: [] },
-    toldAt: expect.any(Number),
+    toldAt: { credits: expect.any(Number), tickets: expect.any(Number) },
   });
 });
 
@@ -74,6 +74,16 @@ it("shows the balance that the server has told last, in whichever order its answ
     balanceAfter(currentUserCreditUpdate({ credits: 900 }), slotTourStarted({ user: answer(8, now - 1) })),
   ).toBe(900);
   expect(balanceAfter(later, currentUserReceive({ ...login, toldAt: now }))).toBe(300);
+});
+
+it("takes the tickets of an answer that was on its way when the server pushed the credits alone", () => {
+  const balances = { credits: 700, tickets: 11 };
+  noteTime({ balances }, Date.now() - 1);
+  const actions = [currentUserCreditUpdate({ credits: 900 }), slotTourStarted({ user: balances })];
+  expect(selectCurrentUser(actions.reduce<typeof loggedIn>(rootReducer, loggedIn))).toMatchObject({
+    credits: 900,
+    tickets: 11,
+  });
 });
 
 it("knows a blocked player's support id without a login", () => {

@@ -2,7 +2,7 @@ import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import { bonusBalancesReceive, bonusClaimSuccess, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-actions.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
-import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
+import type { DeviceRecord, UserBalances, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { pluck } from "#core/utils/app-utils.ts";
@@ -38,15 +38,19 @@ export interface CurrentUserState {
   /** This installation, as the server knows it. */
   device: Partial<DeviceRecord>;
   userDevice: UserDeviceRecord;
-  /** When the server has told the balance. An answer that was given before has nothing to say of it. */
-  toldAt: number;
+  /** When the server has told each balance. An answer that was given before has nothing to say of it. */
+  toldAt: Record<Balance, number>;
 }
+
+/** They have a time each, for what the server pushes tells of the credits alone. */
+const BALANCES = ["credits", "tickets"] as const;
+type Balance = (typeof BALANCES)[number];
 
 const initialState: CurrentUserState = {
   user: { levelId: 0, credits: 0, tickets: 0 },
   device: {},
   userDevice: {},
-  toldAt: 0,
+  toldAt: { credits: 0, tickets: 0 },
 };
 
 export const selectCurrentUser = (state: RootState) => state.get("currentUser").user;
@@ -71,17 +75,26 @@ function leaveTeam(user: CurrentUser) {
   user.lastMissionId = undefined;
 }
 
+function takeBalances({ user, toldAt }: CurrentUserState, told: UserBalances, time: number) {
+  for (const balance of BALANCES) {
+    const amount = told[balance];
+    if (amount === undefined || time < toldAt[balance]) continue;
+    user[balance] = amount;
+    toldAt[balance] = time;
+  }
+}
+
 export const currentUserReducer = createReducer(initialState, (builder) => {
   builder
     // The push channels of the user's device live with the notifications.
-    .addCase(currentUserReceive, (state, { payload: { toldAt = state.toldAt, ...payload } }) => ({
-      ...state,
-      ...payload,
-      user: { ...payload.user, ...(toldAt < state.toldAt && pluck(state.user, ["credits", "tickets"])) },
-      toldAt: Math.max(toldAt, state.toldAt),
-      device: payload.device ?? {},
-      userDevice: { ...payload.userDevice, notificationChannels: [] },
-    }))
+    .addCase(currentUserReceive, (state, { payload: { toldAt, ...payload } }) => {
+      Object.assign(state, payload, {
+        user: { ...payload.user, ...pluck(state.user, BALANCES) },
+        device: payload.device ?? {},
+        userDevice: { ...payload.userDevice, notificationChannels: [] },
+      });
+      takeBalances(state, payload.user, toldAt ?? Math.max(...Object.values(state.toldAt)));
+    })
     .addCase(currentUserDeviceReceive, (state, { payload }) => {
       state.device = payload.device;
     })
@@ -91,7 +104,7 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
 
     .addCase(currentUserCreditUpdate, (state, { payload }) => {
       state.user.credits = payload.credits;
-      state.toldAt = Math.max(state.toldAt, payload.toldAt);
+      state.toldAt.credits = Math.max(state.toldAt.credits, payload.toldAt);
     })
     .addCase(currentUserCurrencyUpdate, ({ user }, { payload }) => {
       user.currency = payload.currency;
@@ -124,13 +137,7 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       if (payload.isCurrent) user.lastMissionId = payload.teamMission.id;
     })
 
-    .addMatcher(changesBalance, (state, { payload }) => {
-      if (payload.toldAt < state.toldAt) return;
-      state.toldAt = payload.toldAt;
-      const { user } = state;
-      user.tickets = payload.user.tickets ?? user.tickets;
-      user.credits = payload.user.credits ?? user.credits;
-    })
+    .addMatcher(changesBalance, (state, { payload }) => takeBalances(state, payload.user, payload.toldAt))
     .addMatcher(isAnyOf(teamChangeSuccess, teamCreateSuccess), ({ user }, { payload }) => {
       user.teamId = payload.team.id;
       user.lastMissionId = undefined;
