@@ -2,7 +2,9 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { askUntilHeard } from "#core/api/send-until-heard.ts";
+import { getServerDate } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { readServerTime } from "#core/time/server-dates.ts";
 import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import {
@@ -30,12 +32,12 @@ export const claim =
     const bonus = selectBonusEntities(getState()).get(bonusId);
     if (bonus?.claimState !== "CLAIMABLE") return false;
     dispatch(bonusClaimStart({ bonusId }));
-    let mayBePaid = bonus.hasClaimFailed ?? false;
+    let mayBePaidSince = bonus.hasClaimFailed ? 0 : getServerDate();
     const noteDoubt = () => {
-      mayBePaid = true;
+      mayBePaidSince = 0;
     };
     const answer = await askUntilHeard(() => ApiClient.claimBonus(bonusId), noteDoubt).catch((error) =>
-      dispatch(explain(bonus, error, mayBePaid)),
+      dispatch(explain(bonus, error, mayBePaidSince)),
     );
     if (!answer) return false;
 
@@ -46,9 +48,12 @@ export const claim =
     return true;
   };
 
-/** Tells the player why there is no bonus, unless there is one: what an earlier try has brought unnoticed. */
+/**
+ * Tells the player why there is no bonus, unless there is one: what an earlier try has brought unnoticed. Browsers, too,
+ * send a request once more when its line breaks, and tell nobody: then it was claimed since it was asked for.
+ */
 const explain =
-  (bonus: BonusRecord, error: unknown, mayBePaid: boolean): AppThunk<ClaimAnswer | undefined> =>
+  (bonus: BonusRecord, error: unknown, mayBePaidSince: number): AppThunk<ClaimAnswer | undefined> =>
   (dispatch) => {
     const refusal = isApiError(error) ? error.serverInfo : {};
     if (refusal.type !== "already_claimed") {
@@ -60,7 +65,7 @@ const explain =
     }
     const user = refusal.balances ?? {};
     // There may be another one in its place by now.
-    if (mayBePaid) {
+    if (readServerTime(refusal.bonus?.claimedAt ?? 0) >= mayBePaidSince) {
       dispatch(reconfigureTimedBonus({ shouldShowLoader: true }));
       return { user };
     }

@@ -106,6 +106,12 @@ async function bring(type: BonusType) {
   return id;
 }
 
+/** With another device, a while ago. */
+function claimElsewhere(id: number) {
+  server.world.bonuses.claim(player, id);
+  Object.assign(player.bonuses.claimed.at(-1) ?? {}, { claimedAt: "2026-05-04T10:00:00Z" });
+}
+
 const claim = (id: number) => store.dispatch(BonusClaims.claimById(id));
 
 /** How it stands here, and whether the player's credits and tickets are what the server says. */
@@ -149,17 +155,23 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
       expect(isOpen("bonus-already-claimed")).toBe(false);
     });
 
-    it("is the player's without a word when only the server's answer was lost", async () => {
-      const id = await bring(type);
-      const claimAtServer = ApiClient.claimBonus;
-      vi.spyOn(ApiClient, "claimBonus").mockImplementationOnce(async (bonusId) => {
-        await claimAtServer(bonusId);
-        throw new ApiError("", 0);
-      });
-      await claim(id);
-      expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
-      expect(isOpen("bonus-claim-error") || isOpen("bonus-already-claimed")).toBe(false);
-    });
+    it.each([
+      ["the app", () => Promise.reject(new ApiError("", 0))],
+      ["the browser", (bonusId: number) => ApiClient.claimBonus(bonusId)],
+    ])(
+      "is the player's without a word when only the server's answer was lost, and %s has asked again",
+      async (_, goOn) => {
+        const id = await bring(type);
+        const claimAtServer = ApiClient.claimBonus;
+        vi.spyOn(ApiClient, "claimBonus").mockImplementationOnce(async (bonusId) => {
+          await claimAtServer(bonusId);
+          return goOn(bonusId);
+        });
+        await claim(id);
+        expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
+        expect(isOpen("bonus-claim-error") || isOpen("bonus-already-claimed")).toBe(false);
+      },
+    );
 
     it("is not the player's when the server refuses it, unless that lists it again", async () => {
       const id = await bring(type);
@@ -180,7 +192,7 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
 
     it("is gone when it was claimed elsewhere", async () => {
       const id = await bring(type);
-      server.world.bonuses.claim(player, id);
+      claimElsewhere(id);
       await claim(id);
       expect(outcomeOf(id)).toEqual({ state: "CLAIMED", isBalanceTrue: true });
       const hasTold = isOpen("bonus-already-claimed") || isOpen("recipe-bonus-already-claimed");
