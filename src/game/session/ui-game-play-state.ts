@@ -73,6 +73,12 @@ export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
   );
   on(overlayHide, (ui, { type, data }) => {
     if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
+    // Whoever has been at the bonus of a goal knows that the team has reached it.
+    if (type === "team-mission-bonus") {
+      return ui.update("ingameNotificationsQueue", (queue) =>
+        queue.filterNot((news) => news.type === "TEAM_MISSION_GOAL_REACHED"),
+      );
+    }
     return OVERLAYS_LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
   });
   /** News that waits for its turn tells of the bonus as it is by then, or not at all. */

@@ -31,7 +31,7 @@ export const fetchContributorsOf =
 /** By mission and goal. The screens that show a ranking ask for it as well, lest it stay away when an answer was lost. */
 const rankings = new OpenQuestions<string>();
 
-const fetchCurrentContributors =
+export const fetchCurrentContributors =
   (missionId: number): AppThunk<Promise<void>> =>
   (dispatch) =>
     rankings.ask(`${missionId}`, () => dispatch(askForCurrentContributors(missionId)));

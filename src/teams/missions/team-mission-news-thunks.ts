@@ -14,7 +14,7 @@ import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { fetchCurrent } from "../fetch-teams-thunks.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
-import { TeamMissionSelectors } from "./team-mission-selectors.ts";
+import { isCurrentMission, TeamMissionSelectors } from "./team-mission-selectors.ts";
 import { TeamMissionOperations } from "./team-mission-thunks.ts";
 
 /** So many times the team's usual highest bet make a win that everybody hears of. */
@@ -53,8 +53,12 @@ const tellOfGoal = (missionId: number, goalKey: MissionGoalKey) =>
 
 export const notifyMissionGoalReached =
   (missionId: number, goalKey: MissionGoalKey): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(teamMissionActions.goalReached({ missionId, goalKey }));
+    // The places are worth something else for the next goal.
+    if (isCurrentMission(missionId, getState())) {
+      dispatch(TeamMissionOperations.fetchCurrentContributors(missionId));
+    }
     dispatch(tellOfGoal(missionId, goalKey));
   };
 

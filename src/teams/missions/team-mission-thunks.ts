@@ -11,6 +11,7 @@ import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import {
   awaitContributors,
   fetchContributorsOf,
+  fetchCurrentContributors,
   fetchMissionContributorsByGoal,
   meetContributor,
 } from "./mission-contributors-thunks.ts";
@@ -124,6 +125,7 @@ export const TeamMissionOperations = {
   notifyMissionStarted,
   meetContributor,
   awaitContributors,
+  fetchCurrentContributors,
   fetchMissionContributorsByGoal,
   summonTeamMembers,
 };

@@ -86,6 +86,17 @@ it("moves the bar and the ranking with each win, and asks only for who is new in
   expect(select(TeamMissionSelectors.currentGoalStage)).toBe("secondGoal");
 });
 
+it("asks what the places are worth for the next goal", async () => {
+  const { select } = play();
+  const ranking = rankingOf([2, 60], [1, 40]).map((each) => ({ ...each, missionPoints: 180 }));
+  api.contributors.mockResolvedValue({ missionContributors: ranking });
+  const payload = { mission_id: MISSION_ID, goal_key: "second_goal" };
+  handleRealtimeMessage({ event: "team_mission_goal_reached", payload });
+  await vi.waitFor(() =>
+    expect(select(TeamMissionSelectors.currentContributors)?.[0]).toMatchObject({ missionPoints: 180 }),
+  );
+});
+
 it("puts a ranking in its order, in which the server needn't tell it", async () => {
   const { store, select } = play();
   api.contributorsByGoal.mockResolvedValue({ missionContributors: rankingOf([2, 60], [1, 40]).reverse() });

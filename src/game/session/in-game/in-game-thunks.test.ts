@@ -198,10 +198,10 @@ it("tells of a mission's goal also when the mission can't be fetched", async () 
   await dispatch(
     InGameThunks.addIngameNotification({ type: "HIGHEST_WIN", id: "900", data: { highestWinValue: 900 } }),
   );
-  dispatch(InGameThunks.shiftIngameNotifications(1));
-  expect(
-    selectIngameNotificationsQueue(getState())
-      .map(({ id }) => id)
-      .toArray(),
-  ).toEqual(["900"]);
+  const news = () => [...selectIngameNotificationsQueue(getState()).map(({ id }) => id)];
+  expect(news()).toEqual(["goal", "900"]);
+  // The player finds it out alone, at its bonus.
+  dispatch(UiActions.showOverlay("team-mission-bonus", { bonusId: 1 }));
+  dispatch(UiActions.hideOverlay("team-mission-bonus", { bonusId: 1 }));
+  expect(news()).toEqual(["900"]);
 });
