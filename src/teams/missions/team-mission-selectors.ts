@@ -83,7 +83,7 @@ const isFinalBonusAwaited = (state: RootState) => {
   const bonus = selectBonusEntities(state).find(
     (each) => each.type === "team_mission" && each.missionId === mission.id && each.goalKey === "finalGoal",
   );
-  return bonus ? bonus.claimState !== "CLAIMED" : (mission.endedSecondsAgo ?? 0) < BONUS_DELAY_SECONDS;
+  return !bonus && (mission.endedSecondsAgo ?? 0) < BONUS_DELAY_SECONDS;
 };
 
 /** Nobody is missing as long as the members or the contributors aren't known. */

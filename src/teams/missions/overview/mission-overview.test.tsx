@@ -38,7 +38,7 @@ interface Row {
   isAlone?: boolean;
   /** The others have done it without the player. */
   isIdle?: boolean;
-  isBonusClaimed?: boolean;
+  bonus?: "CLAIMABLE" | "CLAIMED";
   shows: (keyof typeof texts)[];
 }
 
@@ -67,17 +67,18 @@ it.each<Row>([
   { state: "started", as: "member", isAlone: true, shows: ["play", "invite"] },
   { state: "completed", as: "admin", shows: ["bonus", "next", "ranking", "points"] },
   { state: "completed", as: "member", isIdle: true, shows: ["next", "ranking", "points"] },
-  { state: "completed", as: "member", isBonusClaimed: true, shows: ["next", "ranking", "points"] },
+  { state: "completed", as: "member", bonus: "CLAIMABLE", shows: ["next", "ranking", "points"] },
+  { state: "completed", as: "member", bonus: "CLAIMED", shows: ["next", "ranking", "points"] },
   { state: "failed", as: "admin", shows: ["next", "ranking"] },
 ])("offers in a mission that is $state, to a $as: $shows", async (row) => {
-  const { state, as, summoned = false, isFull, isAlone, isIdle, isBonusClaimed, shows } = row;
+  const { state, as, summoned = false, isFull, isAlone, isIdle, bonus, shows } = row;
   const work = {
     mission: missionOf({ state, summoned }),
     contributors: isAlone ? rankingOf([1, 100]) : rankingOf([2, 60], [isIdle ? 3 : 1, 40]),
     role: as,
     maxMemberCount: isFull ? 9 : 20,
   };
-  const bonuses = isBonusClaimed ? [bonusOf({ goalKey: "finalGoal", claimState: "CLAIMED" })] : [];
+  const bonuses = bonus ? [bonusOf({ goalKey: "finalGoal", claimState: bonus })] : [];
   const { page, leave } = await open(withTeamAtWork(work), withBonuses(...bonuses));
   // Some words stand in the middle of others, too.
   const shown = Object.entries(texts).filter(([, text]) => page.innerHTML.includes(`>${text}`));
