@@ -105,9 +105,10 @@ const handleTeamJoinError =
         dispatch(teamUnknown({ teamId }));
         break;
       case "already_team_member":
+        // The welcome takes the place of these screens, without a glimpse of the lobby.
+        await dispatch(enterOwnTeam());
         dispatch(hideTeamInvited(teamId));
         dispatch(hideTeamMissionsNoMemberOverlay());
-        await dispatch(enterOwnTeam());
     }
   };
 
