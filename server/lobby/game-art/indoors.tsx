@@ -84,6 +84,7 @@ const Disco = (place: Place) => {
 const Cave = (place: Place) => {
   const { width, height, hue, seed } = place;
   const chance = chances(seed);
+  const floor = colour(hue, 70, 9);
   const crystal = (x: number, foot: number, high: number) => {
     const half = Math.abs(high) * 0.17;
     const lean = (chance() - 0.5) * 0.5 * high;
@@ -127,7 +128,13 @@ const Cave = (place: Place) => {
           height * (0.2 + (0.3 * Math.abs(index - 3.5)) / 3.5),
         ),
       )}
-      <rect y={0.85 * height} width={width} height={height} fill={colour(hue, 70, 9)} />
+      {/* The floor lies in the dark, without an edge that would cut a screen in two. */}
+      <rect
+        y={0.6 * height}
+        width={width}
+        height={0.4 * height}
+        fill={falling(`${floor}00`, `${floor}ff 64%`)}
+      />
     </>
   );
 };
