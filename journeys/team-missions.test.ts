@@ -90,12 +90,14 @@ it("shows two players how their wins bring the team to a goal, and gives each th
   for (const { page, player } of [one, two]) {
     await sees(page, texts["overlays.teamMissions.bonus.titleBar"]);
     const before = player.user.credits;
-    const [bonus] = player.bonuses.waiting;
+    // The thanks for the registration waits, too.
+    const missionBonuses = () => player.bonuses.waiting.filter(({ type }) => type === "team_mission");
+    const [bonus] = missionBonuses();
     await page.getByRole("button", { name: texts["common.claim"] }).click();
     await page.getByRole("button", { name: texts["common.ok"] }).click();
-    expect(player.user.credits).toBe(before + (bonus?.credits ?? 0));
+    expect(player.user.credits).toBe(before + (bonus?.credits ?? Number.NaN));
     await openTab(page);
     await sees(page, texts["overlays.teamMissionsOverview.mission.goal2"]);
-    expect(player.bonuses.waiting).toEqual([]);
+    expect(missionBonuses()).toEqual([]);
   }
 });
