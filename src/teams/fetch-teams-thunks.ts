@@ -12,7 +12,7 @@ import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { handleUserKick } from "./team-closing-thunks.ts";
 import { type ApiTeam, mapApiTeam, mapApiTeamMember, type TeamRecord } from "./team-records.ts";
 import { TeamSelectors } from "./team-selectors.ts";
-import { noSuitableAvailable, teamChangeSuccess, type teamCreateSuccess } from "./teams-actions.ts";
+import { noSuitableAvailable, teamChangeSuccess, teamCreateSuccess } from "./teams-actions.ts";
 import { selectInviteToken, selectMembersForTeam, selectTeamsState, TeamsSlice } from "./teams-state.ts";
 import { LAST_TEAM_DETAILS } from "./teams-storage.ts";
 
@@ -95,15 +95,14 @@ export const fetchOwnTeamId = async (state: RootState) =>
  * doesn't know to be theirs. Leads them into it, and gives whether there is one.
  */
 export const enterOwnTeam =
-  (
-    succeed: typeof teamChangeSuccess | typeof teamCreateSuccess = teamChangeSuccess,
-  ): AppThunk<Promise<boolean>> =>
+  (foundedName?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
       const teamId = await fetchOwnTeamId(getState());
       if (!teamId || teamId === selectCurrentUserTeamId(getState())) return false;
       const { team } = await ApiClient.fetchTeam(teamId);
-      dispatch(succeed({ team: toTeamRecord(team, getState()) }));
+      const welcome = team.name === foundedName ? teamCreateSuccess : teamChangeSuccess;
+      dispatch(welcome({ team: toTeamRecord(team, getState()) }));
       return true;
     } catch {
       return false;

@@ -105,12 +105,22 @@ it.each<[ServerErrorType | undefined, shown: string[], nameError?: string]>([
 });
 
 it.each([
-  { way: "joins", tap: TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }) },
+  {
+    way: "joins",
+    tap: TeamUiThunks.joinOrSwitchTeam({ type: "join", teamId: NEW }),
+    welcome: "team-missions-joined",
+  },
   {
     way: "creates",
-    tap: TeamUiThunks.createOrEditTeam({ mode: "create", name: "Owls", avatarKey: "owl", isPublic: true }),
+    tap: TeamUiThunks.createOrEditTeam({
+      mode: "create",
+      name: teamOf(NEW).name,
+      avatarKey: "owl",
+      isPublic: true,
+    }),
+    welcome: "team-missions-created",
   },
-])("leads a player who $way a team once more, after a lost answer, into it", async ({ tap }) => {
+])("leads a player who $way a team once more, after a lost answer, into it", async ({ tap, welcome }) => {
   const { store, select, shown } = play();
   store.dispatch(UiActions.showOverlay("team-missions-no-member"));
   const isMember = refusal("already_team_member");
@@ -122,7 +132,7 @@ it.each([
   expect(shown()).toEqual(["team-missions-no-member"]);
   await store.dispatch(tap);
   await vi.waitFor(() => expect(select(selectCurrentUser).teamId).toBe(NEW));
-  expect(shown()).toEqual(["team-missions-joined"]);
+  expect(shown()).toEqual([welcome]);
 });
 
 it("finds a player in the new team when the answer was lost, and doesn't call them sent away from the old one", async () => {

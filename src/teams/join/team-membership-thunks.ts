@@ -129,7 +129,12 @@ export const createTeam = ({ isCreatingForFree, ...choices }: TeamToCreate): App
       return true;
     } catch (error) {
       const type = errorTypeOf(error);
-      if (!type && (await dispatch(enterOwnTeam(teamCreateSuccess)))) return true;
+      // Browsers, too, send a request once more when its line breaks, and tell nobody.
+      const mayBeIn = !type || type === "already_team_member";
+      if (mayBeIn && (await dispatch(enterOwnTeam(choices.name)))) {
+        dispatch(hideTeamMissionsNoMemberOverlay());
+        return true;
+      }
       dispatch(handleTeamCreateError(type));
       return false;
     }
@@ -152,7 +157,6 @@ const handleTeamCreateError =
         break;
       case "already_team_member":
         dispatch(hideTeamMissionsNoMemberOverlay());
-        dispatch(enterOwnTeam());
         break;
       default:
         dispatch(handleTeamFormError(errorType));
