@@ -105,12 +105,11 @@ testReactions({
       [popup("piggy-bank-fill-level-purchase-error", { requiredMinimumFillPercentage: 20 })],
     ],
     [[verifying], "SHOP_SPECIAL_DEAL_PURCHASE_ERROR", undefined, [popup("purchase-error")]],
-    [
-      [verifying, popup("deal-not-available")],
-      "SHOP_SPECIAL_DEAL_PURCHASE_ERROR",
-      undefined,
-      [popup("deal-not-available")],
-    ],
+    ...[
+      popup("deal-not-available"),
+      popup("offer-over"),
+      popup("known-handled-error", { errorMessage: undefined, shopType: "SPECIAL_DEAL" }),
+    ].map((reason): Case => [[verifying, reason], "SHOP_SPECIAL_DEAL_PURCHASE_ERROR", undefined, [reason]]),
     [[verifying], "SHOP_SPECIAL_DEAL_CURRENCY_MISMATCH", undefined, []],
     [
       [

@@ -74,8 +74,7 @@ export const reactToPurchases: Reactions = (on) => {
   on(shopMirnInitializeError, () => [hidePopup("purchase-verifying"), showPopup("purchase-error")]);
   on(shopSpecialDealPurchaseError, (ui) => [
     hidePopup("purchase-verifying"),
-    // It has been explained already.
-    ...(ui.get("popups").some(({ type }) => type === "deal-not-available")
+    ...(ui.get("popups").some(({ type }) => TELLING_WHY_NOT.includes(type))
       ? []
       : [showPopup("purchase-error")]),
   ]);
@@ -97,6 +96,9 @@ export const reactToPurchases: Reactions = (on) => {
   on(bonusCodeRedeemFinish, () => [hidePopup("app-resume-loading")]);
   on(voucherCreateError, (_, voucher) => [showPopup("voucher-error", voucher)]);
 };
+
+/** Where a deal can't be bought, and the player knows the reason already. */
+const TELLING_WHY_NOT: readonly PopupType[] = ["deal-not-available", "offer-over", "known-handled-error"];
 
 const deliver = ({
   purchase,
