@@ -7,6 +7,7 @@ import type { VipStatusKey } from "#core/data/player-records.ts";
 import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
+import { UserGamesSlice } from "#lobby/state/user-games-state.ts";
 import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
@@ -25,7 +26,11 @@ export const deliverPurchase =
   ({ purchase, user }: CompletedPurchase, { origin, vipStatus }: Before): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(updateVoucher(purchase));
-    await Promise.allSettled(changedBy(purchase, getState()).map((fetch) => dispatch(fetch)));
+    const gameId = findBoughtGame(purchase);
+    // Whatever becomes of the answers below: nobody shall pay for it again.
+    if (gameId)
+      dispatch(UserGamesSlice.actions.deprecatedUnlockedGamesReceive({ unlockedGameIds: [gameId] }));
+    await Promise.allSettled(changedBy(gameId, getState()).map((fetch) => dispatch(fetch)));
     dispatch(
       shopPurchaseSuccess({
         purchase: mapApiPurchase(purchase),
@@ -38,10 +43,12 @@ export const deliverPurchase =
     );
   };
 
-function changedBy({ gameId, purchasableType }: CompletedPurchase["purchase"], state: RootState) {
-  const isGame = purchasableType === "game" || purchasableType === "game_discount";
+const findBoughtGame = ({ gameId, purchasableType }: CompletedPurchase["purchase"]) =>
+  purchasableType === "game" || purchasableType === "game_discount" ? gameId : undefined;
+
+function changedBy(gameId: number | null | undefined, state: RootState) {
   return [
-    ...(gameId && isGame ? [fetchPurchasedGames(), UserGameThunks.fetchUserGame(gameId)] : []),
+    ...(gameId ? [fetchPurchasedGames(), UserGameThunks.fetchUserGame(gameId)] : []),
     ...(BonusSelectors.vip(state) ? [BonusClaims.fetch()] : []),
     VipThunks.fetchLevelsAndStatus(),
     runAnnouncements("fetchAllTypes"),

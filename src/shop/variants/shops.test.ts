@@ -13,7 +13,7 @@ import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { loadAvailabilities } from "../availabilities/availabilities-thunks.ts";
-import { activeSpecialDeal } from "../deals/special-deal-selectors.ts";
+import { activeSpecialDeal, openSpecialDeals } from "../deals/special-deal-selectors.ts";
 import { activeGameDiscounts } from "../game-shop/game-discount-selectors.ts";
 import { getSortedPricesForPurchasableGame } from "../game-shop/game-price-selectors.ts";
 import { developmentStore } from "../providers/development-store.ts";
@@ -131,6 +131,14 @@ it("sells a game for less while it is on sale, and then at its own price", async
   ]);
 });
 
+it("opens a game that was bought, though the answers to what follows are lost", async () => {
+  await app.dispatch(GameShop.initialize(18));
+  server.control.disturb(/unlocked_games|user_game$/, { cut: true, times: 2 });
+  app.dispatch(GameShop.purchase(18));
+  await vi.waitFor(() => expect(popups()).toContain("purchase-success"));
+  expect(selectUnlockedGameIds(app.getState())).toEqual([18]);
+});
+
 it("tells once that a piggy bank is full, and nothing of one that the player has looked into", async () => {
   const fill = (id: number) => {
     player.piggyBank = { id, savedCredits: 2_000_000 };
@@ -183,17 +191,37 @@ it("sells nothing for which the player gets less than the shop has shown, and sh
   await vi.waitFor(() => expect(server.world.purchases.of(player, "cancelled")).toHaveLength(1));
 });
 
-it("shows a special deal anew in the store's currency before it is sold", async () => {
+/** Gives what it can be bought for. */
+async function openSpecialDeal() {
   server.control.giveVoucher(VoucherTarget.SPECIAL_DEAL_TICKET, 2, player);
   await app.dispatch(UserVouchers.fetchUserVouchers());
   await app.dispatch(SpecialDealShop.fetchById(2));
+  const prices = { special_deal_2: { amount: 2.99, currency: "EUR" } };
+  return vi.spyOn(developmentStore, "fetchPrices").mockResolvedValue(prices);
+}
+
+it("sells a special deal once for two taps, though the store answers the second one late", async () => {
+  const fetchPrices = await openSpecialDeal();
+  const [deal] = openSpecialDeals(app.getState());
+  const prices = await fetchPrices([]);
+  fetchPrices.mockResolvedValueOnce(prices).mockImplementationOnce(async () => {
+    await vi.waitFor(() => expect(popups()).toContain("purchase-success"));
+    return prices;
+  });
+  const buy = async () => deal && app.dispatch(SpecialDealShop.purchase(deal));
+  const open = vi.spyOn(ApiClient, "openPurchase");
+  await Promise.all([buy(), buy()]);
+  expect([open.mock.calls.length, gains().tickets]).toEqual([1, 25]);
+});
+
+it("shows a special deal anew in the store's currency before it is sold", async () => {
+  const fetchPrices = await openSpecialDeal();
   const buy = async () => {
     const deal = activeSpecialDeal(app.getState());
     if (deal) await app.dispatch(SpecialDealShop.purchase(deal));
     return deal?.currency;
   };
-  const prices = { special_deal_2: { amount: 3.99, currency: "USD" } };
-  vi.spyOn(developmentStore, "fetchPrices").mockResolvedValue(prices);
+  fetchPrices.mockResolvedValue({ special_deal_2: { amount: 3.99, currency: "USD" } });
   expect(await buy()).toBe("EUR");
   expect([popups(), gains().tickets]).toEqual([["special-deal"], 0]);
   expect(await buy()).toBe("USD");
