@@ -23,8 +23,9 @@ const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
   "not-redeemable": ["deal-not-available", false],
   "piggy-bank-too-empty": ["piggy-bank-fill-level-purchase-error", false],
   "card-invalid": ["purchase-continuable", false],
-  "card-refused": ["purchase-card-error", false],
-  "detail-invalid": ["purchase-invalid-payment-detail-error", false],
+  // The phone's store has the money.
+  "card-refused": ["purchase-continuable", false],
+  "detail-invalid": ["purchase-continuable", false],
   "payment-failed": ["purchase-continuable", false],
   "payment-pending": ["purchase-processing-browser", true],
   "retry-later": ["purchase-continuable", true],
@@ -43,3 +44,15 @@ it.each(Object.entries(refusals) as [PurchaseTrouble, [string, boolean]][])(
     });
   },
 );
+
+it.each([
+  ["card-refused", "purchase-card-error"],
+  ["detail-invalid", "purchase-invalid-payment-detail-error"],
+] as const)("lets a player who pays by card correct what %s means", async (trouble, popup) => {
+  device = createDevice(server, "paymentForm");
+  app = await device.start();
+  await app.openShop();
+  server.control.troublePurchases(trouble);
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual([popup]);
+});

@@ -37,7 +37,7 @@ interface FailedPurchase {
 
 export const handlePurchaseError =
   (failure: FailedPurchase): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { error, purchaseReference, typeOrOrigin } = failure;
     if (error instanceof UserCancelledError) {
       dispatch(shopPurchaseCancelled());
@@ -48,17 +48,22 @@ export const handlePurchaseError =
       return;
     }
     const { status, type } = isApiError(error) ? { status: error.status, ...error.serverInfo } : {};
-    if (type === "invalid_payment_detail") {
+    const mayBeCard = !hasReceipt(getState(), purchaseReference);
+    if (mayBeCard && type === "invalid_payment_detail") {
       dispatch(shopPurchaseInvalidPaymentDetailError({ purchaseReference }));
     } else if (
       error instanceof PaymentRefusedError ||
-      (status === 422 && (type === "refused" || type === "purchase_refused"))
+      (mayBeCard && status === 422 && (type === "refused" || type === "purchase_refused"))
     ) {
       dispatch(shopPurchaseCardError({ purchaseReference }));
     } else if (status === 422 && type === "pending") {
       dispatch(UiActions.showPopup("purchase-processing-browser", { type }));
     } else await dispatch(explainFailure(failure));
   };
+
+/** A phone's store has the money already, and from no card of ours: no other one would help. */
+const hasReceipt = (state: RootState, purchaseReference = "") =>
+  !!state.get("shop").get("continuablePurchases").get(purchaseReference)?.paymentData?.receipt;
 
 const explainFailure =
   (failure: FailedPurchase): AppThunk<Promise<void>> =>
