@@ -14,7 +14,7 @@ export const partnerAppsApi = {
     ),
 
   initializeMirn: (referral: { mirnRef?: string; mirnToken?: string }) =>
-    sendRequest("POST", path`v2/mirn`, referral),
+    sendUntilHeard("POST", path`v2/mirn`, referral),
 
   /** Where the app opens, or can be installed, and learns whose account is to be linked. */
   fetchPartnerAppLink: (partnerAppId: number) =>

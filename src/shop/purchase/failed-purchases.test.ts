@@ -56,3 +56,12 @@ it.each([
   await expect(app.buy()).rejects.toThrow();
   expect(popupTypes()).toEqual([popup]);
 });
+
+it("leaves no purchase open when the partners' programme can't take the player", async () => {
+  server.control.disturb("POST v2/mirn", { cut: true, times: 2 });
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-error"]);
+  await app.buy();
+  expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
+  expect(server.world.purchases.of(device.player(), "opened")).toEqual([]);
+});

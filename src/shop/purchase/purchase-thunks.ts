@@ -52,10 +52,13 @@ const open =
   async (dispatch, getState) => {
     await dispatch(offerEarlierPurchase(wanted));
     const isKnownToPartners = selectCurrentUser(getState()).mirnInitialized !== false;
-    const [purchaseReference] = await Promise.all([
-      dispatch(openPurchase(wanted)),
-      isKnownToPartners || dispatch(joinPartnerProgramme()),
-    ]);
+    const opening = dispatch(openPurchase(wanted));
+    const joining = isKnownToPartners || dispatch(joinPartnerProgramme());
+    const [purchaseReference] = await Promise.all([opening, joining]).catch((error) => {
+      // It may be opened all the same: the next attempt gives it up.
+      opening.then(PurchasesUnderWay.drop, () => {});
+      throw error;
+    });
     await dispatch(holdToOffer(wanted.product, purchaseReference));
     return purchaseReference;
   };
