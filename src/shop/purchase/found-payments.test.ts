@@ -94,6 +94,9 @@ it.each([
   const before = credits();
   expect(popupTypes()).toEqual(["purchase-success"]);
   device.stores.listAgain();
+  await app.comeBack();
+  expect([popupTypes(), device.stores.ownedCount()]).toEqual([["purchase-success"], 0]);
+  device.stores.listAgain();
   app = await device.start();
   await app.openShop();
   expect([popupTypes(), device.stores.ownedCount(), credits()]).toEqual([[], 0, before]);
@@ -175,10 +178,11 @@ it.each<Disturbance>([
 it.each([
   { productId: coinpack.identifier, outcome: "purchase-success", paid: 1 },
   { productId: "game_4711", outcome: "purchase-continuable", paid: 0 },
-])("turns the store's own report of $productId into $outcome", async ({ productId, outcome, paid }) => {
+])("turns the store's reports of $productId into one $outcome", async ({ productId, outcome, paid }) => {
   await app.openShop();
   const before = credits();
-  app.reportTransaction({ productId, transactionIdentifier: "1", encReceipt: "receipt" });
+  for (let times = 0; times < 2; times++)
+    app.reportTransaction({ productId, transactionIdentifier: productId, encReceipt: "receipt" });
   await vi.waitFor(() => expect(popupTypes()).toEqual([outcome]));
   expect(credits()).toBe(before + paid * coinpack.credits);
   expect(server.world.purchases.disputes).toHaveLength(1 - paid);

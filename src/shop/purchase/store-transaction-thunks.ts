@@ -26,14 +26,20 @@ import { reinitializeShop } from "./reinitialize-shop-thunks.ts";
 export const handleStoreTransaction =
   (transaction: StoreTransaction): AppThunk =>
   (dispatch, getState) => {
+    const { productId, transactionIdentifier } = transaction;
     // The purchase that is running here takes care of it.
     const isExpected = incompletePurchases(getState()).some(
       ({ purchase, state }) =>
-        purchase.identifier === transaction.productId &&
+        purchase.identifier === productId &&
         (state === "INITIATED" || PurchasesUnderWay.has(purchase.reference)),
     );
-    if (isExpected) return;
-    dispatch(receive(transaction)).catch((error) => void dispatch(ErrorHandler.log(error)));
+    // The store may report it more than once.
+    if (isExpected || PurchasesUnderWay.has(transactionIdentifier)) return;
+    PurchasesUnderWay.add(transactionIdentifier);
+    dispatch(receive(transaction)).catch((error) => {
+      PurchasesUnderWay.drop(transactionIdentifier);
+      dispatch(ErrorHandler.log(error));
+    });
   };
 
 const receive =

@@ -94,11 +94,10 @@ const restore =
     const begun = incompletePurchases(getState()).find(({ purchase }) => isPaymentFor(purchase)(payment));
     if (begun) return dispatch(noteAsPaid(begun, payment));
     if (!purchaseReference) return dispatch(disputePayment(payment));
-    if (PurchasesUnderWay.has(purchaseReference)) return;
     const { purchase } = await ApiClient.fetchPurchaseByReference(purchaseReference);
-    // It may have been completed while the answer was on its way.
-    if (PurchasesUnderWay.has(purchaseReference)) return;
+    // The store lists it once more, and would sell no other of its kind.
     if (isDelivered(purchase)) return dispatch(consumeInStore(payment));
+    if (PurchasesUnderWay.has(purchaseReference)) return;
     dispatch(shopRestoredPurchaseReceive({ purchase: mapApiPurchase(purchase), paymentData: payment }));
   };
 
