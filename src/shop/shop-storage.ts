@@ -48,11 +48,14 @@ const isIncompletePurchase: Shape<ContinuablePurchase> = isRecordWith<Continuabl
   error: isOptional(isRecordWith({ message: isText, code: isNumber })),
 });
 
+const readIncompletePurchases = () =>
+  LocalStore.getList(SHOP_INCOMPLETE_PURCHASES, []).filter(isIncompletePurchase);
+
 export const shopStorage: FeatureStorage = {
   beforeFirstScreen(dispatch) {
     const currency = LocalStore.getString(SHOP_PROVIDER_CURRENCY, undefined);
     if (currency) dispatch(shopProviderCurrencyRestore({ currency }));
-    const incomplete = LocalStore.getList(SHOP_INCOMPLETE_PURCHASES, []).filter(isIncompletePurchase);
+    const incomplete = readIncompletePurchases();
     if (incomplete.length) dispatch(shopPurchasesIncompleteRestore({ incomplete }));
   },
   persist: actionTable((on) => {
@@ -75,7 +78,16 @@ export const shopStorage: FeatureStorage = {
         shopPurchaseCreateFailureStart,
         shopPurchaseCreateFailureSuccess,
       ],
-      (state) => LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, incompletePurchases(state)),
+      (state, step) => {
+        const reference = "purchase" in step ? step.purchase.reference : step.purchaseReference;
+        const isMeant = ({ purchase }: ContinuablePurchase) => purchase.reference === reference;
+        // Another window of the browser may have kept some, too.
+        const others = readIncompletePurchases().filter((purchase) => !isMeant(purchase));
+        LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, [
+          ...others,
+          ...incompletePurchases(state).filter(isMeant),
+        ]);
+      },
     );
   }),
 };

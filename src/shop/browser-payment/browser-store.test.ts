@@ -72,13 +72,16 @@ async function pay(answer: PaymentAnswer | ApiError) {
 }
 
 const noAnswer = new ApiError("no answer", 0);
-/** The server cancels no purchase that has been paid, or has failed. */
-function listConfirmed(references: string[]) {
+/** The server cancels no purchase that has been paid, or has failed. One that was delivered has a rank. */
+function listConfirmed(references: string[], completedRank?: number) {
   vi.spyOn(ApiClient, "cancelPurchase").mockRejectedValue(
     new ApiError("", 422, { type: "unprocessable_purchase" }),
   );
   vi.spyOn(ApiClient, "fetchConfirmedPurchases").mockResolvedValue({
     purchases: references.map((reference) => ({ ...purchase, reference })),
+  });
+  vi.spyOn(ApiClient, "fetchPurchaseByReference").mockResolvedValue({
+    purchase: { ...purchase, completedRank },
   });
 }
 
@@ -88,7 +91,7 @@ it("asks for the amount in the smallest unit, and for what the game server allow
   expect(ApiClient.makeAdyenPurchase).toHaveBeenCalledWith("r1", undefined, "card");
 });
 
-it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown]>([
+it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown, rank?: number]>([
   [{ resultCode: "Authorised" }, [], "paid"],
   [{ resultCode: "Received" }, [], "paid"],
   [{ resultCode: "Pending" }, [], "paid"],
@@ -97,11 +100,13 @@ it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown]>([
   [{ resultCode: "Error" }, [], new StoreError("Error", -1)],
   [noAnswer, ["r0", "r1"], "paid"],
   [noAnswer, ["r0"], expect.any(StoreError)],
+  // Completed in another window.
+  [noAnswer, [], "paid", 1],
   [{ action: { type: "redirect", url: "http://bank.example/" } }, [], expect.any(StoreError)],
   [{ action: { type: "redirect", url: "javascript:alert(1)" } }, [], expect.any(StoreError)],
   [{ action: { type: "redirect" } }, [], expect.any(StoreError)],
-])("ends a payment by %o with %o confirmed", async (answer, confirmed, outcome) => {
-  listConfirmed(confirmed);
+])("ends a payment by %o with %o confirmed", async (answer, confirmed, outcome, rank) => {
+  listConfirmed(confirmed, rank);
   expect((await pay(answer))()).toEqual(outcome);
   expect(leave).not.toHaveBeenCalled();
 });

@@ -8,6 +8,7 @@ import {
   StoreError,
   UnclearPaymentError,
 } from "#shop/purchase/purchase-errors.ts";
+import { isDelivered } from "#shop/purchase/purchase-records.ts";
 import type { PaymentForm } from "./payment-form.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
@@ -76,7 +77,9 @@ async function giveUp(purchaseReference: string) {
     if (!isRefusal(error)) throw error;
   }
   const { purchases } = await ApiClient.fetchConfirmedPurchases();
-  return purchases.every(({ reference }) => reference !== purchaseReference);
+  if (purchases.some(({ reference }) => reference === purchaseReference)) return false;
+  // The player may have completed it in another window meanwhile.
+  return !isDelivered((await ApiClient.fetchPurchaseByReference(purchaseReference)).purchase);
 }
 
 /** A bank's page is reached safely, or belongs to the local server that has sent this one. */

@@ -53,3 +53,12 @@ it("leaves a purchase that another account has opened to its owner, who gives it
   await device.start();
   expect(server.world.purchases.of(buyer, "cancelled")).toHaveLength(1);
 });
+
+it("keeps what another window of the browser has left to complete", async () => {
+  const app = await createDevice(server, "paymentForm").start();
+  await app.openShop();
+  const left = [{ purchase: { reference: "r1" }, type: "INCOMPLETE", state: "PROVIDER_SUCCESS" }];
+  localStorage.setItem("SHOP_INCOMPLETE_PURCHASES", JSON.stringify(left));
+  await app.buy();
+  expect(JSON.parse(localStorage.getItem("SHOP_INCOMPLETE_PURCHASES") ?? "")).toEqual(left);
+});
