@@ -4,6 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { obfuscatePhoneNumber } from "#core/utils/app-utils.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopPurchasePaymentDetailsCancelled } from "../purchase/purchase-actions.ts";
@@ -56,9 +57,11 @@ export interface EnteredDetails {
 export type DetailsRefusal = "country" | "phoneNumber" | "unknown";
 
 /** Goes on to the payment, or gives the reason why the form stays. */
-const continueBrowserPurchase =
-  (order: Order, entered: EnteredDetails): AppThunk<Promise<DetailsRefusal | undefined>> =>
-  async (dispatch) => {
+const continueBrowserPurchase = (
+  order: Order,
+  entered: EnteredDetails,
+): AppThunk<Promise<DetailsRefusal | undefined>> =>
+  oneAtATime(`pay for ${order.purchaseReference}`, async (dispatch) => {
     const { country, callingCountry, phoneNumber, shouldSave } = entered;
     const paymentDetails = {
       countryCode: country.code,
@@ -77,7 +80,7 @@ const continueBrowserPurchase =
     dispatch(UiActions.hidePopup("purchase-payment-details", order));
     if (waiting?.reference === order.purchaseReference) waiting.resolve();
     return undefined;
-  };
+  });
 
 /** The player turns back. The purchase, which hears of it, is then called off. */
 const closePopupAndRejectPaymentDetailsPromise =

@@ -53,9 +53,10 @@ it("asks again for saved details when a payment was refused for them, until the 
   expect(await dispatch(PaymentDetailsQuestion.continueBrowserPurchase(order, entered))).toBe("country");
   expect(isAsked()).toBe(true);
 
-  update.mockResolvedValueOnce();
-  expect(await dispatch(PaymentDetailsQuestion.continueBrowserPurchase(order, entered))).toBeUndefined();
-  expect(update).toHaveBeenLastCalledWith("r1", saved, true);
+  update.mockClear().mockResolvedValueOnce();
+  const tap = () => dispatch(PaymentDetailsQuestion.continueBrowserPurchase(order, entered));
+  expect(await Promise.all([tap(), tap()])).toEqual([undefined, undefined]);
+  expect(update.mock.calls).toEqual([["r1", saved, true]]);
   expect(await answer).toBeUndefined();
 
   await ask(saved);

@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiPaymentDetails } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { oneAtATime } from "#core/utils/one-at-a-time.ts";
 import {
   shopPaymentDetailsDeleteError,
   shopPaymentDetailsDeleteStart,
@@ -22,15 +23,16 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-const deletePaymentDetails = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(shopPaymentDetailsDeleteStart());
-  try {
-    await ApiClient.deletePaymentDetails();
-    dispatch(shopPaymentDetailsDeleteSuccess());
-  } catch (error) {
-    const isGone = isApiError(error) && error.serverInfo.type === "nothing_to_delete";
-    dispatch(isGone ? shopPaymentDetailsDeleteSuccess() : shopPaymentDetailsDeleteError());
-  }
-};
+const deletePaymentDetails = (): AppThunk<Promise<void>> =>
+  oneAtATime("delete payment details", async (dispatch) => {
+    dispatch(shopPaymentDetailsDeleteStart());
+    try {
+      await ApiClient.deletePaymentDetails();
+      dispatch(shopPaymentDetailsDeleteSuccess());
+    } catch (error) {
+      const isGone = isApiError(error) && error.serverInfo.type === "nothing_to_delete";
+      dispatch(isGone ? shopPaymentDetailsDeleteSuccess() : shopPaymentDetailsDeleteError());
+    }
+  });
 
 export const PaymentDetails = { fetch, deletePaymentDetails };

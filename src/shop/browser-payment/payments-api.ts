@@ -29,7 +29,7 @@ export const paymentsApi = {
     paymentDetails: PaymentDetailsRecord,
     shouldSave: boolean,
   ) =>
-    sendRequest("PUT", path`v2/purchases/${purchaseReference}/payment_details`, {
+    sendUntilHeard("PUT", path`v2/purchases/${purchaseReference}/payment_details`, {
       paymentDetails,
       shouldSave,
     }),
