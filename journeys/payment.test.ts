@@ -15,7 +15,7 @@ async function openShop(page: Page) {
 async function buyWith(page: Page, card: "Pays" | "Is refused" | "Asks your bank") {
   await page.getByText(PACK.price).click();
   await page.getByRole("button", { name: card }).click();
-  await page.getByRole("button", { name: /^Pay / }).click();
+  await page.getByRole("button", { name: /^Pay / }).dblclick();
 }
 
 const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
@@ -48,8 +48,8 @@ it("asks for the country and the phone number before the first payment, until th
   await sees(page, texts["vip.purchase.successful.title"]);
 });
 
-it("sells coins for a card, and says so when the bank refuses it", async () => {
-  const page = await openApp();
+it("sells coins for a card, and says so when the bank refuses it, also to hasty fingers", async () => {
+  const page = await openApp({ viewport: { width: 1280, height: 800 } });
   await openShop(page);
   await saveDetails(page);
   const { user } = await accountOf(page);

@@ -49,7 +49,9 @@ export function Overlays() {
       }}
     >
       {current && (
-        <OverlayScreen key={keyOf(current)} overlay={current} isInEnterTransition={isInEnterTransition} />
+        <div key={keyOf(current)} className={classes.overlay}>
+          <OverlayScreen overlay={current} isInEnterTransition={isInEnterTransition} />
+        </div>
       )}
     </ScreenLayer>
   );
