@@ -6,20 +6,17 @@ import { giveVoucher } from "#server/shop/vouchers.ts";
 import {
   accountOf,
   bringLuck,
+  buy,
   cardOf,
   enterGame,
   leaveGame,
   openApp,
+  pay,
   press,
   saveDetails,
   scrollTo,
   sees,
 } from "./player.ts";
-
-async function pay(page: Page) {
-  await press(page, "Pays");
-  await page.getByRole("button", { name: /^Pay / }).click();
-}
 
 /** Taps where the button will be, until the piggy bank has gone. It breaks there as well. */
 async function breakPiggyBank(page: Page) {
@@ -46,8 +43,7 @@ it("fills the piggy bank with a bet, and breaks it over the game", async () => {
   await press(page, texts["overlays.piggyBank.breakNow"]);
   await sees(page, "2,000,000");
   const before = account.user.credits;
-  await press(page, texts["overlays.piggyBank.breakNow"]);
-  await pay(page);
+  await pay(page, texts["overlays.piggyBank.breakNow"]);
   await breakPiggyBank(page);
   expect(account.user.credits).toBe(before + 2_000_000);
   await sees(page, "Congratulations, you are VIP Bronze!");
@@ -60,13 +56,10 @@ it("sells the deal that a voucher has opened, and takes away one that is over", 
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const account = await accountOf(page);
-  await saveDetails(page);
   giveVoucher(account, "SpecialDealTicket", 2);
   await page.reload();
   await page.getByText(texts["topbar.deal"], { exact: true }).click();
-  await page.getByRole("button", { name: /2\.99/ }).click();
-  await pay(page);
-  await press(page, texts["common.ok"]);
+  await buy(page, "€ 2.99");
   expect(account.user.tickets).toBe(5 + 25);
 
   giveVoucher(account, "SpecialDealCoinpack", 1, 12);

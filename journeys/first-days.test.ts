@@ -7,6 +7,7 @@ import {
   bringLuck,
   buttonOf,
   cardOf,
+  close,
   highlighted,
   knowingLobby,
   leaveGame,
@@ -30,8 +31,6 @@ beforeEach(() => {
     bonuses.comeByThemselves = false;
   };
 });
-
-const close = (page: Page) => page.locator("button[class*=close]").last().click();
 
 async function collectDailyBonus(page: Page) {
   await press(page, texts["common.claim"]);

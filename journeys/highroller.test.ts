@@ -1,6 +1,16 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { accountOf, cardOf, highlighted, leaveGame, openApp, sees, server } from "./player.ts";
+import {
+  accountOf,
+  cardOf,
+  close,
+  declineTour,
+  highlighted,
+  leaveGame,
+  openApp,
+  sees,
+  server,
+} from "./player.ts";
 
 /** What the next highlight lifts out of the screen, once it can be touched. */
 const follow = (page: Page, element: string) => highlighted(page).locator(element).first().click();
@@ -28,7 +38,7 @@ it("leads a high roller to the first table, and asks for the level at each start
   await page.getByRole("button", { name: "Unlock", exact: true }).click();
   await page.getByRole("button", { name: "Unlock level 3" }).waitFor();
   expect([player.highrollerLevels.get(1), player.user.tickets]).toEqual([2, 0]);
-  await page.locator("[class*=close-button_overlay] button").click();
+  await close(page);
 
   await page.getByRole("button", { name: "All", exact: true }).click();
   const levels = page.locator("[class*=highroller-level-row_row]");
@@ -41,7 +51,7 @@ it("leads a high roller to the first table, and asks for the level at each start
   await page.locator("[class*=highroller-badge_slot-ui]").waitFor();
 
   await leaveGame(page);
-  await page.locator("[class*=highlight-spotlight_blocker]").click({ position: { x: 400, y: 20 } });
+  await declineTour(page);
   await cardOf(page, 2).click();
   await levels.first().waitFor();
   expect(await levels.count()).toBe(3);

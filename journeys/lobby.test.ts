@@ -2,7 +2,17 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { cardOf, declineTour, fingersOn, leaveGame, openApp, scrollTo, sees, strip } from "./player.ts";
+import {
+  cardOf,
+  close,
+  declineTour,
+  fingersOn,
+  leaveGame,
+  openApp,
+  scrollTo,
+  sees,
+  strip,
+} from "./player.ts";
 
 const chooseFilter = (page: Page, filter: "all" | "favourites" | "jackpot" | "special") =>
   page.getByRole("button", { name: texts[`lobby.filter.${filter}`], exact: true }).click();
@@ -86,7 +96,7 @@ it("sells games that the player can't open yet, and tells which ones the device 
     );
     await cardOf(page, gameId).click();
     await offer;
-    await page.locator("[class*=close-button_overlay] button").click();
+    await close(page);
   }
   await cardOf(page, 15).click();
   await sees(page, texts["popups.blacklisted.game.start.error"]);

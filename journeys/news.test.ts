@@ -1,7 +1,7 @@
 /** What invites the player: news, messages, a survey, and the house's other apps. */
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, press, sees, server, slideInFront } from "./player.ts";
+import { accountOf, cardOf, close, openApp, press, sees, server, slideInFront } from "./player.ts";
 
 it("leads from the news to a game, through a story too, and tells them once", async () => {
   const page = await openApp();
@@ -14,10 +14,9 @@ it("leads from the news to a game, through a story too, and tells them once", as
   await page.getByRole("button", { name: "Who is it?" }).click();
   await page.getByRole("button", { name: "Meet him" }).click();
   await sees(page, "He sails today.");
-  const close = () => page.locator("button[class*=close]").click();
-  await close();
+  await close(page);
   await sees(page, "Ready for take-off?");
-  await close();
+  await close(page);
   await expect.poll(() => player.announcements.readIds.length).toBe(2);
 
   await page.reload();
@@ -33,7 +32,7 @@ it("leads from a message in the inbox to what it speaks of, and counts those tha
   await bell.click();
   await page.getByRole("button", { name: "Choose a face" }).click();
   await sees(page, texts["overlays.avatars.title"]);
-  await page.locator("button[class*=close]").click();
+  await close(page);
   await expect.poll(() => bell.textContent()).toBe("");
 });
 
@@ -57,7 +56,7 @@ it("brings a bonus for the answers to a survey, and the daily one only then", as
   await page.getByRole("button", { name: texts["common.claim"] }).click();
   await expect.poll(() => player.user.credits).toBeGreaterThan(credits);
   await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
-  await page.locator("button[class*=close]").click();
+  await close(page);
   await press(page, texts["common.claim"]);
   await press(page, texts["dailyBonus.continue"]);
   await cardOf(page, 1).waitFor();
@@ -72,7 +71,7 @@ it("links another app of the house", async () => {
   const partner = await opening;
   await sees(partner, "Pizza Poker");
   await partner.close();
-  await page.locator("button[class*=close]").click();
+  await close(page);
   await page.getByText(texts["lobby.footer.partnerApps"]).click();
   await page.locator("[class*=app-item_linked]").waitFor();
 });

@@ -2,30 +2,23 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, saveDetails, sees, server } from "./player.ts";
+import { accountOf, buy, cardOf, close, openApp, pay, press, saveDetails, sees, server } from "./player.ts";
 
-const PACK = { price: /€\s4\.99/, credits: 800_000 };
+const PACK = { price: "€ 4.99", credits: 800_000 };
 
 async function openShop(page: Page) {
   await cardOf(page, 1).waitFor();
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();
 }
 
-/** With one of the cards that the payment form fills in for a test. */
-async function buyWith(page: Page, card: "Pays" | "Is refused" | "Asks your bank") {
-  await page.getByText(PACK.price).click();
-  await page.getByRole("button", { name: card }).click();
-  await page.getByRole("button", { name: /^Pay / }).dblclick();
-}
-
-const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
+const confirm = (page: Page) => press(page, texts["common.ok"]);
 
 it("asks for the country and the phone number before the first payment, until the server takes them", async () => {
   const page = await openApp();
   await openShop(page);
   const phoneNumber = page.locator("#phoneNumberInput");
   const proceed = page.getByRole("button", { name: texts["browserPayment.proceed"] });
-  await page.getByText(PACK.price).click();
+  await press(page, PACK.price);
   await phoneNumber.fill("1511");
   await phoneNumber.blur();
   await sees(page, texts["browserPayment.phoneNumber.invalid"]);
@@ -43,8 +36,8 @@ it("asks for the country and the phone number before the first payment, until th
   expect((await accountOf(page)).paymentDetails?.phoneNumber).toBe("151******78");
 
   // Whoever turns back and tries again isn't asked again.
-  await page.locator("[class*=popup-vip] [class*=round-smaller-close]").click();
-  await buyWith(page, "Pays");
+  await close(page);
+  await pay(page, PACK.price);
   await sees(page, texts["vip.purchase.successful.title"]);
 });
 
@@ -55,14 +48,12 @@ it("sells coins for a card, and says so when the bank refuses it, also to hasty 
   const { user } = await accountOf(page);
   const before = user.credits;
 
-  await buyWith(page, "Is refused");
+  await pay(page, PACK.price, "Is refused");
   await sees(page, texts["popups.cardError.headline"]);
   await confirm(page);
   expect(user.credits).toBe(before);
 
-  await buyWith(page, "Pays");
-  await sees(page, texts["vip.purchase.successful.title"]);
-  await confirm(page);
+  await buy(page, PACK.price);
   expect(user.credits).toBe(before + PACK.credits);
 });
 
@@ -73,13 +64,13 @@ it("brings the coins when the player comes back from the bank, once", async () =
   const { user } = await accountOf(page);
   const before = user.credits;
 
-  await buyWith(page, "Asks your bank");
+  await pay(page, PACK.price, "Asks your bank");
   await page.getByText("Cancel").click();
   await sees(page, texts["popups.purchaseProcessing.cancelled"]);
   await confirm(page);
 
   await openShop(page);
-  await buyWith(page, "Asks your bank");
+  await pay(page, PACK.price, "Asks your bank");
   await page.getByText("Confirm").click();
   await sees(page, texts["vip.purchase.successful.title"]);
   await confirm(page);
@@ -99,7 +90,7 @@ it("offers to complete what was paid at the bank when the server didn't answer",
   const page = await openApp();
   await openShop(page);
   await saveDetails(page);
-  await buyWith(page, "Asks your bank");
+  await pay(page, PACK.price, "Asks your bank");
   await page.getByText("Confirm").waitFor();
   // A look into the app meanwhile makes it give up what isn't paid.
   const otherPage = await page.context().newPage();
@@ -122,9 +113,7 @@ it("offers to complete a deal that was paid, not to buy it once more", async () 
   await page.getByText(texts["topbar.bestdeal"], { exact: true }).click();
   await saveDetails(page);
   server.control.troublePurchases("retry-later");
-  await page.getByRole("button", { name: /4\.99/ }).click();
-  await page.getByRole("button", { name: "Pays" }).click();
-  await page.getByRole("button", { name: /^Pay / }).click();
+  await pay(page, "€ 4.99");
   await page.getByRole("button", { name: texts["popups.openPurchaseOpen.close.close"] }).click();
   await sees(page, texts["vip.purchase.successful.title"]);
 });

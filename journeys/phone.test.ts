@@ -9,7 +9,7 @@ import { startGameServer } from "#server/listen.ts";
 import { coinpacks } from "#server/shop/goods.ts";
 import { openPhoneFiles } from "./phone-files.ts";
 import { installShell } from "./phone-shell.ts";
-import { browser, leaveGame, PHONE, scrollTo, sees } from "./player.ts";
+import { browser, close, leaveGame, PHONE, scrollTo, sees } from "./player.ts";
 
 const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
 let server: Awaited<ReturnType<typeof startGameServer>>;
@@ -133,7 +133,7 @@ it("sells coins and a game at the store's price, and leads to both", async () =>
   await ok.click();
   const balance = (50_000 + (coinpacks.at(-1)?.credits ?? 0)).toLocaleString("en-US");
   await sees(page, balance);
-  await page.locator("[class*=close-shop-coinpacks] button").click();
+  await close(page);
 
   await scrollTo(page, 100_000);
   await gameCard(page, 18).click();

@@ -48,6 +48,15 @@ export const sees = (page: Page, text: string) => page.getByText(text, { exact: 
 export const buttonOf = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
 export const press = (page: Page, name: string) => buttonOf(page, name).click();
 
+/** Closes what lies on top, by its own button. Settles when it has gone. */
+export async function close(page: Page) {
+  // What is covered or still moves can't be touched.
+  const button = page.locator("button[class*=round-smaller-close]:not([inert] *)").last();
+  const closed = await button.elementHandle();
+  await button.click();
+  await closed?.waitForElementState("hidden");
+}
+
 /** What teams are good for, told to whoever comes to one for the first time: two taps on one page are one. */
 export async function readTeamTutorial(page: Page) {
   await sees(page, texts["overlays.teamMissionsNoMember.tutorial.screen1.headline"]);
@@ -174,6 +183,29 @@ export async function accountOf(page: Page) {
 export async function saveDetails(page: Page) {
   const account = await accountOf(page);
   account.paymentDetails = { countryCode: "DE", countryCallingCode: "DE-49", phoneNumber: "151******78" };
+}
+
+/**
+ * Takes an offer by what its button says, as "€ 4.99", and pays with one of the cards that the payment form has for tests,
+ * with a hasty finger.
+ * What comes of it is the journey's to see.
+ */
+export async function pay(
+  page: Page,
+  offer: string,
+  card: "Pays" | "Is refused" | "Asks your bank" = "Pays",
+) {
+  await press(page, offer);
+  await press(page, card);
+  await page.getByRole("button", { name: /^Pay / }).dblclick();
+}
+
+/** Buys what is offered, like somebody who has paid before, and puts the thanks away. */
+export async function buy(page: Page, offer: string) {
+  await saveDetails(page);
+  await pay(page, offer);
+  await sees(page, texts["vip.purchase.successful.title"]);
+  await press(page, texts["common.ok"]);
 }
 
 /** For whoever looks into a journey that has failed. */

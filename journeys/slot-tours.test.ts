@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, bringLuck, cardOf, openApp, sees, server, slideInFront } from "./player.ts";
+import { accountOf, bringLuck, cardOf, close, openApp, sees, server, slideInFront } from "./player.ts";
 
 beforeEach(() => {
   server.control.changeSettings({ slotTour: { minimumUserLevel: 1 } });
@@ -92,8 +92,7 @@ it("turns the map into the bonus when the tour's time is over while the player l
   await page.locator("[class*=special-tour-card_container]").getByRole("button").click();
   await page.getByText(texts["popups.slotTours.confirmStart.button"]).click();
   await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);
-  await page.locator("[class*=slot-tours-map_container] [class*=close-button]").getByRole("button").click();
-  await goalsOnMap(page).first().waitFor({ state: "detached" });
+  await close(page);
   await toTours(page).click();
   await sees(page, texts["overlays.slotTours.map.claimButton.message.ongoing"]);
 

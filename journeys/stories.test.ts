@@ -1,6 +1,6 @@
 /** What vouchers bring: bonuses at the end of a story, which wait until the player has them. */
 import { expect, it } from "vitest";
-import { accountOf, openApp, sees, server, strip } from "./player.ts";
+import { accountOf, close, openApp, sees, server, strip } from "./player.ts";
 
 it("leads a player through a story to its bonus, also when the line is lost and the app starts anew", async () => {
   const page = await openApp();
@@ -25,8 +25,7 @@ it("leads a player through a story to its bonus, also when the line is lost and 
   server.control.disturb("/claim", { cut: true });
   await press("Collect");
   await press("OK");
-  await page.locator("[class*=close-button]").click();
-  await story.waitFor({ state: "detached" });
+  await close(page);
 
   server.control.calm();
   await page.reload();

@@ -6,6 +6,7 @@ import {
   accountOf,
   bringLuck,
   cardOf,
+  close,
   declineTour,
   enterGame,
   leaveGame,
@@ -29,17 +30,15 @@ const afterGames = (counts: Record<string, string>) => ({
 const LOGIN_IS_DUE = { GAME_OUTRO_MISC_UNSEEN_COUNT: "2" };
 const PROMOTION_IS_DUE = { GAME_OUTRO_PROMOTION_UNSEEN_COUNT: "3" };
 
-const closeScreen = (page: Page) => page.locator("[class*=round-smaller-close]").first().click();
-
 async function decline(page: Page) {
   await sees(page, texts["overlays.gameOutro.loginBox.bonusTeaser.title"]);
-  await closeScreen(page);
+  await close(page);
 }
 
 async function visitShop(page: Page) {
   await page.getByRole("button", { name: texts["common.letsgo"] }).click();
   await page.locator("[class*=coinpack]").first().waitFor();
-  await closeScreen(page);
+  await close(page);
 }
 
 it.each([

@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, knowingLobby, openApp, press, readTeamTutorial, sees, server } from "./player.ts";
+import { accountOf, close, knowingLobby, openApp, press, readTeamTutorial, sees, server } from "./player.ts";
 
 const TEAM_ID = 1;
 const TEAM_NAME = "Moon Owls";
@@ -47,7 +47,7 @@ it("lets a player found a team and another one join by a link, who helps to lead
   await sees(admin, texts["overlays.teamMissionsNoMember.created.title"].replace("{{teamname}}", TEAM_NAME));
   await admin.locator("[class*=round-email-invite]").click();
   const link = await admin.getByText(`${server.address}/team_invitations/`).innerText();
-  await admin.locator("[class*=popup] [class*=round-smaller-close]").last().click();
+  await close(admin);
   await press(admin, texts["overlays.teamMissionsCreated.missionStart"]);
   await openTeamTab(admin);
 

@@ -1,26 +1,13 @@
 /** What loyal players get. */
-import type { Locator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, cardOf, openApp, saveDetails, sees, server } from "./player.ts";
+import { accountOf, buy, cardOf, close, openApp, press, sees, server } from "./player.ts";
 
 const openLounge = (page: Page) => page.locator("[class*=left-side-content_vip]").click();
-const confirm = (page: Page) => page.getByRole("button", { name: texts["common.ok"], exact: true }).click();
+const confirm = (page: Page) => press(page, texts["common.ok"]);
 const fill = (text: string, values: Record<string, string>) =>
   text.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name] ?? "");
-
-async function close(page: Page, popup: Locator) {
-  await page.locator("[class*=close-button]").click();
-  await popup.waitFor({ state: "hidden" });
-}
-
-/** Settles when what was tapped is paid and delivered, and the player has seen it. */
-async function pay(page: Page) {
-  await page.getByRole("button", { name: "Pays" }).click();
-  await page.getByRole("button", { name: /^Pay / }).click();
-  await sees(page, texts["vip.purchase.successful.title"]);
-  await confirm(page);
-}
 
 /** Settles when the app knows the player's status again. */
 async function reload(page: Page) {
@@ -34,15 +21,13 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  await saveDetails(page);
   await page.getByText(texts["topbar.purchase"], { exact: true }).click();
-  await page.getByText(/€\s4\.99/).click();
-  await pay(page);
+  await buy(page, "€ 4.99");
 
   const bronze = { vipCurrentTitle: "Bronze", vipStatus: "Bronze" };
   await sees(page, fill(texts["overlays.profile.vip.congratulations"], bronze));
   await confirm(page);
-  await page.locator("[class*=close-shop-coinpacks] button").click();
+  await close(page);
   await openLounge(page);
   await sees(page, fill(texts["vip.status.benefits.title"], bronze));
   // As many points as the purchase has promised.
@@ -65,8 +50,7 @@ it("celebrates the VIP level that a purchase brings, shows its benefits, and pay
   expect(await collect.count()).toBe(0);
 
   await page.getByText(texts["overlays.profile.vip.monthlyBonus.upgrade.button"]).click();
-  await page.getByText(/€\s4\.99/).click();
-  await pay(page);
+  await buy(page, "€ 4.99");
   const silver = { vipCurrentTitle: "Silver", vipStatus: "Silver" };
   await sees(page, fill(texts["overlays.profile.vip.congratulations"], silver));
   await confirm(page);
@@ -87,7 +71,7 @@ it("warns once of the end of a VIP status, and tells once that it has ended", as
   expect(await warning.count()).toBe(0);
   server.control.endVipStatusIn(6, player);
   await warning.waitFor();
-  await close(page, warning);
+  await close(page);
   await reload(page);
   await openLounge(page);
   await page.getByText("Buy in the next 5 days to stay VIP Gold").waitFor();
@@ -96,7 +80,7 @@ it("warns once of the end of a VIP status, and tells once that it has ended", as
   player.vip.endingAt = Date.now() - 1000;
   await reload(page);
   await end.waitFor();
-  await close(page, end);
+  await close(page);
   await reload(page);
   await openLounge(page);
   await sees(page, fill(texts["overlays.profile.vip.congratulations"], { vipCurrentTitle: "Silver" }));
