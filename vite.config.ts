@@ -11,8 +11,8 @@ import { sheets } from "./src/styles/build/vite-plugin.ts";
 export default defineConfig({
   plugins: [fonts(), indexPage(), sheets(), pictures(), sounds(), platform(), gameServer(), react()],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
-  // The journeys build the phone's app in there, which is no reason to load a page anew.
-  server: { watch: { ignored: ["**/.cache/phone/**"] } },
+  // What is in there never changes, but others may claim it: no reason to load a page anew.
+  server: { watch: { ignored: ["**/.cache/**"] } },
   build: {
     modulePreload: { polyfill: false },
     rolldownOptions: {

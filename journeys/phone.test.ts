@@ -1,6 +1,9 @@
 /** The build for phones, in a shell that is a little out of date. */
 import { execFileSync } from "node:child_process";
-import { readdir, readFile } from "node:fs/promises";
+import { mkdtempSync } from "node:fs";
+import { readdir, readFile, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, it } from "vitest";
@@ -11,7 +14,7 @@ import { openPhoneFiles } from "./phone-files.ts";
 import { installShell } from "./phone-shell.ts";
 import { browser, close, leaveGame, PHONE, scrollTo, sees } from "./player.ts";
 
-const files = fileURLToPath(new URL("../.cache/phone", import.meta.url));
+const files = mkdtempSync(join(tmpdir(), "phone-"));
 let server: Awaited<ReturnType<typeof startGameServer>>;
 
 beforeAll(async () => {
@@ -28,7 +31,10 @@ beforeAll(async () => {
   server.world.bonuses.comeByThemselves = false;
 }, 120_000);
 
-afterAll(() => server.stop());
+afterAll(async () => {
+  await server.stop();
+  await rm(files, { recursive: true });
+});
 
 /** By these words the code of each platform is known. */
 const MARKS = { phone: "deviceBridge", browser: "getRandomValues", development: "[Local Game]" };

@@ -3,10 +3,10 @@
 
 import { createHash } from "node:crypto";
 import { existsSync } from "node:fs";
-import { readdir, rm } from "node:fs/promises";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { claim, removeOutdated } from "../made-files.ts";
 import { catalogue, type PictureName, pictureNames } from "./catalogue.ts";
 import { remembered } from "./drawing/remembered.ts";
 import { svgOf } from "./drawing/svg.ts";
@@ -26,15 +26,18 @@ const drawingOf = remembered((name: PictureName) => {
   return { svg, key };
 });
 
+const folderOf = (name: PictureName) => `${folder}/${drawingOf(name).key}`;
+
 /** The address of a picture's file, from the project's folder. */
 export const pictureFile = (name: PictureName, density: Density): string =>
-  `${folder}/${drawingOf(name).key}/${name}@${catalogue[name].oneFile ? 4 : density}x.webp`;
+  `${folderOf(name)}/${name}@${catalogue[name].oneFile ? 4 : density}x.webp`;
 
 export const placeOnDisk = (file: string): string => join(projectFolder, file);
 
 const areaOf = (name: PictureName) => catalogue[name].width * catalogue[name].height;
 
 async function draw(name: PictureName): Promise<void> {
+  claim(placeOnDisk(folderOf(name)));
   const densities: Density[] = catalogue[name].oneFile ? [4] : [2, 4];
   const missing = densities.filter((density) => !existsSync(placeOnDisk(pictureFile(name, density))));
   if (missing.length === 0) {
@@ -73,9 +76,5 @@ export async function drawAllPictures(): Promise<void> {
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   const current = new Set(pictureNames().map((name) => drawingOf(name).key));
-  for (const key of await readdir(placeOnDisk(folder))) {
-    if (!current.has(key)) {
-      await rm(placeOnDisk(`${folder}/${key}`), { recursive: true });
-    }
-  }
+  removeOutdated(placeOnDisk(folder), (key) => !current.has(key));
 }

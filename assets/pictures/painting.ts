@@ -1,9 +1,7 @@
-// From a drawing to a file: SVG text becomes pixels, and a file appears only when it is whole.
+// From a drawing to a file: SVG text becomes pixels.
 
-import { randomUUID } from "node:crypto";
-import { mkdir, rename } from "node:fs/promises";
-import { dirname } from "node:path";
 import sharp, { type Sharp } from "sharp";
+import { saveFile } from "../made-files.ts";
 import { remembered } from "./drawing/remembered.ts";
 
 export const compression = { quality: 90, alphaQuality: 85, smartSubsample: true };
@@ -38,10 +36,6 @@ export async function paint(svg: string, scale: number): Promise<Sharp> {
   return sharp(data, { raw: info, limitInputPixels: false });
 }
 
-/** A reader never meets a file that is half written, even when several draw it at once. */
 export async function save(picture: Sharp, file: string, quality = compression.quality): Promise<void> {
-  await mkdir(dirname(file), { recursive: true });
-  const draft = `${file}.${randomUUID()}`;
-  await picture.webp({ ...compression, quality }).toFile(draft);
-  await rename(draft, file);
+  saveFile(file, await picture.webp({ ...compression, quality }).toBuffer());
 }

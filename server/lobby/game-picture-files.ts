@@ -1,9 +1,10 @@
 /** The server's paintings as files. Each is painted when it is first asked for, and kept until its drawing changes. */
 import { createHash } from "node:crypto";
 import { readdirSync, readFileSync } from "node:fs";
-import { readdir, readFile, rm } from "node:fs/promises";
+import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { removeOutdated } from "#assets/made-files.ts";
 import type { Density } from "#assets/pictures/files.ts";
 import { slotTours } from "../competitions/tour-list.ts";
 import { SLOT_PICTURES, type SlotPictureKind } from "../games/slot-records.ts";
@@ -122,9 +123,7 @@ async function readOrDraw(name: string, file: string, draw: (file: string) => Pr
   const kept = await readFile(join(folder, file)).catch(() => undefined);
   if (kept) return kept;
 
-  const others = await readdir(folder).catch(() => []);
-  const outdated = others.filter((other) => other.startsWith(name) && !other.startsWith(file));
-  await Promise.all(outdated.map((other) => rm(join(folder, other), { force: true })));
   await draw(join(folder, file));
+  removeOutdated(folder, (other) => other.startsWith(name) && other !== file);
   return readFile(join(folder, file));
 }

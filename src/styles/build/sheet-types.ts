@@ -1,8 +1,9 @@
 // Writes beside each sheet the type of its class map, so that the compiler knows every key. These files are not
 // kept in git: the check, the build and the development server write them anew.
 
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, rmSync } from "node:fs";
 import { resolve } from "node:path";
+import { saveFile } from "#assets/made-files.ts";
 import { compileSheet } from "./compile-sheet.ts";
 
 const source = resolve(import.meta.dirname, "../..");
@@ -13,10 +14,10 @@ export function writeSheetTypes(sheet: string): void {
   const keys = Object.keys(compileSheet(sheet).classes).map(
     (key) => `  readonly ${JSON.stringify(key)}: string;\n`,
   );
-  const types = `declare const classes: {\n${keys.join("")}};\nexport default classes;\n`;
-  const file = sheet.replace(sheetEnding, typesEnding);
-  // An untouched file spares the compiler and the editor a second look.
-  if (!existsSync(file) || readFileSync(file, "utf8") !== types) writeFileSync(file, types);
+  saveFile(
+    sheet.replace(sheetEnding, typesEnding),
+    `declare const classes: {\n${keys.join("")}};\nexport default classes;\n`,
+  );
 }
 
 /** Returns what is wrong with the sheets, in a line for each. */
@@ -26,7 +27,7 @@ export function writeAllSheetTypes(): string[] {
   );
   const sheets = files.filter((file) => file.endsWith(sheetEnding));
   for (const types of files.filter((file) => file.endsWith(typesEnding))) {
-    if (!sheets.includes(types.replace(typesEnding, sheetEnding))) rmSync(types);
+    if (!existsSync(types.replace(typesEnding, sheetEnding))) rmSync(types, { force: true });
   }
   return sheets.flatMap((sheet) => {
     try {
