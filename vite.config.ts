@@ -45,7 +45,7 @@ export default defineConfig({
         test: {
           name: "unit",
           include: ["{src,assets,server,scripts}/**/*.test.{ts,tsx}"],
-          setupFiles: ["src/core/state/map-drafts.ts"],
+          setupFiles: ["src/core/state/map-drafts.ts", "scripts/patient-tests.ts"],
           // Nothing here waits that long; it only keeps a busy machine from failing what works.
           testTimeout: 60_000,
           hookTimeout: 60_000,

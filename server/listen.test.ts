@@ -28,7 +28,7 @@ it("takes a free port when the wanted one is taken", async () => {
   await second.stop();
 });
 
-it("has every page and picture that its answers link to", { timeout: 30_000 }, async () => {
+it("has every page and picture that its answers link to", async () => {
   const ask = async (path: string) =>
     JSON.stringify(await (await fetch(`${server.address}/v2/${path}`)).json());
   const answers = (await ask("games/4")) + (await ask("consents/texts?language=de"));

@@ -5,7 +5,7 @@ import { svgOf } from "./drawing/svg.ts";
 import { drawPicture, pictureFile, placeOnDisk } from "./files.ts";
 import { withFiles } from "./vite-plugin.ts";
 
-it("every recipe gives a drawing that carries all it refers to", { timeout: 30_000 }, () => {
+it("every recipe gives a drawing that carries all it refers to", () => {
   for (const name of pictureNames()) {
     const svg = svgOf(catalogue[name]);
     const defined = new Set([...svg.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id));
@@ -21,15 +21,11 @@ describe("files", () => {
     // One file serves every screen, and the longest film still fits into one.
     ["special-deal-btn-shine", 2, { width: 264, height: 1800 }],
     ["spin-off-winner-animation", 4, { width: 108, height: 60 * 234 }],
-  ] as const)(
-    "%s@%ix has the pixels that it is shown with",
-    { timeout: 30_000 },
-    async (name, density, size) => {
-      await drawPicture(name);
-      const { width, height } = await sharp(placeOnDisk(pictureFile(name, density))).metadata();
-      expect({ width, height }).toEqual(size);
-    },
-  );
+  ] as const)("%s@%ix has the pixels that it is shown with", async (name, density, size) => {
+    await drawPicture(name);
+    const { width, height } = await sharp(placeOnDisk(pictureFile(name, density))).metadata();
+    expect({ width, height }).toEqual(size);
+  });
 });
 
 describe("pictureUrl in a component", () => {

@@ -18,7 +18,7 @@ it("asks once more for what got lost of the things that the lobby can do without
   server.control.disturb("GET v2/profiles", { cut: true, times: 1 });
   const { dispatch, getState } = createAppStore([]);
   await dispatch(LoginData.fetchLoginData());
-  await vi.waitFor(() => expect(areProfilesKnown(getState())).toBe(true), 20_000);
+  await vi.waitFor(() => expect(areProfilesKnown(getState())).toBe(true));
   expect([count("v2/profiles"), count("v2/bonus_promotions")]).toEqual([2, 1]);
   await server.stop();
 });
