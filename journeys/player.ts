@@ -187,8 +187,7 @@ export async function saveDetails(page: Page) {
 
 /**
  * Takes an offer by what its button says, as "€ 4.99", and pays with one of the cards that the payment form has for tests,
- * with a hasty finger.
- * What comes of it is the journey's to see.
+ * with a hasty finger. What comes of it is the journey's to see.
  */
 export async function pay(
   page: Page,
