@@ -10,6 +10,7 @@ import { ShareService } from "#device/share-service.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { alreadyFriendsError, friendAddedNotice, inviteLinkReceive } from "./friends-actions.ts";
+import { selectFriends } from "./friends-state.ts";
 
 /** The links known already do until the next time. */
 export const refreshInviteLink = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -44,9 +45,12 @@ export const followInviteLink =
     await dispatch(createFriendRequest({ ...inviter, inviteLinkToken, userId: Number(inviter.userId) }));
   };
 
-/** Whoever turns out to be a friend already after a lost answer has become one by this very invitation. */
-async function acceptInvitation(inviteLinkToken: string) {
-  let mayBeAccepted = false;
+/**
+ * Whoever turns out to be a friend already after a lost answer has become one by this very invitation. So has a friend
+ * whom the app doesn't know: a browser may have sent the question twice by itself.
+ */
+async function acceptInvitation(inviteLinkToken: string, isKnownFriend: boolean) {
+  let mayBeAccepted = !isKnownFriend;
   const noteDoubt = () => {
     mayBeAccepted = true;
   };
@@ -59,9 +63,9 @@ async function acceptInvitation(inviteLinkToken: string) {
 /** Whoever follows an invite link accepts the invitation by that. Rejects when it has to be tried again. */
 const createFriendRequest =
   ({ inviteLinkToken, userId }: { inviteLinkToken: string; userId: number }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
-      await acceptInvitation(inviteLinkToken);
+      await acceptInvitation(inviteLinkToken, selectFriends(getState()).has(userId));
       // The server's own word of it may come later than the list shows.
       dispatch(friendAddedNotice());
       dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());

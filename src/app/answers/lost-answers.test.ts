@@ -10,8 +10,9 @@ vi.mock("#core/time/wait.ts", () => ({
 }));
 
 const PAGE = "<!doctype html><title>Welcome to our hotel</title>";
-const failures: Record<string, Disturbance> = {
+const failures: Record<string, Disturbance & { sendsAgain?: true }> = {
   "is lost": { cut: true },
+  "is lost, and the browser asks again": { cut: true, sendsAgain: true },
   "breaks off": { answer: { text: "" } },
   "is a web page": { answer: { text: PAGE } },
   "tells nothing": { answer: { text: "{}" } },
@@ -20,12 +21,17 @@ const failures: Record<string, Disturbance> = {
 
 it.each(
   Object.entries({ ...changesAmongPlayers, ...ownChanges }).flatMap(([what, change]) =>
-    Object.entries(failures).map(([failure, how]) => ({ what, failure, how, ...change })),
+    Object.entries(failures)
+      // Whether two equal pictures are one is the server's to say.
+      .filter(([, { sendsAgain }]) => !(sendsAgain && what === "pins a picture"))
+      .map(([failure, how]) => ({ what, failure, how, ...change })),
   ),
 )("ends where the server is when the player $what and the answer $failure", async (change) => {
   const { player, dispatch, shown, look, lookAnew, errors } = await enter(change);
   const before = await look();
-  server.control.disturb(change.request, { ...change.how, afterwards: true, times: 1 });
+  const { sendsAgain = false, ...how } = change.how;
+  server.control.disturb(change.request, { ...how, afterwards: true, times: 1 });
+  server.browser.sendsAgain = sendsAgain;
   await dispatch(change.act(player));
   await server.settle();
   const after = shown();

@@ -44,10 +44,14 @@ async function openServer() {
   vi.stubGlobal("window", new EventTarget());
   let underWay = 0;
   const ask = globalThis.fetch;
+  const browser = { sendsAgain: false };
   vi.stubGlobal("fetch", async (...request: Parameters<typeof fetch>) => {
     underWay += 1;
     try {
-      return await ask(...request);
+      return await ask(...request).catch((error) => {
+        if (!browser.sendsAgain) throw error;
+        return ask(...request);
+      });
     } finally {
       underWay -= 1;
     }
@@ -62,6 +66,8 @@ async function openServer() {
   let count = 0;
   return {
     ...server,
+    /** Browsers do so by themselves, whatever is asked for, when a line breaks that has been used before. */
+    browser,
     settle,
     async logIn(prepare: (player: Player) => unknown = () => {}) {
       const deviceIdentifier = `phone ${++count}`;
@@ -142,7 +148,7 @@ export async function enter({ of: subject, given }: Pick<Change, "of" | "given">
       return look();
     },
     errors: () => [
-      ...[...popupTypesAsList(getState())].filter((type) => type.includes("error")),
+      ...[...popupTypesAsList(getState())].filter((type) => /error|already/.test(type)),
       ...(FriendsSelectors.alreadyFriendsFriendRequestFriend(getState()) ? ["already friends"] : []),
     ],
   };

@@ -71,18 +71,22 @@ const start = (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk
   });
 
 /**
- * Without an answer the tour may well have begun and be paid for. The next attempt then hears that its voucher is used.
- * Leads into it, and gives whether there is one.
+ * Without an answer the tour may well have begun and be paid for. The next attempt then hears that there is one, and so
+ * does a browser that has sent the first one again by itself. Leads into it, and gives whether it has begun.
  */
 const enterBegunTour =
   (error: unknown, special?: SpecialTour): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchTickets())]);
     const tour = selectCurrentTour(getState());
-    const hasBegun = tour && (isServerOut(error) || tour.slotTourId === special?.tourId);
+    const isMeant = special ? tour?.slotTourId === special.tourId : tour && isFresh(tour);
+    const hasBegun = tour && (isServerOut(error) || isMeant);
     if (hasBegun) dispatch(SlotTourUiThunks.correctOverlay());
     return Boolean(hasBegun);
   };
+
+const isFresh = ({ goals }: UserSlotTourRecord) =>
+  goals.every(({ amountCollected }) => amountCollected === 0);
 
 const refusals = {
   not_enough_tickets: "tour-not-enough-tickets",
