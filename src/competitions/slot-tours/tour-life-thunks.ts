@@ -107,6 +107,8 @@ const explain =
 const endTour = (): AppThunk<Promise<void>> =>
   oneAtATime("slot tour", async (dispatch, getState) => {
     const tour = selectCurrentTour(getState());
+    // The map shows that the answer is on its way.
+    dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
     try {
       // It may have ended elsewhere while the player was asked.
       if (!tour) return;
@@ -120,8 +122,6 @@ const endTour = (): AppThunk<Promise<void>> =>
       // Its time may have been over first: then its bonus is there.
       const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
       if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
-    } finally {
-      dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
     }
   });
 

@@ -1,7 +1,7 @@
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
-import { useAppDispatch } from "#core/store/hooks.ts";
+import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
@@ -25,6 +25,7 @@ const chooseDescription = ({ bonus }: TourView): PlainTextKey => {
 /** What the tour brings: it grows with each goal, and waits at the end. */
 export function BonusArea({ view }: { view: TourView }) {
   const dispatch = useAppDispatch();
+  const isEnding = useAppSelector((state) => state.get("slotTours").isEnding);
   const { goals, bonus, userTour } = view;
   const goalsCompleted = goals.filter(({ completed }) => completed).length;
   const credits = bonus?.credits || userTour?.currentBonusAmount || 0;
@@ -41,9 +42,10 @@ export function BonusArea({ view }: { view: TourView }) {
             {t("common.claim")}
           </Button>
         )}
-        {!bonus && goalsCompleted > 0 && <Multiplier step={goalsCompleted} />}
+        {!bonus && isEnding && <Button styleCSS="big-loading" />}
+        {!bonus && !isEnding && goalsCompleted > 0 && <Multiplier step={goalsCompleted} />}
       </div>
-      {!bonus && userTour && (
+      {!bonus && !isEnding && userTour && (
         <div className={classes.expiration}>
           {t("overlays.slotTours.map.expireDate", { date: formatDate(readServerDate(userTour.expiresAt)) })}
           <TextClick onAction={() => dispatch(UiActions.showPopup("end-slot-tour-confirmation"))}>
