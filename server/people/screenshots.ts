@@ -75,9 +75,13 @@ export const screenshotOperations: Operations = {
     };
   },
 
+  /** A player takes one picture at a time: who asks again, because an answer was lost, gets the same. */
   "POST v2/screenshots"(call): AnswerOf<typeof screenshotsApi.uploadScreenshot> {
     const { world, player, body } = call;
     const { pinwall } = player;
+    const takenAt = new Date(Number(body.takenAt)).toISOString();
+    const pinned = hanging(pinwall).find((screenshot) => screenshot.takenAt === takenAt);
+    if (pinned) return { screenshot: toApi(pinned, call) };
     if (hanging(pinwall).length >= world.settings.screenshotPinwall.maxScreenshotsPerUser)
       refuse(422, "limit_reached");
     const game = findGame({ body, params: {} });
@@ -87,7 +91,7 @@ export const screenshotOperations: Operations = {
       gameId: game.id,
       gameName: game.title,
       pictureUrl: keepPicture(body.picture),
-      takenAt: new Date(Number(body.takenAt)).toISOString(),
+      takenAt,
       uploadedAt: new Date().toISOString(),
       viewsCount: 0,
       likedBy: new Set(),

@@ -21,10 +21,7 @@ const failures: Record<string, Disturbance & { sendsAgain?: true }> = {
 
 it.each(
   Object.entries({ ...changesAmongPlayers, ...ownChanges }).flatMap(([what, change]) =>
-    Object.entries(failures)
-      // Whether two equal pictures are one is the server's to say.
-      .filter(([, { sendsAgain }]) => !(sendsAgain && what === "pins a picture"))
-      .map(([failure, how]) => ({ what, failure, how, ...change })),
+    Object.entries(failures).map(([failure, how]) => ({ what, failure, how, ...change })),
   ),
 )("ends where the server is when the player $what and the answer $failure", async (change) => {
   const { player, dispatch, shown, look, lookAnew, errors } = await enter(change);
