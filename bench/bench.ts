@@ -33,14 +33,14 @@ const figures = [
   {
     name: "The first start on a cheap phone and a slow line",
     figure: `${cheapPhone.seconds.toFixed(1)} s, ${cheapPhone.ratio.toFixed(2)} × the bare page`,
-    goal: "below 4 s",
-    isMet: cheapPhone.seconds < 4,
+    goal: "below 3.3 s",
+    isMet: cheapPhone.seconds < 3.3,
   },
   {
     name: "The next start there, in a browser that was closed since",
     figure: `${nextSeconds.toFixed(1)} s`,
-    goal: "below 2 s",
-    isMet: nextSeconds < 2,
+    goal: "below 1.7 s",
+    isMet: nextSeconds < 1.7,
   },
   {
     name: "Frames kept while 300 games scroll, processor slowed down 4 ×",

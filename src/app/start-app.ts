@@ -29,6 +29,7 @@ import { persistenceMiddleware, restoreStoredState } from "./lists/stored-values
 import { wireEvents } from "./lists/wiring.ts";
 import { spinnerMiddleware } from "./spinner-middleware.ts";
 import { BootupThunks } from "./start/bootup-thunks.ts";
+import { preload } from "./start/preload.ts";
 import { createAppStore } from "./store/store.ts";
 
 export async function startApp() {
@@ -64,9 +65,16 @@ export async function startApp() {
   await initializeApiResponseCache(apiCacheStorage);
   dispatch(BootupThunks.startBootup());
   // The server answers while the screens are on their way. The first page stands without them.
-  const { showScreens } = await import("./screens.tsx");
+  const screens = import("./screens.tsx");
+  fetchLobby();
+  const { showScreens } = await screens;
   showScreens(store);
+  preload();
 }
+
+/** Nearly every start leads there. What doesn't come now is asked for again when it is to be shown. */
+const fetchLobby = () =>
+  Promise.allSettled([import("#lobby/page/lobby.tsx"), import("#lobby/page/list/filtered-list.tsx")]);
 
 function wireServiceErrors(dispatch: AppDispatch) {
   ErrorHandler.addToReports((state) => ({

@@ -31,7 +31,6 @@ import { GameSessionStore } from "#game/session/game-session-store.ts";
 import { handleOpenGameSessionOnAppStart } from "#game/session/unfinished/unfinished-session-thunks.ts";
 import { EarlierPurchases } from "#shop/purchase/earlier-purchases-thunks.ts";
 import { LoginData } from "./login-data-thunks.ts";
-import { preload } from "./preload.ts";
 import { nudgeToUpdate } from "./update-nudge.ts";
 
 /** A start that keeps the player waiting for longer offers to begin again. */
@@ -40,7 +39,6 @@ const LONGEST_USUAL_START_MS = 20_000;
 
 const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(BootupSlice.actions.start());
-  preload();
   DeepLinkService.initializeDeepLinks();
   return dispatch(continueBootup());
 };

@@ -12,7 +12,7 @@ const rulesEnding = ".rules.css";
 
 /** What the start loads up to the lobby's games. It has all that its own looks build on. */
 const firstScreens =
-  /(start\/main\.ts|start\/screens\.tsx|page\/lobby\.tsx|filtered-list\.tsx|skyscraper\/slides\.tsx)$/;
+  /(app\/main\.ts|app\/screens\.tsx|page\/lobby\.tsx|filtered-list\.tsx|skyscraper\/slides\.tsx)$/;
 
 function isNeededFirst(id: string, importersOf: (id: string) => readonly string[]) {
   const found = new Set([id]);
