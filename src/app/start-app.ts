@@ -1,5 +1,4 @@
 /** Brings the app to life, once the device is ready. */
-
 import { apiEvents } from "#core/api/request.ts";
 import { initializeApiResponseCache } from "#core/api/response-cache.ts";
 import { LOCALE } from "#core/constants.ts";

@@ -270,7 +270,7 @@ export interface ApiAvailability extends Omit<AvailabilityRecord, "endingAt"> {
 
 export const mapApiAvailability = (availability: ApiAvailability): Complete<AvailabilityRecord> => ({
   ...pluck(availability, ["id", "startingAt", "targetId", "targetType", "targetUpdatedAt"]),
-  endingAt: availability?.endingAt ?? MAX_DATE_STRING,
+  endingAt: availability.endingAt ?? MAX_DATE_STRING,
 });
 
 export const mapApiVideoAd = (videoAd: VideoAdRecord): Complete<VideoAdRecord> =>
