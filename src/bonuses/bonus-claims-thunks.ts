@@ -5,7 +5,7 @@ import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import { getServerDate } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import {
   bonusAlreadyClaimed,
@@ -98,7 +98,7 @@ const startBonusRecipe = (
   userVoucherId: number,
   isAskedFor = true,
 ): AppThunk<Promise<void>> =>
-  oneAtATime(`redeem voucher ${userVoucherId}`, async (dispatch) => {
+  asOneWish(`redeem voucher ${userVoucherId}`, async (dispatch) => {
     try {
       const { bonus } = await ApiClient.startBonusRecipe(bonusRecipeId, userVoucherId);
       dispatch(receiveBonus(bonus));

@@ -2,7 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
@@ -37,7 +37,7 @@ import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
 import { catchUp, notifyUpdate } from "./notify-update-thunks.ts";
 
 const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`answer friend request ${friendRequestId}`, async (dispatch) => {
+  asOneWish(`answer friend request ${friendRequestId}`, async (dispatch) => {
     dispatch(friendRequestAcceptStart({ friendRequestId }));
     try {
       await ApiClient.acceptFriendRequest(friendRequestId);
@@ -56,7 +56,7 @@ const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =
   });
 
 const declineFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`answer friend request ${friendRequestId}`, async (dispatch) => {
+  asOneWish(`answer friend request ${friendRequestId}`, async (dispatch) => {
     dispatch(friendRequestDeclineStart({ friendRequestId }));
     try {
       await ApiClient.declineFriendRequest(friendRequestId);
@@ -80,7 +80,7 @@ const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 
 /** Calls back a friend who hasn't played for a while. */
 const poke = ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
-  oneAtATime(`poke friend ${friendId}`, async (dispatch) => {
+  asOneWish(`poke friend ${friendId}`, async (dispatch) => {
     dispatch(friendPokeStart({ friendId }));
     try {
       await ApiClient.pokeFriend(friendId);
@@ -100,7 +100,7 @@ const poke = ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
 
 /** The friend goes at once, and is back as soon as the server can say that it didn't hear of it. */
 const remove = (friendId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`remove friend ${friendId}`, async (dispatch) => {
+  asOneWish(`remove friend ${friendId}`, async (dispatch) => {
     dispatch(friendRemove({ friendId }));
     try {
       await ApiClient.removeFriend(friendId);

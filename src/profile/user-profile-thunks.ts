@@ -4,7 +4,7 @@ import { isServerOut } from "#core/api/request.ts";
 import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
 
 /** Those asked for in this moment, and what settles with their answer. */
@@ -20,7 +20,7 @@ const loadUserProfile =
 
 /** Several lists may show the same players, and ask for them at the same time. */
 const requestUserProfile = (userId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`fetch user profile ${userId}`, (dispatch) => {
+  asOneWish(`fetch user profile ${userId}`, (dispatch) => {
     collection ??= dispatch(beginCollection());
     collection.userIds.push(userId);
     return collection.answer;

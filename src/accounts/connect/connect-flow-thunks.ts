@@ -8,7 +8,7 @@ import { isKeptForAnother } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
@@ -197,7 +197,7 @@ const askWhetherToSwitch =
 
 /** Goes over to the account that the login belongs to. */
 export const confirmSwitch = (connectType: ConnectType): AppThunk<Promise<void>> =>
-  oneAtATime("switch account", async (dispatch, getState) => {
+  asOneWish("switch account", async (dispatch, getState) => {
     const way = connectWays[connectType];
     const isWanted = beginAttempt(connectType);
     dispatch(way.switchStart());

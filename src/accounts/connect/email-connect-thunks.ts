@@ -8,7 +8,7 @@ import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isValidEmail } from "#core/utils/validators.ts";
 import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
@@ -81,7 +81,7 @@ const requestVerificationLink = (
   verificationEmail: string,
   autoConfirmSwitch: boolean,
 ): AppThunk<Promise<void>> =>
-  oneAtATime("send verification link", async (dispatch, getState) => {
+  asOneWish("send verification link", async (dispatch, getState) => {
     dispatch(profileEmailVerificationSendStart());
     const mail = { verificationEmail, autoConfirmSwitch };
     const { identifier = "" } = selectSystem(getState());

@@ -15,7 +15,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { selectPushSubscriptions } from "#device/notifications/notifications-state.ts";
 import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
@@ -75,7 +75,7 @@ const keepChangesUnderWay =
 
 /** Opens a new account, which from now on is this device's. */
 const openGuestAccount = (): AppThunk<Promise<void>> =>
-  oneAtATime("open guest account", async (dispatch, getState) => {
+  asOneWish("open guest account", async (dispatch, getState) => {
     const answer = await logInFromLoginPage(() => ApiClient.loginAsGuest(describeDevice(getState())));
     ApiClient.setAuthenticationToken(answer.authenticationToken);
     await dispatch(passLoginPage(answer));

@@ -9,7 +9,7 @@ import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isNumeric } from "#core/utils/validators.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -36,7 +36,7 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
 
 /** Ends quietly wherever the player calls it off. While the server checks one answer, nobody asks for another. */
 const setPurchaseLimit = (): AppThunk<Promise<void>> =>
-  oneAtATime("purchase limit", async (dispatch) => {
+  asOneWish("purchase limit", async (dispatch) => {
     try {
       await dispatch(askForLimit());
     } catch (error) {

@@ -20,7 +20,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { supportsWebgl } from "#core/system/login-properties.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { wait } from "#core/time/wait.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { DeepLinkService } from "#device/deep-link-service.ts";
 import { DeviceCapabilities } from "#device/device-capabilities-selectors.ts";
@@ -45,7 +45,7 @@ const startBootup = (): AppThunk<Promise<void>> => (dispatch) => {
 
 /** Also for another attempt after a failure, whose page stays until this one has worked. */
 const continueBootup = (): AppThunk<Promise<void>> =>
-  oneAtATime("start the app", async (dispatch) => {
+  asOneWish("start the app", async (dispatch) => {
     try {
       await dispatch(bootUpPatiently());
     } catch (error) {

@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { doOverlaysContainPartnerApps } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -36,7 +36,7 @@ export const choosePartnerApp =
 
 /** Leads to the app, or to where it can be installed. Both ways end in the link between the two accounts. */
 export const openPartnerApp = ({ id, externalId, userLinked }: PartnerAppRecord): AppThunk<Promise<void>> =>
-  oneAtATime("open partner app", async (dispatch, getState) => {
+  asOneWish("open partner app", async (dispatch, getState) => {
     const answer = await ApiClient.fetchPartnerAppLink(id).catch(() => undefined);
     // Whoever has left the apps meanwhile may be in a game.
     if (!doOverlaysContainPartnerApps(getState())) return;

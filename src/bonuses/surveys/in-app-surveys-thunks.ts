@@ -5,7 +5,7 @@ import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
 import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
@@ -71,7 +71,7 @@ const finish =
 
 /** Rejects when there is no bonus, or none yet. */
 const report = (survey: FinishedSurvey): AppThunk<Promise<void>> =>
-  oneAtATime(`finish survey ${survey.voucherId}`, async (dispatch) => {
+  asOneWish(`finish survey ${survey.voucherId}`, async (dispatch) => {
     const { bonus } = await EarnedRewards.report(survey, () => tell(survey));
     dispatch(inAppSurveyFinished(survey));
     dispatch(receiveBonus(bonus));

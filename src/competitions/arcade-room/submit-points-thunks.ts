@@ -2,7 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -24,7 +24,7 @@ const startSubmission =
   };
 
 const submitPoints = (arcadeRoomId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`submit points ${arcadeRoomId}`, async (dispatch, getState) => {
+  asOneWish(`submit points ${arcadeRoomId}`, async (dispatch, getState) => {
     dispatch(submitScoreStart({ id: arcadeRoomId }));
     try {
       dispatch(submitScoreSuccess(await ApiClient.submitArcadePoints(arcadeRoomId)));

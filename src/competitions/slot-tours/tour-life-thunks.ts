@@ -6,7 +6,7 @@ import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -57,7 +57,7 @@ interface SpecialTour {
 }
 
 const start = (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk<Promise<void>> =>
-  oneAtATime("slot tour", async (dispatch) => {
+  asOneWish("slot tour", async (dispatch) => {
     dispatch(slotTourStartStart());
     try {
       const { user, userSlotTour } = await ask();
@@ -105,7 +105,7 @@ const explain =
 
 /** Before its last goal. The player gets the bonus for those that are reached. */
 const endTour = (): AppThunk<Promise<void>> =>
-  oneAtATime("slot tour", async (dispatch, getState) => {
+  asOneWish("slot tour", async (dispatch, getState) => {
     const tour = selectCurrentTour(getState());
     // The map shows that the answer is on its way.
     dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));

@@ -2,7 +2,7 @@
 import type { GameRecord } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
@@ -35,7 +35,7 @@ function preloadIntro(game?: GameRecord) {
 
 /** Goes on with a session that was left open, here or on another device. */
 const resumeOpenGame = (gameId: number): AppThunk<Promise<void>> =>
-  oneAtATime("open session", async (dispatch, getState) => {
+  asOneWish("open session", async (dispatch, getState) => {
     // A game that was refused a session on its account gives way. It may be the same one.
     if (isGameEmbedded(getState())) await dispatch(leave({ skipGameOutro: true }));
     const { gameMode, highrollerLevel } = selectHowToResume(getState(), gameId);

@@ -2,7 +2,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { type AvatarRecord, mapApiUserAvatar } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { AvatarsSlice } from "../avatars-state.ts";
 import { avatarChange } from "../current-user-actions.ts";
@@ -28,7 +28,7 @@ const fetchUserAvatars = (): AppThunk<Promise<boolean>> => async (dispatch, getS
 
 /** Takes one of the avatars that have dropped into the player's collection. */
 const chooseAvatar = (userAvatarId: number, avatar: AvatarRecord): AppThunk<Promise<void>> =>
-  oneAtATime(`choose avatar ${userAvatarId}`, async (dispatch, getState) => {
+  asOneWish(`choose avatar ${userAvatarId}`, async (dispatch, getState) => {
     try {
       const answer = await ApiClient.chooseAvatar(userAvatarId, avatar.id);
       const factor = selectSystem(getState()).display?.imageFactor;

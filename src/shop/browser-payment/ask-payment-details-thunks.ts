@@ -4,7 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { obfuscatePhoneNumber } from "#core/utils/app-utils.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopPurchasePaymentDetailsCancelled } from "../purchase/purchase-actions.ts";
@@ -61,7 +61,7 @@ const continueBrowserPurchase = (
   order: Order,
   entered: EnteredDetails,
 ): AppThunk<Promise<DetailsRefusal | undefined>> =>
-  oneAtATime(`pay for ${order.purchaseReference}`, async (dispatch) => {
+  asOneWish(`pay for ${order.purchaseReference}`, async (dispatch) => {
     const { country, callingCountry, phoneNumber, shouldSave } = entered;
     const paymentDetails = {
       countryCode: country.code,

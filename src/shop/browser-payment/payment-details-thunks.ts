@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiPaymentDetails } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import {
   shopPaymentDetailsDeleteError,
   shopPaymentDetailsDeleteStart,
@@ -24,7 +24,7 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 const deletePaymentDetails = (): AppThunk<Promise<void>> =>
-  oneAtATime("delete payment details", async (dispatch) => {
+  asOneWish("delete payment details", async (dispatch) => {
     dispatch(shopPaymentDetailsDeleteStart());
     try {
       await ApiClient.deletePaymentDetails();

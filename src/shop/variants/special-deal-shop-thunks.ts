@@ -1,7 +1,7 @@
 /** Deals that a voucher has opened to the player. */
 import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
 import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
@@ -19,7 +19,7 @@ import { ShopHelpers } from "./shop-helpers.ts";
 
 /** Its shop is set up with the tap on the price, which takes long enough for a second one. */
 const purchase = (specialDeal: ActiveSpecialDeal): AppThunk<Promise<void>> =>
-  oneAtATime(`buy deal ${specialDeal.voucherId}`, async (dispatch) => {
+  asOneWish(`buy deal ${specialDeal.voucherId}`, async (dispatch) => {
     dispatch(shopSpecialDealPurchaseStart());
     try {
       await dispatch(initializeAndBuy(specialDeal)).catch((error: unknown) => {

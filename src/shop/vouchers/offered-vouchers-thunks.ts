@@ -3,7 +3,7 @@ import { highlightSpecialTour } from "#competitions/slot-tours/slot-tours-action
 import { ApiClient } from "#core/api/api-client.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
 
@@ -14,7 +14,7 @@ export const createUserVoucherForAvailabilities = (): AppThunk<Promise<unknown>>
 };
 
 const createUserVoucher = (voucherId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`get voucher ${voucherId}`, async (dispatch) => {
+  asOneWish(`get voucher ${voucherId}`, async (dispatch) => {
     const { userVoucher } = await ApiClient.createUserVoucherFromId(voucherId);
     const { type, id } = userVoucher.target;
     if (type === VoucherTarget.SLOT_TOUR) dispatch(pointOutTour(id));

@@ -11,7 +11,7 @@ import {
 } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
@@ -87,7 +87,7 @@ const setVoucherSeen =
   };
 
 const reportSeen = (userVoucherId: number): AppThunk<Promise<void>> =>
-  oneAtATime(`see voucher ${userVoucherId}`, async (dispatch) => {
+  asOneWish(`see voucher ${userVoucherId}`, async (dispatch) => {
     // A refusal tells what has become of the voucher.
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},

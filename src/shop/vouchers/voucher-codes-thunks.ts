@@ -13,7 +13,7 @@ import {
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { updateRecommended } from "#core/system/system-actions.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
@@ -44,7 +44,7 @@ const redeemManually = (): AppThunk<Promise<void>> => async (dispatch) => {
  * then the code may be tried again.
  */
 const createUserVoucherFromCode = (bonusCode: string): AppThunk<Promise<boolean>> =>
-  oneAtATime(`redeem code ${bonusCode}`, async (dispatch) => {
+  asOneWish(`redeem code ${bonusCode}`, async (dispatch) => {
     dispatch(bonusCodeRedeemStart({ bonusCode }));
     try {
       const { userVoucher } = await ApiClient.createUserVoucherFromCode(bonusCode);

@@ -3,7 +3,7 @@ import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
@@ -54,7 +54,7 @@ export const joinOrSwitchTeam =
   };
 
 const askForEntry = ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<void>> =>
-  oneAtATime("join team", async (dispatch, getState) => {
+  asOneWish("join team", async (dispatch, getState) => {
     const state = getState();
     const inviteToken = isInvite ? selectInviteToken(teamId)(state) : undefined;
     dispatch(teamChangeStart({ teamId }));
@@ -119,7 +119,7 @@ interface TeamToCreate extends TeamChoices {
 
 /** Gives whether there is a new team, with the player as its admin. */
 export const createTeam = ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
-  oneAtATime("create team", async (dispatch, getState) => {
+  asOneWish("create team", async (dispatch, getState) => {
     const credits = isCreatingForFree ? 0 : (selectLevel(getState()).teamCreationCosts ?? 0);
     dispatch(teamCreateStart());
     try {

@@ -2,7 +2,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -32,7 +32,7 @@ const unlockHighrollerBundle = (
   highrollerBundleId: number,
   highrollerLevel: number,
 ): AppThunk<Promise<void>> =>
-  oneAtATime("unlock bundle", async (dispatch) => {
+  asOneWish("unlock bundle", async (dispatch) => {
     dispatch(unlockStart());
     try {
       const answer = await ApiClient.unlockHighrollerBundle(highrollerBundleId, highrollerLevel);

@@ -4,7 +4,7 @@ import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import {
   HighrollerBundlesSlice,
@@ -24,7 +24,7 @@ export const fetchUserHighrollerData = (): AppThunk<Promise<void>> => (dispatch,
   mayHaveBundles(getState()) ? dispatch(receiveData()) : Promise.resolve();
 
 const receiveData = (): AppThunk<Promise<void>> =>
-  oneAtATime("fetch bundles", async (dispatch) => {
+  asOneWish("fetch bundles", async (dispatch) => {
     const { highrollerBundles: bundles, userHighrollerBundles: userBundles } =
       await ApiClient.fetchHighrollerBundles();
     dispatch(HighrollerBundlesSlice.actions.receive({ bundles, userBundles }));

@@ -1,13 +1,13 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { pictureAnswers } from "../screenshot-thunks.ts";
 import { ScreenshotsSlice, selectConsumerScreenshot } from "../screenshots-state.ts";
 
 /** Likes the picture that shows, or takes the like back. */
 export const toggleLike = (): AppThunk<Promise<void>> =>
-  oneAtATime("like screenshot", async (dispatch, getState) => {
+  asOneWish("like screenshot", async (dispatch, getState) => {
     const screenshot = selectConsumerScreenshot(getState());
     if (!screenshot) return;
     const isUpvoted = !screenshot.isUpvoted;

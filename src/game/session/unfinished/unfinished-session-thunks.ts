@@ -3,7 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { selectGameIdByLegacyHighrollerGameId } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { oneAtATime } from "#core/utils/one-at-a-time.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
@@ -84,7 +84,7 @@ const selectGameIdOfOpenSession = (state: RootState) => {
 
 /** The player doesn't want to go on. Only the game server knows whether it has finished the game and paid its wins. */
 export const closeResumeableGameSession = (gameId: number): AppThunk<Promise<void>> =>
-  oneAtATime("open session", async (dispatch, getState) => {
+  asOneWish("open session", async (dispatch, getState) => {
     const hasCredits = hasOpenSession(getState()) && GameWrapper.hasUncollectedCredits();
     GameWrapper.doStop();
     dispatch(closeOpenGameSession(gameId));
