@@ -29,6 +29,14 @@ it("opens only web addresses from the browser, without a way back into the app",
   UrlOpener.openExternalURL("javascript:alert(1)");
   UrlOpener.openExternalURL("https://example.com/");
   expect(open.mock.calls).toEqual([["https://example.com/", "_blank", "noopener"]]);
+
+  const opened = { document: {}, opener: "app", location: { replace: vi.fn() }, close: vi.fn() };
+  open.mockReturnValue(opened);
+  UrlOpener.openAhead()("javascript:alert(1)");
+  expect(opened.close).toHaveBeenCalledOnce();
+  UrlOpener.openAhead()("https://example.com/");
+  expect(opened.opener).toBeNull();
+  expect(opened.location.replace.mock.calls).toEqual([["https://example.com/"]]);
   await expect(UrlOpener.isNativeAppAvailable("some.app")).rejects.toThrow();
 });
 

@@ -110,6 +110,7 @@ async function openServer() {
 /** The player says yes to everything, and wants to spend 50 at most. */
 OpenDialogs.subscribe(() => OpenDialogs.current()?.confirm("50"));
 vi.spyOn(UrlOpener, "openExternalURL").mockReturnValue();
+vi.spyOn(UrlOpener, "openAhead").mockReturnValue(() => {});
 
 export const server = await openServer();
 afterEach(server.control.calm);

@@ -37,14 +37,16 @@ export const choosePartnerApp =
 /** Leads to the app, or to where it can be installed. Both ways end in the link between the two accounts. */
 export const openPartnerApp = ({ id, externalId, userLinked }: PartnerAppRecord): AppThunk<Promise<void>> =>
   asOneWish("open partner app", async (dispatch, getState) => {
+    const leadTo = UrlOpener.openAhead();
     const answer = await ApiClient.fetchPartnerAppLink(id).catch(() => undefined);
     // Whoever has left the apps meanwhile may be in a game.
-    if (!doOverlaysContainPartnerApps(getState())) return;
+    if (!doOverlaysContainPartnerApps(getState())) return leadTo();
     if (!answer) {
+      leadTo();
       const isSharing = !userLinked && VipSelectors.isVip(getState());
       dispatch(UiActions.showPopup(isSharing ? "vip-share-fail" : "unexpected-error"));
       return;
     }
     if (!userLinked) dispatch(linkFetchReceive({ externalId }));
-    UrlOpener.openExternalURL(answer.linkUrl);
+    leadTo(answer.linkUrl);
   });

@@ -7,6 +7,7 @@ import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { wait } from "#core/time/wait.ts";
+import { UrlOpener } from "#device/url-opener.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
@@ -94,7 +95,8 @@ it("shares no VIP status before the player is asked, though it comes only with t
 });
 
 it("leads to an app once, however often it is tapped, and remembers it", async () => {
-  const openPage = vi.spyOn(window, "open").mockReturnValue(null);
+  const leadTo = vi.fn();
+  const openAhead = vi.spyOn(UrlOpener, "openAhead").mockReturnValue(leadTo);
   vi.spyOn(ApiClient, "fetchPartnerAppLink").mockImplementation(async () => {
     await wait(300);
     return { linkUrl: "https://partner/app" };
@@ -103,7 +105,8 @@ it("leads to an app once, however often it is tapped, and remembers it", async (
   await tapApp();
   await tapApp();
   await act(() => vi.advanceTimersByTimeAsync(300));
-  expect(openPage.mock.calls.map(([url]) => url)).toEqual(["https://partner/app"]);
+  expect(openAhead).toHaveBeenCalledOnce();
+  expect(leadTo.mock.calls).toEqual([["https://partner/app"]]);
   expect(localStorage.getItem("OUTGOING_MIRN_REQUESTS")).toBe('["M0"]');
 
   vi.spyOn(ApiClient, "fetchPartnerAppLink").mockRejectedValue(new Error());
@@ -112,8 +115,8 @@ it("leads to an app once, however often it is tapped, and remembers it", async (
 });
 
 it("leads nobody away who has gone on before the answer came", async () => {
-  const openPage = vi.spyOn(window, "open").mockReturnValue(null);
-  openPage.mockClear();
+  const leadTo = vi.fn();
+  vi.spyOn(UrlOpener, "openAhead").mockReturnValue(leadTo);
   vi.spyOn(ApiClient, "fetchPartnerAppLink").mockImplementation(async () => {
     await wait(300);
     return { linkUrl: "https://partner/app" };
@@ -122,6 +125,6 @@ it("leads nobody away who has gone on before the answer came", async () => {
   await tapApp();
   store.dispatch(UiActions.hideOverlay("partner-apps"));
   await act(() => vi.advanceTimersByTimeAsync(300));
-  expect(openPage).not.toHaveBeenCalled();
+  expect(leadTo.mock.calls).toEqual([[]]);
   expect(localStorage.getItem("OUTGOING_MIRN_REQUESTS")).toBeNull();
 });

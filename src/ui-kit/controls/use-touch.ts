@@ -103,6 +103,10 @@ const isOwnTouch = ({ target, currentTarget }: MouseEvent) =>
 const takesTouches = (element: Element) =>
   getComputedStyle(element).pointerEvents !== "none" && !element.closest("[inert]");
 
+/** Firefox passes a label's click on to its control only when the click is the browser's own. */
+const click = (element: HTMLElement) =>
+  ((element instanceof HTMLLabelElement && element.control) || element).click();
+
 type Point = { clientX: number; clientY: number };
 type Press = { isOnControl: () => boolean; breakOff: () => void };
 
@@ -130,7 +134,7 @@ function followPress(down: PointerEvent<HTMLElement>, touch: { readonly current:
     press.abort();
     clearTimeout(holdTimer);
     // Browsers click only for a finger that is alone on the screen.
-    if (isTap && !isHeld && takesTouches(element)) return element.click();
+    if (isTap && !isHeld && takesTouches(element)) return click(element);
     if (isHeld) touch.current.onStopHoldAction?.();
     touch.current.touchAnimationCallback?.(false);
   }
