@@ -39,7 +39,8 @@ const loadBrowserScreenshots = () => import("./browser-screenshots.ts");
 const browser: ScreenshotPlugin = {
   save: async (gamePictureUrl) => (await loadBrowserScreenshots()).saveScreenshot(gamePictureUrl),
   async getFreeSpaceBytes() {
-    const { quota = 0, usage = 0 } = await navigator.storage.estimate();
+    // Safari tells it from version 17 on. Before, trying is the only way to know.
+    const { quota = Number.POSITIVE_INFINITY, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
     return quota - usage;
   },
   async batchDelete(screenshots) {

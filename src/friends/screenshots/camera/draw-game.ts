@@ -2,6 +2,7 @@
  * Draws what the game shows. No browser lets a page take a picture of itself, but it draws a page's copy as it draws
  * any picture: as long as the game comes from the app's own address, and all that the copy needs is in it.
  */
+import { wait } from "#core/time/wait.ts";
 import { toDataUrl } from "#core/utils/data-url.ts";
 import { slotFrame } from "#game/bridge/slot-frame.ts";
 
@@ -13,6 +14,9 @@ export async function drawGame(gamePictureUrl?: string | null): Promise<HTMLCanv
     return createImageBitmap(await fetchFile(gamePictureUrl));
   }
 }
+
+const READING_MS = 300;
+const MOST_DRAWINGS = 5;
 
 async function drawFrame() {
   const frame = slotFrame();
@@ -27,9 +31,19 @@ async function drawFrame() {
   const scale = Math.min(2, window.devicePixelRatio);
   canvas.width = width * scale;
   canvas.height = height * scale;
-  canvas.getContext("2d")?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  // A browser that takes the copy for foreign lets nobody read the canvas, and says so here.
-  canvas.getContext("2d")?.getImageData(0, 0, 1, 1);
+  const draw = () => {
+    canvas.getContext("2d")?.drawImage(image, 0, 0, canvas.width, canvas.height);
+    // A browser that takes the copy for foreign lets nobody read the canvas, and says so here.
+    return canvas.toDataURL("image/jpeg");
+  };
+  // Safari reads the copy's pictures only while it draws it, and leaves out what isn't there yet.
+  let drawn = draw();
+  for (let tries = MOST_DRAWINGS; tries > 0; tries--) {
+    await wait(READING_MS);
+    const before = drawn;
+    drawn = draw();
+    if (drawn === before) break;
+  }
   return canvas;
 }
 
