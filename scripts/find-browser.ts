@@ -1,4 +1,4 @@
-/** The browser that the journeys are played in: any that is made of Chromium. */
+/** The browsers that the journeys are played in: any that is made of Chromium, and what else the machine has. */
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
@@ -6,12 +6,14 @@ const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-s
 const MAC_NAMES = ["Google Chrome", "Chromium", "Microsoft Edge"];
 const WINDOWS_PATHS = ["Google/Chrome/Application/chrome.exe", "Microsoft/Edge/Application/msedge.exe"];
 
-export const findBrowser = () => [...inPath(), ...whereItIsInstalled()].find(isExecutable);
+export const findBrowser = () => [...inPath(...NAMES), ...whereItIsInstalled()].find(isExecutable);
+export const findProgram = (...names: string[]) => inPath(...names).find(isExecutable);
 
 const foldersIn = (...variables: string[]) =>
   variables.flatMap((name) => process.env[name]?.split(delimiter) ?? []);
 
-const inPath = () => foldersIn("PATH").flatMap((folder) => NAMES.map((name) => join(folder, name)));
+const inPath = (...names: string[]) =>
+  foldersIn("PATH").flatMap((folder) => names.map((name) => join(folder, name)));
 
 /** Macs and Windows machines don't have it among their commands. */
 function whereItIsInstalled() {
