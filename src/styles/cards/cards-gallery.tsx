@@ -1,7 +1,7 @@
 import { pictureUrl } from "#assets/pictures/picture-url.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Specimens } from "#gallery/specimens.tsx";
-import benefit from "../../vip/benefits/benefit-item.module.css";
+import benefit from "#vip/benefits/benefit-item.module.css";
 import eventCard from "../event-card/event-card.module.css";
 import classes from "./cards-gallery.module.css";
 import defaultCard from "./default-card.module.css";

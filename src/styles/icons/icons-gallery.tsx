@@ -1,5 +1,5 @@
 import { Specimens } from "#gallery/specimens.tsx";
-import vipPoints from "../../vip/badges/vip-points-badge.module.css";
+import vipPoints from "#vip/badges/vip-points-badge.module.css";
 import coinIcon from "./coin-icon.module.css";
 import credits from "./credits.module.css";
 import directionArrow from "./direction-arrow.module.css";
