@@ -43,7 +43,10 @@ const resumeOpenGame = (gameId: number): AppThunk<Promise<void>> =>
     await dispatch(kickstart({ gameId, gameStartOrigin: "lobby", gameMode }));
   });
 
-/** For what it was played here, or as usual when that is over: the lobby may offer the game for something else by now. */
+/**
+ * For what it was played here, or as usual when that is over. What it was played for on another device is most likely what
+ * the lobby offers it for first.
+ */
 function selectHowToResume(state: RootState, gameId: number) {
   const last = selectLastPlayedGames(state).last();
   const played = last?.gameId === gameId ? last : undefined;
