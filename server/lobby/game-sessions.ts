@@ -103,13 +103,13 @@ export function createGameSessions(
 export const sessionOf = ({ world, params }: Call) =>
   world.gameSessions.withToken(params.session) ?? refuse(404);
 
-/** What has been won for one of these doesn't count for the next one. */
-const isForTheSame = (session: GameSession, purpose: Purpose) =>
-  session.userMysteryId === purpose.userMysteryId &&
-  session.arcadeRoomId === purpose.arcadeRoomId &&
-  session.tourGoal === purpose.tourGoal;
+/** What was won before the game is played for one of these doesn't count for it. */
+const EARNED_ANEW = ["userMysteryId", "arcadeRoomId", "tourGoal"] as const;
 
-/** A session of the same game, for the same thing, goes on. Any other ends, unless another game is played on another device. */
+/**
+ * A session of the same game goes on, also as a usual one: what it was begun for may be over, and free games left in it.
+ * It ends for something new, and for another game unless that is played on another device.
+ */
 export function grantSession(call: Call, purpose: Purpose = {}): GameSessionResponse {
   const { world, player, deviceIdentifier, body, origin } = call;
   const game = findGame(call);
@@ -117,7 +117,8 @@ export function grantSession(call: Call, purpose: Purpose = {}): GameSessionResp
   if (game.needsWebgl && !player.device.supportsWebgl) refuse(422, "webgl_required");
 
   const open = world.gameSessions.of(player);
-  const goesOn = open?.game === game && isForTheSame(open, purpose);
+  const isNew = EARNED_ANEW.some((each) => purpose[each] && purpose[each] !== open?.[each]);
+  const goesOn = open?.game === game && !isNew;
   if (open && !goesOn) {
     if (open.game !== game && open.hasBegun && open.deviceIdentifier !== deviceIdentifier)
       refuse(422, "game_session_already_exists");
@@ -127,6 +128,9 @@ export function grantSession(call: Call, purpose: Purpose = {}): GameSessionResp
   if (!mayPlayAt(player, game, highrollerLevel)) refuse(422, "unprocessable_entity");
   const terms = {
     highrollerLevel,
+    userMysteryId: purpose.userMysteryId,
+    arcadeRoomId: purpose.arcadeRoomId,
+    tourGoal: purpose.tourGoal,
     countSpin: purpose.countSpin,
     wasOffered: false,
     token: randomUUID(),
@@ -135,7 +139,7 @@ export function grantSession(call: Call, purpose: Purpose = {}): GameSessionResp
   };
   const session: GameSession = goesOn
     ? Object.assign(open, terms)
-    : { player, game, hasBegun: false, uncollectedWin: 0, ...purpose, ...terms };
+    : { player, game, hasBegun: false, uncollectedWin: 0, ...terms };
   world.gameSessions.begin(session);
   const launchParameters = {
     session: session.token,

@@ -223,9 +223,10 @@ it.each<[string, ServerErrorType | undefined, object]>([
   ],
 ])("shows %s to whom has followed an invite link: %s", async (_, type, shown) => {
   const { store, select } = open();
-  await store.dispatch(FriendsThunks.fetch());
   if (type) api.createFriendRequest.mockRejectedValue(refusal(type));
+  // The link may have started the app, which knows of no friends by then.
   await store.dispatch(FriendsThunks.followInviteLink("a/b", inviter));
+  await store.dispatch(FriendsThunks.fetch());
   const ui = select(selectUi);
   expect({
     overlays: ui

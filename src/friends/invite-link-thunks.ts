@@ -10,7 +10,6 @@ import { ShareService } from "#device/share-service.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { alreadyFriendsError, friendAddedNotice, inviteLinkReceive } from "./friends-actions.ts";
-import { selectFriends } from "./friends-state.ts";
 
 /** The links known already do until the next time. */
 export const refreshInviteLink = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -46,26 +45,24 @@ export const followInviteLink =
   };
 
 /**
- * Whoever turns out to be a friend already after a lost answer has become one by this very invitation. So has a friend
- * whom the app doesn't know: a browser may have sent the question twice by itself.
+ * Whoever was no friend before, and turns out to be one already, has become one by this very invitation: the answer to it
+ * was lost, or the browser itself has sent it twice.
  */
-async function acceptInvitation(inviteLinkToken: string, isKnownFriend: boolean) {
-  let mayBeAccepted = !isKnownFriend;
-  const noteDoubt = () => {
-    mayBeAccepted = true;
-  };
-  await askUntilHeard(() => ApiClient.createFriendRequest(inviteLinkToken), noteDoubt).catch((error) => {
+async function acceptInvitation(inviteLinkToken: string, userId: number) {
+  const { friends } = await askUntilHeard(ApiClient.fetchFriends);
+  const wasFriend = friends.some(({ id }) => id === userId);
+  await askUntilHeard(() => ApiClient.createFriendRequest(inviteLinkToken)).catch((error) => {
     const areFriends = isApiError(error) && error.serverInfo.type === "already_friends";
-    if (!areFriends || !mayBeAccepted) throw error;
+    if (!areFriends || wasFriend) throw error;
   });
 }
 
 /** Whoever follows an invite link accepts the invitation by that. Rejects when it has to be tried again. */
 const createFriendRequest =
   ({ inviteLinkToken, userId }: { inviteLinkToken: string; userId: number }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     try {
-      await acceptInvitation(inviteLinkToken, selectFriends(getState()).has(userId));
+      await acceptInvitation(inviteLinkToken, userId);
       // The server's own word of it may come later than the list shows.
       dispatch(friendAddedNotice());
       dispatch(PlayerProfileThunks.showOverlayWithFriendsTab());

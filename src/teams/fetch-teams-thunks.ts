@@ -157,7 +157,7 @@ export const fetchMembers =
 
 /**
  * How far the own team has come while the app was away or the line was lost, and who has come or gone, maybe the player.
- * Whoever hasn't looked at the members yet needn't know them.
+ * Whoever hasn't looked at the members yet needn't know them, as long as the team itself names the player's role.
  */
 export const catchUpWithTeam = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
@@ -167,7 +167,10 @@ export const catchUpWithTeam = (): AppThunk<Promise<void>> => async (dispatch, g
     return;
   }
   const areMembersSeen = selectMembersForTeam(teamId)(state) || doOverlaysContainTeamMissionOverview(state);
-  await Promise.all([dispatch(fetchCurrent()), areMembersSeen && dispatch(fetchMembers(teamId))]);
+  await dispatch(fetchCurrent());
+  const { entities, missing } = selectTeamsState(getState());
+  const hasRole = !missing.has(teamId) && entities.get(teamId)?.currentMembershipRole;
+  if (areMembersSeen || !hasRole) await dispatch(fetchMembers(teamId));
 };
 
 /** While the player changes the team, its roles matter to nobody. */

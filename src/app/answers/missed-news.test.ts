@@ -50,7 +50,7 @@ const news: Record<string, News> = {
     happens: (player) => control.joinTeam(teamOf(player), "member", world.players.add("en")),
   },
   "sends the player away": {
-    of: { ...ownTeam, look: members.look },
+    of: ownTeam,
     given: joinTeamOfOthers,
     happens: ({ user }) => world.teams.remove(user.id),
   },

@@ -5,7 +5,7 @@ import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { SECONDS_PER_MINUTE } from "#core/time/time-constants.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
-import { getCountdownKey } from "./arcade-room-records.ts";
+import { type ArcadeRoomRecord, getCountdownKey } from "./arcade-room-records.ts";
 import { ArcadeRoomSelectors } from "./arcade-room-selectors.ts";
 import { selectArcadeRoomEntities } from "./arcade-room-state.ts";
 
@@ -14,6 +14,12 @@ const ends = [
   { phase: "STARTED", at: "endsAt", countdown: "ARCADE_ROOM_UNTIL_PROCESSING" },
   { phase: "FINALISED", at: "retiresAt", countdown: "ARCADE_ROOM_UNTIL_RETIRED" },
 ] as const;
+
+/** How long the points are counted, only the server knows. */
+export const findPhaseEnd = (room: Omit<ArcadeRoomRecord, "skyscraperImageUrl">) => {
+  const end = ends.find(({ phase }) => phase === room.state);
+  return end && room[end.at];
+};
 
 /** Each end has one countdown, which waits for the room that is next. The screens follow one of each room's own. */
 export const handleArcadeRoomStateChange = (): AppThunk => (_, getState) => {

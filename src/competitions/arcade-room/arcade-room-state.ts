@@ -12,7 +12,7 @@ import {
 /** All but `seenIds` by room id. */
 export interface ArcadeRoomState {
   entities: Map<number, ArcadeRoomRecord>;
-  /** All that the player has earned in the room, submitted or not; forgotten with each submission. */
+  /** All that the player has earned in the room, submitted or not. */
   points: Map<number, number>;
   /** The player's own, newest first. */
   submissions: Map<number, ArcadeSubmissionRecord[]>;
@@ -104,7 +104,7 @@ export const ArcadeRoomSlice = createSlice({
     fetchEnrichmentDataComplete({ isEnrichmentDataLoading }, { payload }: OfRoom) {
       isEnrichmentDataLoading.delete(payload.id);
     },
-    // Points and submissions only grow: an answer with fewer is older than the last win, or the last submission.
+    // Points and submissions only grow: an answer without the last ones was given before.
     pointsReceive({ points }, { payload }: PayloadAction<{ arcadeRoomId: number; arcadePoints: number }>) {
       const { arcadeRoomId, arcadePoints } = payload;
       points.set(arcadeRoomId, Math.max(points.get(arcadeRoomId) ?? 0, arcadePoints));
@@ -116,7 +116,8 @@ export const ArcadeRoomSlice = createSlice({
       const [newest] = submissions;
       if (!newest) return;
       const known = state.submissions.get(newest.arcadeRoomId) ?? [];
-      if (submissions.length >= known.length) state.submissions.set(newest.arcadeRoomId, submissions);
+      const newer = known.filter(({ id }) => !submissions.some((told) => told.id === id));
+      state.submissions.set(newest.arcadeRoomId, [...newer, ...submissions]);
     },
     submitScoreStart: setSubmitting(true),
     submitScoreError: setSubmitting(false),
@@ -150,15 +151,13 @@ export const ArcadeRoomSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(submitScoreSuccess, ({ entities, points, submissions }, { payload: { submission } }) => {
+    builder.addCase(submitScoreSuccess, ({ entities, submissions }, { payload: { submission } }) => {
       const { arcadeRoomId } = submission;
       const room = entities.get(arcadeRoomId);
       if (room) room.isSubmitting = false;
       // Who has opened the room anew meanwhile may know it already.
       const others = (submissions.get(arcadeRoomId) ?? []).filter(({ id }) => id !== submission.id);
       submissions.set(arcadeRoomId, [submission, ...others]);
-      // All of them are handed in. The next win tells the sum anew.
-      points.delete(arcadeRoomId);
     });
   },
 });

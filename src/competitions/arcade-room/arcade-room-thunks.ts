@@ -8,7 +8,7 @@ import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
+import { findPhaseEnd, handleArcadeRoomStateChange } from "./arcade-room-phases-thunks.ts";
 import {
   ARCADE_ROOM_PHASES,
   FIRST_LEADERBOARD_PAGE,
@@ -45,7 +45,7 @@ const fetchArcadeRooms = (): AppThunk<Promise<void>> => async (dispatch, getStat
   dispatch(cleanup({ arcadeRoomIds }));
   for (const room of arcadeRooms) {
     const known = selectArcadeRoomById(room.id)(getState());
-    if (isBehind(ARCADE_ROOM_PHASES, room.state, known?.state)) continue;
+    if (isBehind(ARCADE_ROOM_PHASES, room.state, known?.state, findPhaseEnd(room))) continue;
     dispatch(
       receive({ arcadeRoom: { ...mapApiArcadeRoom(room, factor), isSubmitting: known?.isSubmitting } }),
     );

@@ -57,11 +57,11 @@ it("moves each of several rooms on when its own time has come", async () => {
   const { dispatch, getState } = start();
   wireArcadeRooms(dispatch);
   await dispatch(fetchArcadeRooms());
+  const phases = () => [...getState().get("arcadeRoom").entities.values()].map(({ state }) => state).join();
   const states = [];
   for (const seconds of [5, 10, 10, 10, 30]) {
     await pass(seconds);
-    const { entities } = getState().get("arcadeRoom");
-    states.push([...entities.values()].map(({ state }) => state).join());
+    states.push(phases());
   }
   expect(states).toEqual([
     "PUBLISHED,PUBLISHED,FINALISED",
@@ -70,6 +70,11 @@ it("moves each of several rooms on when its own time has come", async () => {
     "PROCESSING,PROCESSING,FINALISED",
     "PROCESSING,PROCESSING,RETIRED",
   ]);
+
+  // The server is late with the one, and has put off the end of the other.
+  answerRooms(arcadeRoomOf(1, ends), arcadeRoomOf(2, { endsAt: inSeconds(30) }));
+  await dispatch(fetchArcadeRooms());
+  expect(phases()).toBe("PROCESSING,STARTED");
 });
 
 it("keeps what has happened in a room while the server was answering", async () => {
@@ -111,7 +116,7 @@ it("takes the server's word on what has changed, however many answers come at a 
   expect(selectSubmissionsForArcadeRoom(2)(getState())?.[0]?.rank).toBe(3);
 });
 
-it("hands in all points at once, and counts anew with the next win", async () => {
+it("hands in all points at once, but for those that are won while the answer is on its way", async () => {
   const { dispatch, getState } = start(arcadeRoomOf(2));
   const points = () => selectPointsForArcadeRoom(2)(getState());
   const submission = { id: 1, arcadeRoomId: 2, arcadePoints: 500 };
@@ -120,11 +125,11 @@ it("hands in all points at once, and counts anew with the next win", async () =>
     .mockResolvedValue({ submission, user: { credits: 7, tickets: 3 } });
   dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 500 }));
   expect(points()).toBe(500);
-  await Promise.all([dispatch(ArcadeSubmission.submit(2)), dispatch(ArcadeSubmission.submit(2))]);
-  expect(submit).toHaveBeenCalledOnce();
-  expect([points(), selectCurrentUser(getState()).tickets]).toEqual([0, 3]);
+  const taps = [dispatch(ArcadeSubmission.submit(2)), dispatch(ArcadeSubmission.submit(2))];
   dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 700 }));
-  expect(points()).toBe(200);
+  await Promise.all(taps);
+  expect(submit).toHaveBeenCalledOnce();
+  expect([points(), selectCurrentUser(getState()).tickets]).toEqual([200, 3]);
 });
 
 it.each([

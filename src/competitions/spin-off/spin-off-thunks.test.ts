@@ -104,6 +104,12 @@ it("learns of the result, and of the next contest, without a look", async () => 
   vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(new ApiError("", 0));
   await pass(0.035);
   expect(phase()).toBe("preliminary_ended");
+  // Its end is put off.
+  answerWith({ state: "started", endsAt: new Date(Date.now() + 1000 * HOUR).toISOString() });
+  await pass(0.035);
+  expect(phase()).toBe("started");
+  await pass(1);
+  expect(phase()).toBe("preliminary_ended");
   answerWith({ state: "ended" });
   await pass(0.035);
   expect(phase()).toBe("ended");

@@ -73,10 +73,11 @@ const loadSpinOff = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 
   const { display } = selectSystem(getState());
   const known = selectSpinOff(getState());
-  if (known?.id === answer.id && isBehind(SPIN_OFF_PHASES, answer.state, known.state)) {
-    return countDownPhase(known);
-  }
-  const spinOff = mapApiSpinOff(answer, display?.imageFactor, known);
+  const end = lookUp(phaseEnds, answer.state);
+  const isOutdated =
+    known?.id === answer.id && isBehind(SPIN_OFF_PHASES, answer.state, known.state, end && answer[end.at]);
+  if (isOutdated) return countDownPhase(known);
+  const spinOff = mapApiSpinOff(answer, display?.imageFactor);
   countDownPhase(spinOff);
   dispatch(spinOffReceive({ spinOff }));
   if (spinOff.state === "published") {

@@ -31,15 +31,6 @@ const spinOff: ApiSpinOff = {
   winningSkyscraperImage4xUrl: "win@4x",
 };
 
-it("does not start a spin-off again that has ended on this device", () => {
-  const stored = { ...mapApiSpinOff(spinOff, DisplayFactor.High), state: "preliminary_ended" } as const;
-  const mapState = (sent: Partial<ApiSpinOff>) =>
-    mapApiSpinOff({ ...spinOff, ...sent }, DisplayFactor.High, stored).state;
-  expect(mapState({})).toBe("preliminary_ended");
-  expect(mapState({ id: 2 })).toBe("started");
-  expect(mapState({ state: "ended" })).toBe("ended");
-});
-
 it("shows the winner's picture after the end only, and no picture that lacks a size", () => {
   const mapPictures = (state: ApiSpinOff["state"]) =>
     mapApiSpinOff({ ...spinOff, state }, DisplayFactor.Standard);

@@ -182,35 +182,25 @@ export interface ApiSpinOff
   retiresAt: string;
 }
 
-/** `stored` is the spin-off that the app knows already, perhaps this one. */
-export const mapApiSpinOff = (
-  spinOff: ApiSpinOff,
-  factor: DisplayFactor | undefined,
-  stored?: SpinOffRecord,
-): Complete<SpinOffRecord> => {
-  // The app's own countdown may have ended a spin-off that the server still counts as running.
-  const hasEndedHere =
-    spinOff.state === "started" && stored?.id === spinOff.id && stored.state === "preliminary_ended";
-  return {
-    ...pluck(spinOff, [
-      "id",
-      "winningXpFactor",
-      "winningMaxbetFactor",
-      "participatingXpFactor",
-      "participatingMaxbetFactor",
-      "kickoutLosingGame",
-      "awardsBonus",
-    ]),
-    state: hasEndedHere ? "preliminary_ended" : spinOff.state,
-    results: spinOff.games,
-    gameIds: spinOff.games.map(({ gameId }) => gameId),
-    startsAt: readServerTime(spinOff.startsAt),
-    endsAt: readServerTime(spinOff.endsAt),
-    retiresAt: readServerTime(spinOff.retiresAt),
-    overlayLogoImageUrl: chooseImageOfPair(spinOff, "overlayLogoImage", factor),
-    overlayBackgroundImageUrl: chooseImageOfPair(spinOff, "overlayBackgroundImage", factor),
-    ongoingSkyscraperImageUrl: chooseImage(spinOff, "ongoingSkyscraperImage", factor),
-    winningSkyscraperImageUrl:
-      spinOff.state === "ended" ? chooseImageOfPair(spinOff, "winningSkyscraperImage", factor) : undefined,
-  };
-};
+export const mapApiSpinOff = (spinOff: ApiSpinOff, factor?: DisplayFactor): Complete<SpinOffRecord> => ({
+  ...pluck(spinOff, [
+    "id",
+    "state",
+    "winningXpFactor",
+    "winningMaxbetFactor",
+    "participatingXpFactor",
+    "participatingMaxbetFactor",
+    "kickoutLosingGame",
+    "awardsBonus",
+  ]),
+  results: spinOff.games,
+  gameIds: spinOff.games.map(({ gameId }) => gameId),
+  startsAt: readServerTime(spinOff.startsAt),
+  endsAt: readServerTime(spinOff.endsAt),
+  retiresAt: readServerTime(spinOff.retiresAt),
+  overlayLogoImageUrl: chooseImageOfPair(spinOff, "overlayLogoImage", factor),
+  overlayBackgroundImageUrl: chooseImageOfPair(spinOff, "overlayBackgroundImage", factor),
+  ongoingSkyscraperImageUrl: chooseImage(spinOff, "ongoingSkyscraperImage", factor),
+  winningSkyscraperImageUrl:
+    spinOff.state === "ended" ? chooseImageOfPair(spinOff, "winningSkyscraperImage", factor) : undefined,
+});

@@ -43,12 +43,15 @@ const resumeOpenGame = (gameId: number): AppThunk<Promise<void>> =>
     await dispatch(kickstart({ gameId, gameStartOrigin: "lobby", gameMode }));
   });
 
-/** For what it was played here, if that still runs: the lobby may offer the game for something else first. */
+/**
+ * For what it was played here, or as usual when that is over. What it was played for on another device is most likely what
+ * the lobby offers it for first.
+ */
 function selectHowToResume(state: RootState, gameId: number) {
   const last = selectLastPlayedGames(state).last();
   const played = last?.gameId === gameId ? last : undefined;
   const modes = selectSpecialModesPerGameId(state).get(gameId) ?? [];
-  const gameMode: GameMode = modes.find((mode) => mode === played?.gameMode) ?? modes[0] ?? "default";
+  const gameMode: GameMode = modes.find((mode) => !played || mode === played.gameMode) ?? "default";
   return { gameMode, highrollerLevel: played?.highrollerLevel };
 }
 

@@ -4,7 +4,6 @@ import type {
   MissionGoalKey,
   TeamMissionRecord,
 } from "#core/data/team-contest-records.ts";
-import type { PayloadOf } from "#core/state/action-table.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isBehind } from "#core/utils/phases.ts";
 import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
@@ -71,15 +70,10 @@ const countWin = (
       missionPoints: ranking[place]?.missionPoints ?? 0,
     }));
 
-/** Wins may be told while the ranking is on its way. Its sum tells which of them it knows. */
-function addRecentWins(
-  { recentWins }: TeamMissionState,
-  { missionId, contributors }: PayloadOf<typeof teamMissionActions.contributorsReceive>,
-) {
-  const sum = contributors.reduce((sofar, { contributedCredits }) => sofar + contributedCredits, 0);
-  return recentWins
-    .filter((win) => win.missionId === missionId && win.collectedAmount > sum)
-    .reduce(countWin, contributors);
+/** A win may be told before the ranking comes, or after. The ranking's sum tells which of them it knows. */
+function addWins(ranking: readonly MissionContributorRecord[], wins: readonly MissionProgress[]) {
+  const sum = ranking.reduce((sofar, { contributedCredits }) => sofar + contributedCredits, 0);
+  return wins.filter(({ collectedAmount }) => collectedAmount > sum).reduce(countWin, [...ranking]);
 }
 
 /** There is another one for the player, or none. */
@@ -118,7 +112,7 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
       change(state, missionId, { collectedAmount, goalReached: undefined });
       const lists = state.contributors.get(missionId);
       if (!lists?.current) return;
-      state.contributors.set(missionId, { ...lists, current: countWin(lists.current, missionProgress) });
+      state.contributors.set(missionId, { ...lists, current: addWins(lists.current, [missionProgress]) });
     })
     .addCase(teamMissionActions.goalReached, (state, { payload: { missionId, goalKey } }) =>
       change(state, missionId, { goalReached: goalKey }),
@@ -130,8 +124,9 @@ export const teamMissionReducer = createReducer(initialState, (builder) => {
       change(state, missionId, { summoned: false }),
     )
     .addCase(teamMissionActions.contributorsReceive, (state, { payload }) => {
-      const { missionId, goalKey } = payload;
-      const ranking = goalKey === "current" ? addRecentWins(state, payload) : payload.contributors;
+      const { missionId, goalKey, contributors } = payload;
+      const wins = state.recentWins.filter((win) => win.missionId === missionId);
+      const ranking = goalKey === "current" ? addWins(contributors, wins) : contributors;
       state.contributors.set(missionId, { ...state.contributors.get(missionId), [goalKey]: ranking });
     })
     .addMatcher(changesMission, (state) => {

@@ -125,9 +125,10 @@ it("doesn't take back a win that came while the mission was on its way", async (
 });
 
 it.each([
-  ["knows it", rankingOf([1, 80], [2, 60])],
-  ["doesn't know it yet", rankingOf([2, 60], [1, 40])],
-])("counts a win once when the ranking that is on its way %s", async (_, missionContributors) => {
+  ["knows it and comes after its news", rankingOf([1, 80], [2, 60])],
+  ["doesn't know it yet and comes after its news", rankingOf([2, 60], [1, 40])],
+  ["knows it and comes before its news", rankingOf([1, 80], [2, 60]), true],
+])("counts a win once when the ranking %s", async (_, missionContributors, isQuick = false) => {
   const { store, select } = play();
   let answer = () => {};
   api.last.mockResolvedValue(answerOf());
@@ -136,11 +137,15 @@ it.each([
       answer = () => resolve({ missionContributors });
     }),
   );
-  const late = store.dispatch(TeamMissionOperations.fetchLastMission());
+  const question = store.dispatch(TeamMissionOperations.fetchLastMission());
+  const takeAnswer = () => {
+    answer();
+    return question;
+  };
+  if (isQuick) await takeAnswer();
   win(1, 17_500_000);
   await vi.waitFor(() => expect(select(TeamMissionSelectors.current)?.collectedAmount).toBe(17_500_000));
-  answer();
-  await late;
+  await takeAnswer();
   expect(select(TeamMissionSelectors.currentContributors)).toMatchObject([
     { userId: 1, contributedCredits: 10_000_000 },
     { userId: 2, contributedCredits: 7_500_000 },

@@ -1,6 +1,11 @@
 /** What becomes of a game that nobody has ended. */
 import { expect, it, vi } from "vitest";
-import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
+import {
+  arcadeRoomOf,
+  withArcadeRoom,
+  withArcadeRooms,
+} from "#competitions/arcade-room/arcade-room-fixture.ts";
+import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
 import { goalOf, userTourOf, withSlotTours } from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
@@ -8,6 +13,7 @@ import { LocalStore } from "#core/storage/local-store.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperGameInitialized } from "#game/bridge/wrapper-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import type { GameMode } from "../game-session-records.ts";
 import { GAME_TIME_OF_LAST_ACTION, GameSessionStore } from "../game-session-store.ts";
 import { GameSessionThunks } from "../game-session-thunks.ts";
 import { openHouse } from "../house-fixture.ts";
@@ -19,8 +25,8 @@ const { dispatch, getState } = store;
 const MINUTE = 60_000;
 
 /** The player has spun, and the page is loaded anew. */
-async function reloadInGame(gameId: number) {
-  await enter(gameId);
+async function reloadInGame(gameId: number, gameMode?: GameMode) {
+  await enter(gameId, gameMode);
   const atHome = getState().update("gamePlay", (play) => ({ ...play, gameId: -1 }));
   server.world.gameSessions.placeBet(gameSession(), 50);
   changeState(() =>
@@ -54,10 +60,23 @@ it("goes on with a game for what it was played for, whatever else it is offered 
   await dispatch(GameSessionThunks.resumeOpenGame(3));
   dispatch(wrapperGameInitialized({ gameId: 3, gameMode: "slot-tour", highrollerLevel: 0 }));
   await dispatch(GameSessionThunks.resumeOpenGame(3));
+  changeState(withSlotTours({ current: undefined }));
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
   expect(ask.mock.calls.map(([, path]) => path)).toEqual([
     "v2/arcade_rooms/7/sessions",
     "v2/user_slot_tours/70/goals/1",
+    "v2/game_lists/1/games/3/sessions",
   ]);
+});
+
+it("finds what is left of a game also when the arcade room is over that it was played for", async () => {
+  server.control.openArcadeRoom(3);
+  await dispatch(ArcadeRoomThunks.fetchArcadeRooms());
+  await reloadInGame(3, "arcade-room");
+  gameSession().uncollectedWin = 300;
+  changeState(withArcadeRooms([]));
+  await dispatch(GameSessionThunks.resumeOpenGame(3));
+  expect(gameSession()).toMatchObject({ uncollectedWin: 300, arcadeRoomId: undefined });
 });
 
 it("says nothing of wins that the server hasn't paid yet", async () => {
