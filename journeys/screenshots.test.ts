@@ -34,7 +34,8 @@ it("takes a picture, which is there after a restart, is pinned, liked by others,
   await sees(admirer, pinned?.gameName ?? "");
   await admirer.locator("[class*=screenshot-view_information] button").click();
   await admirer.locator("button[class*=small-green]").waitFor();
-  expect(pinned?.likedBy).toContain((await accountOf(admirer)).user.id);
+  const { user } = await accountOf(admirer);
+  await expect.poll(() => pinned?.likedBy).toContain(user.id);
 
   await page.reload();
   await openGallery(page);

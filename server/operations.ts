@@ -40,7 +40,7 @@ import { teamLeagueOperations } from "./teams/team-league-operations.ts";
 import { teamMissionOperations } from "./teams/team-mission-operations.ts";
 import { teamOperations } from "./teams/team-operations.ts";
 
-const operations: Operations = {
+export const operations: Operations = {
   ...settingsOperations,
   ...accountOperations,
   ...consentOperations,

@@ -5,7 +5,6 @@ import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import { getServerDate } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import {
   bonusAlreadyClaimed,
@@ -93,12 +92,9 @@ const claimNewcomerLotteryIfTriggered = (): AppThunk<Promise<void>> => async (di
 };
 
 /** A voucher becomes a bonus, unless the player has had that one. Who has asked for it hears so. */
-const startBonusRecipe = (
-  bonusRecipeId: number,
-  userVoucherId: number,
-  isAskedFor = true,
-): AppThunk<Promise<void>> =>
-  asOneWish(`redeem voucher ${userVoucherId}`, async (dispatch) => {
+const startBonusRecipe =
+  (bonusRecipeId: number, userVoucherId: number, isAskedFor = true): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     try {
       const { bonus } = await ApiClient.startBonusRecipe(bonusRecipeId, userVoucherId);
       dispatch(receiveBonus(bonus));
@@ -108,7 +104,7 @@ const startBonusRecipe = (
       const claimed = mapApiBonus(bonus);
       dispatch(isAskedFor ? tellClaimed(claimed) : bonusGone(noticeOf(claimed)));
     }
-  });
+  };
 
 /** The player has done something that changes what the timed bonus brings, or when. */
 const reconfigureTimedBonus =

@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import { sendUntilHeard } from "#core/api/send-until-heard.ts";
+import { sendOnce, sendUntilHeard } from "#core/api/send-until-heard.ts";
 import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
 import type { ApiFriend, ApiFriendRequest } from "./friends-records.ts";
 
@@ -28,9 +28,9 @@ export const friendsApi = {
   removeFriend: (friendId: number) => sendUntilHeard("DELETE", path`v2/friends/${friendId}`),
 
   createInviteLink: () =>
-    sendRequest("POST", path`v2/invite_links`, {}, { inviteLink: isRecordOf<{ branchUrl: string }> }),
+    sendUntilHeard("POST", path`v2/invite_links`, {}, { inviteLink: isRecordOf<{ branchUrl: string }> }),
 
   /** The token comes from a link, and can hold anything. */
   createFriendRequest: (inviteLinkToken: string) =>
-    sendRequest("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
+    sendOnce("POST", path`v2/invite_links/${inviteLinkToken}/accept`),
 };

@@ -1,8 +1,7 @@
 /** What players do with their friends, and with those who want to be. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {
@@ -36,8 +35,14 @@ import { FriendsSelectors } from "./friends-selectors.ts";
 import { followInviteLink, shareInviteLink } from "./invite-link-thunks.ts";
 import { catchUp, notifyUpdate } from "./notify-update-thunks.ts";
 
-const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
-  asOneWish(`answer friend request ${friendRequestId}`, async (dispatch) => {
+/** A loader has taken the place of yes and no, wherever the request shows. */
+const isBeingAnswered = (friendRequestId: number, state: RootState) =>
+  state.get("friends").get("requests").get(friendRequestId)?.responseStatus === "LOADING";
+
+const acceptFriendRequest =
+  (friendRequestId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (isBeingAnswered(friendRequestId, getState())) return;
     dispatch(friendRequestAcceptStart({ friendRequestId }));
     try {
       await ApiClient.acceptFriendRequest(friendRequestId);
@@ -53,10 +58,12 @@ const acceptFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =
       if (reason === "current_user_reached_friend_limit")
         dispatch(UiActions.showPopup("invite-link-current-user-reached-friend-limit"));
     }
-  });
+  };
 
-const declineFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> =>
-  asOneWish(`answer friend request ${friendRequestId}`, async (dispatch) => {
+const declineFriendRequest =
+  (friendRequestId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (isBeingAnswered(friendRequestId, getState())) return;
     dispatch(friendRequestDeclineStart({ friendRequestId }));
     try {
       await ApiClient.declineFriendRequest(friendRequestId);
@@ -65,7 +72,7 @@ const declineFriendRequest = (friendRequestId: number): AppThunk<Promise<void>> 
     } catch {
       dispatch(friendRequestDeclineError({ friendRequestId }));
     }
-  });
+  };
 
 /** The player has seen who has accepted. What the server doesn't hear is told the next time. */
 const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -79,8 +86,9 @@ const acknowledge = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 };
 
 /** Calls back a friend who hasn't played for a while. */
-const poke = ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
-  asOneWish(`poke friend ${friendId}`, async (dispatch) => {
+const poke =
+  ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(friendPokeStart({ friendId }));
     try {
       await ApiClient.pokeFriend(friendId);
@@ -96,11 +104,12 @@ const poke = ({ userId: friendId }: FriendRecord): AppThunk<Promise<void>> =>
         dispatch(friendPokeError({ friendId }));
       }
     }
-  });
+  };
 
 /** The friend goes at once, and is back as soon as the server can say that it didn't hear of it. */
-const remove = (friendId: number): AppThunk<Promise<void>> =>
-  asOneWish(`remove friend ${friendId}`, async (dispatch) => {
+const remove =
+  (friendId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(friendRemove({ friendId }));
     try {
       await ApiClient.removeFriend(friendId);
@@ -111,7 +120,7 @@ const remove = (friendId: number): AppThunk<Promise<void>> =>
       dispatch(friendAddedNotice());
       await dispatch(fetchFriends());
     }
-  });
+  };
 
 export const FriendsThunks = {
   fetch: fetchFriends,

@@ -70,7 +70,7 @@ export const shopApi = {
 
   /** The player's own one of a voucher that is there for everybody. */
   createUserVoucherFromId: (voucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/vouchers/${voucherId}/user_vouchers`,
       {},

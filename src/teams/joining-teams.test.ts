@@ -69,10 +69,9 @@ it("asks for what belongs to the new team only once the player is in", async () 
   api.switchTeam.mockReturnValue(new Promise((resolve) => (join = resolve)));
   const joining = store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW }));
   const secondTap = store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW }));
-  const otherTeam = store.dispatch(TeamUiThunks.joinOrSwitchTeam({ type: "switch", teamId: NEW + 1 }));
   expect(api.fetchTeamMembers).not.toHaveBeenCalled();
   join({ team: teamOf(NEW) });
-  expect(await Promise.all([joining, secondTap, otherTeam])).toEqual([true, true, false]);
+  expect(await Promise.all([joining, secondTap])).toEqual([true, true]);
   expect(api.switchTeam.mock.calls).toEqual([[NEW, OWN, undefined]]);
   expect(api.fetchCurrentTeamMission).toHaveBeenCalledWith(NEW);
   expect(select(selectCurrentUser).teamId).toBe(NEW);

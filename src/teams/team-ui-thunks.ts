@@ -1,6 +1,7 @@
 /** The one way into the team screens, and between them. */
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { fetchFriends } from "#friends/friends-lists-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -64,9 +65,12 @@ interface TeamForm extends TeamChoices {
 }
 
 /** Gives whether the team is as the player wants it. */
-const createOrEditTeam =
-  ({ mode, isCreatingForFree = false, ...choices }: TeamForm): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+const createOrEditTeam = ({
+  mode,
+  isCreatingForFree = false,
+  ...choices
+}: TeamForm): AppThunk<Promise<boolean>> =>
+  asOneWish(`${mode} team ${JSON.stringify(choices)}`, async (dispatch) => {
     if (!choices.name) {
       dispatch(showTeamNameError("name_required"));
       return false;
@@ -75,7 +79,7 @@ const createOrEditTeam =
     const isCreated = await dispatch(createTeam({ ...choices, isCreatingForFree }));
     if (isCreated) await dispatch(TeamLeagueThunks.update());
     return isCreated;
-  };
+  });
 
 const showEditTeam = (): AppThunk => (dispatch) => {
   dispatch(fetchTeamAvatars());

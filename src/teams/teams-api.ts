@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import { sendUntilHeard } from "#core/api/send-until-heard.ts";
+import { sendOnce, sendUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ApiImage } from "#core/data/api-images.ts";
 import type { ApiTeamMission } from "#core/data/team-contest-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
@@ -39,7 +39,7 @@ export const teamsApi = {
 
   /** The server takes no more than the player was told. A new team begins with a mission. */
   createTeam: (team: TeamChoices, creditsAmountRequired: number) =>
-    sendRequest<TeamAnswer & { mission?: ApiTeamMission }>(
+    sendOnce<TeamAnswer & { mission?: ApiTeamMission }>(
       "POST",
       path`v2/teams`,
       {
@@ -50,11 +50,11 @@ export const teamsApi = {
     ),
 
   joinTeam: (teamId: number, inviteToken?: string) =>
-    sendRequest<TeamAnswer>("POST", path`v2/teams/${teamId}/join`, { inviteToken }, { team: isRecordOf }),
+    sendOnce<TeamAnswer>("POST", path`v2/teams/${teamId}/join`, { inviteToken }, { team: isRecordOf }),
 
   /** Leaves the one and joins the other at once. */
   switchTeam: (teamId: number, currentTeamId: number | undefined, inviteToken?: string) =>
-    sendRequest<TeamAnswer>(
+    sendOnce<TeamAnswer>(
       "POST",
       path`v2/teams/${teamId}/switch`,
       { currentTeamId, inviteToken },
@@ -64,14 +64,14 @@ export const teamsApi = {
   updateTeam: (teamId: number, team: Partial<TeamChoices & { description: string }>) =>
     sendUntilHeard<TeamAnswer>("PUT", path`v2/teams/${teamId}`, { team }, { team: isRecordOf }),
 
-  leaveTeam: (teamId: number) => sendRequest("POST", path`v2/teams/${teamId}/leave`),
+  leaveTeam: (teamId: number) => sendOnce("POST", path`v2/teams/${teamId}/leave`),
 
   kickMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/kick`),
   promoteMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/promote`),
   demoteMember: (userId: number) => sendUntilHeard("POST", path`v2/team_members/${userId}/demote`),
 
   createTeamInviteLink: (teamId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/team_invite_links`,
       { teamId },

@@ -9,6 +9,7 @@ import {
 import type { AppThunk } from "#core/store/root-state.ts";
 import { friendAddedNotice } from "#friends/friends-actions.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
+import { selectFriends } from "#friends/friends-state.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
 import { confirmDeleteScreenshots } from "#friends/screenshots/delete-screenshots-thunks.ts";
 import { ScreenshotPlugin } from "#friends/screenshots/screenshot-plugin.ts";
@@ -16,9 +17,10 @@ import { ScreenshotThunks } from "#friends/screenshots/screenshot-thunks.ts";
 import {
   ScreenshotsSlice,
   selectConsumerScreenshot,
+  selectLocalScreenshots,
   selectUploadedScreenshots,
 } from "#friends/screenshots/screenshots-state.ts";
-import { toggleLike } from "#friends/screenshots/view/like-screenshot-thunks.ts";
+import { likeScreenshot } from "#friends/screenshots/view/like-screenshot-thunks.ts";
 import { AvatarThunks } from "#profile/avatars/avatars-thunks.ts";
 import { AvatarSelectors } from "#profile/avatars-state.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
@@ -29,12 +31,12 @@ import { askToBeFriends, SOCIABLE_ID, tellAccepted } from "#server/people/friend
 import type { Player } from "#server/people/players.ts";
 import {
   changeVisibility,
-  editTeam,
   setVisibilityOnServer,
   updateTeamDescription,
 } from "#teams/create/edit-team-thunks.ts";
 import { fetchMembers } from "#teams/fetch-teams-thunks.ts";
-import { createTeam, joinOrSwitchTeam, leaveTeam } from "#teams/join/team-membership-thunks.ts";
+import { createInviteLink } from "#teams/join/team-invitation-thunks.ts";
+import { joinOrSwitchTeam, leaveTeam } from "#teams/join/team-membership-thunks.ts";
 import { TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
 import {
@@ -44,6 +46,7 @@ import {
   sendFriendRequestToMember,
 } from "#teams/overview/members/team-member-thunks.ts";
 import { TeamSelectors } from "#teams/team-selectors.ts";
+import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { selectMembersForTeam } from "#teams/teams-state.ts";
 import { type Change, type Subject, server } from "./player-fixture.ts";
 
@@ -64,12 +67,17 @@ export const friends: Subject = {
   ],
 };
 
+const calls: Subject = {
+  shows: (state) => selectFriends(state).some(({ pokeStatus }) => pokeStatus === "POKED"),
+};
+
 export const ownTeam: Subject = {
   shows(state) {
     const { id, name, isPublic, description } = TeamSelectors.current(state) ?? {};
     return [selectCurrentUserTeamId(state), id, name, isPublic, description];
   },
 };
+const teamLink: Subject = { shows: (state) => state.get("teams").inviteLink };
 export const members: Subject = {
   look: (player) => fetchMembers(player.user.teamId ?? 0),
   shows: (state, player) =>
@@ -88,7 +96,7 @@ const letHelp = ({ user }: Player) => {
   if (team) world.teams.add(team, world.players.add("en"), "coadmin");
 };
 export const joinTeamOfOthers = (player: Player) => world.teams.add(otherTeam(), player);
-const otherTeam = () =>
+export const otherTeam = () =>
   world.teams.found(`Larks ${world.teams.all().length}`, "owl", true, world.players.add("en"));
 
 const requestOf = (player: Player) => player.friendRequests.at(-1)?.id ?? 0;
@@ -189,12 +197,23 @@ export const changesAmongPlayers: Record<string, Change> = {
   "follows a friend's link": {
     request: "POST v2/invite_links",
     of: friends,
-    act: () => async (dispatch) => {
+    act() {
       const { user, inviteTokens } = world.players.add("en");
       inviteTokens.push(`from-${user.id}`);
       const inviter = { userId: `${user.id}`, name: "Ada", avatarUrl: "" };
-      await dispatch(FriendsThunks.followInviteLink(`from-${user.id}`, inviter));
-      await dispatch(FriendsThunks.fetchCurrentTabData());
+      return async (dispatch) => {
+        await dispatch(FriendsThunks.followInviteLink(`from-${user.id}`, inviter));
+        await dispatch(FriendsThunks.fetchCurrentTabData());
+      };
+    },
+  },
+  "calls a friend": {
+    request: "/poke",
+    of: calls,
+    act: () => async (dispatch, getState) => {
+      await dispatch(FriendsThunks.fetch());
+      const friend = selectFriends(getState()).find(({ state }) => state === "inactive");
+      if (friend) await dispatch(FriendsThunks.poke(friend));
     },
   },
   "parts from a friend": {
@@ -206,7 +225,13 @@ export const changesAmongPlayers: Record<string, Change> = {
     request: "PUT v2/teams",
     of: ownTeam,
     given: foundTeam,
-    act: ({ user }) => editTeam({ name: `Larks ${user.id}`, avatarKey: "lion", isPublic: false }),
+    act: ({ user }) =>
+      TeamUiThunks.createOrEditTeam({
+        mode: "edit",
+        name: `Larks ${user.id}`,
+        avatarKey: "lion",
+        isPublic: false,
+      }),
   },
   "describes the team": {
     request: "PUT v2/teams",
@@ -267,10 +292,16 @@ export const changesAmongPlayers: Record<string, Change> = {
       ({ user }) =>
       async (dispatch) => {
         const choices = { name: `Finches ${user.id}`, avatarKey: "owl", isPublic: true };
-        await dispatch(createTeam({ ...choices, isCreatingForFree: false }));
+        await dispatch(TeamUiThunks.createOrEditTeam({ ...choices, mode: "create" }));
         // The server pushes what that has cost.
         dispatch(currentUserCreditUpdate({ credits: user.credits }));
       },
+  },
+  "invites others into the team": {
+    request: "POST v2/team_invite_links",
+    of: teamLink,
+    given: foundTeam,
+    act: createInviteLink,
   },
   "leaves the team": { request: "/leave", of: ownTeam, given: joinTeamOfOthers, act: leaveTeam },
   "shows another face": { request: "/activate", of: faces, act: ({ user }) => showFace((user.id + 1) % 4) },
@@ -289,7 +320,7 @@ export const changesAmongPlayers: Record<string, Change> = {
     },
   },
   "takes another name": { request: "v2/user/name", of: name, act: () => LoginFlow.updateName("Night Owl") },
-  "likes a picture": { request: "/like", of: picture, given: pin, act: toggleLike },
+  "likes a picture": { request: "/like", of: picture, given: pin, act: () => likeScreenshot(true) },
   "takes a picture down": {
     request: "DELETE v2/screenshots",
     of: pinwall,
@@ -299,9 +330,10 @@ export const changesAmongPlayers: Record<string, Change> = {
   "pins a picture": {
     request: "POST v2/screenshots",
     of: pinwall,
-    act: () => (dispatch) => {
+    act: () => (dispatch, getState) => {
       const screenshot = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
-      dispatch(ScreenshotsSlice.actions.saveLocalScreenshot({ screenshot }));
+      if (!selectLocalScreenshots(getState()).A)
+        dispatch(ScreenshotsSlice.actions.saveLocalScreenshot({ screenshot }));
       return dispatch(ScreenshotThunks.uploadScreenshot("A"));
     },
   },

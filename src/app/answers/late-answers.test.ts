@@ -3,8 +3,16 @@ import { expect, it, vi } from "vitest";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { likeScreenshot } from "#friends/screenshots/view/like-screenshot-thunks.ts";
 import { updateTeamDescription } from "#teams/create/edit-team-thunks.ts";
-import { changesAmongPlayers, openTeam, showFace, showVipStatus } from "./changes-among-players-fixture.ts";
+import { joinOrSwitchTeam } from "#teams/join/team-membership-thunks.ts";
+import {
+  changesAmongPlayers,
+  openTeam,
+  otherTeam,
+  showFace,
+  showVipStatus,
+} from "./changes-among-players-fixture.ts";
 import { ownChanges, wantMails, wantMessages } from "./own-changes-fixture.ts";
 import { type Change, enter, server } from "./player-fixture.ts";
 
@@ -30,6 +38,10 @@ const lastWords: Record<string, AppThunk<Promise<unknown>>[]> = {
   "hides the VIP status": [showVipStatus(false), showVipStatus(true)],
   "describes the team": ["Owls", "Larks"].map(updateTeamDescription),
   "closes the team": [openTeam(false), openTeam(true)],
+  "goes to another team": [otherTeam(), otherTeam()].map(({ id: teamId }) =>
+    joinOrSwitchTeam({ type: "switch", teamId }),
+  ),
+  "likes a picture": [true, false, true].map(likeScreenshot),
   "agrees to news": [ConsentThunks.acceptMarketing("preferences"), ConsentThunks.revokeMarketing()],
   "wants messages": [wantMessages(true), wantMessages(false)],
   "wants mails": [wantMails(true), wantMails(false)],
@@ -44,7 +56,8 @@ it.each(Object.entries(lastWords))(
       { cut: true, afterwards: true },
       { cut: true },
     ] as const) {
-      const { dispatch, shown, lookAnew } = await enter(change);
+      const { dispatch, shown, look, lookAnew } = await enter(change);
+      await look();
       server.control.disturb(change.request, { ...how, times: 1 });
       await Promise.all(acts.map((act) => dispatch(act)));
       await server.settle();

@@ -10,9 +10,10 @@ vi.mock("#core/time/wait.ts", () => ({
 }));
 
 const PAGE = "<!doctype html><title>Welcome to our hotel</title>";
-const failures: Record<string, Disturbance & { sendsAgain?: true }> = {
+const failures: Record<string, Disturbance & { sendsAgain?: true; taps?: 2 }> = {
   "is lost": { cut: true },
   "is lost, and the browser asks again": { cut: true, sendsAgain: true },
+  "is lost, and was asked for by two taps": { cut: true, taps: 2 },
   "breaks off": { answer: { text: "" } },
   "is a web page": { answer: { text: PAGE } },
   "tells nothing": { answer: { text: "{}" } },
@@ -26,10 +27,11 @@ it.each(
 )("ends where the server is when the player $what and the answer $failure", async (change) => {
   const { player, dispatch, shown, look, lookAnew, errors } = await enter(change);
   const before = await look();
-  const { sendsAgain = false, ...how } = change.how;
+  const { sendsAgain = false, taps = 1, ...how } = change.how;
   server.control.disturb(change.request, { ...how, afterwards: true, times: 1 });
   server.browser.sendsAgain = sendsAgain;
-  await dispatch(change.act(player));
+  const wish = change.act(player);
+  await Promise.all(Array.from({ length: taps }, () => dispatch(wish)));
   await server.settle();
   const after = shown();
   expect(after).not.toEqual(before);

@@ -1,7 +1,10 @@
 /** What players change for themselves, for tests: what they are given, win and want. */
+import { vi } from "vitest";
 import { selectEmailProfileNotificationChannels } from "#accounts/connect/profiles-state.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { hasAcceptedLatestMarketing } from "#accounts/consents/consents-state.ts";
+import { LanguageSelection } from "#accounts/settings/language-selection-thunks.ts";
+import { LocaleThunks } from "#accounts/settings/locale-thunks.ts";
 import { PurchaseLimit } from "#accounts/settings/purchase-limit-thunks.ts";
 import { selectCurrentPurchaseLimit } from "#accounts/settings/purchase-limits-state.ts";
 import { selectClickedAnnouncementIds } from "#bonuses/announcements/announcements-state.ts";
@@ -22,6 +25,8 @@ import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.t
 import { ArcadeSubmission } from "#competitions/arcade-room/submit-points-thunks.ts";
 import { selectCurrentTour } from "#competitions/slot-tours/slot-tours-state.ts";
 import { TourLife } from "#competitions/slot-tours/tour-life-thunks.ts";
+import { VoucherTarget } from "#core/data/shop-records.ts";
+import { AccountLanguage } from "#core/i18n/account-language.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { EmailSubscriptions } from "#device/notifications/email-subscriptions-thunks.ts";
 import {
@@ -30,11 +35,14 @@ import {
 } from "#device/notifications/notifications-actions.ts";
 import { selectPushSubscriptions } from "#device/notifications/notifications-state.ts";
 import { PushSubscriptions } from "#device/notifications/push-subscriptions-thunks.ts";
+import { SplashScreen } from "#device/splash-screen.ts";
 import { VideoAdService } from "#device/video-ads/video-ads-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { type SlotTour, slotTours } from "#server/competitions/tour-list.ts";
 import type { Player } from "#server/people/players.ts";
 import { giveVoucher } from "#server/shop/vouchers.ts";
+import { PaymentDetails } from "#shop/browser-payment/payment-details-thunks.ts";
+import { createUserVoucherForAvailabilities } from "#shop/vouchers/offered-vouchers-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { selectUserHighrollerBundles } from "#vip/highroller/highroller-bundles-state.ts";
@@ -77,6 +85,20 @@ const mysteries: Subject = { shows: (state) => [...selectUserMysteriesByMysteryI
 const news: Subject = { shows: hasAcceptedLatestMarketing };
 const readNews: Subject = { shows: (state) => [...new Set(selectClickedAnnouncementIds(state))] };
 const limit: Subject = { look: PurchaseLimit.fetch, shows: selectCurrentPurchaseLimit };
+const paymentDetails: Subject = {
+  look: PaymentDetails.fetch,
+  shows: (state) => Boolean(state.get("shop").get("paymentDetails")?.phoneNumber),
+};
+
+/** The next start speaks it. */
+let nextLanguage = "en";
+vi.spyOn(AccountLanguage, "keep").mockImplementation((language) => {
+  nextLanguage = language;
+});
+vi.stubGlobal("location", { protocol: "app:", reload() {} });
+vi.spyOn(SplashScreen, "showSplash").mockReturnValue();
+const language: Subject = { look: LocaleThunks.receiveServerLanguageOnBootup, shows: () => nextLanguage };
+
 const messages: Subject = { shows: (state) => selectPushSubscriptions(state).toArray() };
 const mails: Subject = { shows: selectEmailProfileNotificationChannels };
 const partnerApps: Subject = {
@@ -176,6 +198,12 @@ export const ownChanges: Record<string, Change> = {
     },
     act: () => VideoAdService.report({ videoAdId: 1 }),
   },
+  "is offered a voucher": {
+    request: "POST v2/vouchers",
+    of: vouchers,
+    given: () => world.dealsForAll.start({ type: VoucherTarget.SPECIAL_DEAL_COINPACK, id: 1 }, 60),
+    act: createUserVoucherForAvailabilities,
+  },
   "types a code": {
     request: "POST v2/user_vouchers",
     of: vouchers,
@@ -194,6 +222,22 @@ export const ownChanges: Record<string, Change> = {
   "sets a limit": { request: "v2/purchase_limit", of: limit, act: PurchaseLimit.setPurchaseLimit },
   "wants messages": { request: "v2/user_device", of: messages, act: () => wantMessages(true) },
   "wants mails": { request: "PUT v2/profiles", of: mails, act: () => wantMails(true) },
+  "deletes the payment details": {
+    request: "DELETE v2/payment_details",
+    of: paymentDetails,
+    given: (player) => Object.assign(player, { paymentDetails: { countryCode: "CH", phoneNumber: "079" } }),
+    act: PaymentDetails.deletePaymentDetails,
+  },
+  "chooses a language": {
+    request: "v2/user/language",
+    of: language,
+    given: () => AccountLanguage.keep("en"),
+    // Nobody waits for the app to begin anew.
+    act: () => async (dispatch) => {
+      dispatch(LanguageSelection.choose("de"));
+      await server.settle();
+    },
+  },
   "sets out for a partner app": {
     request: "/link",
     of: partnerApps,

@@ -26,7 +26,7 @@ export function AppItem({ partnerApp, index = 0 }: AppItemProps) {
   const isOutOfReach = useAppSelector((state) => selectSystem(state).platform === "browser") && mobileOnly;
   const [isOnTheWay, setIsOnTheWay] = useState(false);
   const open = async () => {
-    if (isOnTheWay || isOutOfReach) return;
+    if (isOutOfReach) return;
     setIsOnTheWay(true);
     await dispatch(choosePartnerApp(partnerApp));
     setIsOnTheWay(false);

@@ -36,7 +36,7 @@ export const choosePartnerApp =
 
 /** Leads to the app, or to where it can be installed. Both ways end in the link between the two accounts. */
 export const openPartnerApp = ({ id, externalId, userLinked }: PartnerAppRecord): AppThunk<Promise<void>> =>
-  asOneWish("open partner app", async (dispatch, getState) => {
+  asOneWish(`open partner app ${id}`, async (dispatch, getState) => {
     const leadTo = UrlOpener.openAhead();
     const answer = await ApiClient.fetchPartnerAppLink(id).catch(() => undefined);
     // Whoever has left the apps meanwhile may be in a game.

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendOnce } from "#core/api/send-until-heard.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import { isList, isNumber, isRecordOf } from "#core/utils/shapes.ts";
 import {
@@ -27,7 +28,7 @@ export const arcadeRoomApi = {
     ),
   /** Hands in all that the player hasn't submitted yet. */
   submitArcadePoints: (roomId: number) =>
-    sendRequest(
+    sendOnce(
       "POST",
       path`v2/arcade_rooms/${roomId}/user_submissions`,
       {},

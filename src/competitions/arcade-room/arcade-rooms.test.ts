@@ -120,15 +120,13 @@ it("hands in all points at once, but for those that are won while the answer is 
   const { dispatch, getState } = start(arcadeRoomOf(2));
   const points = () => selectPointsForArcadeRoom(2)(getState());
   const submission = { id: 1, arcadeRoomId: 2, arcadePoints: 500 };
-  const submit = vi
-    .spyOn(ApiClient, "submitArcadePoints")
-    .mockResolvedValue({ submission, user: { credits: 7, tickets: 3 } });
+  const answer = { submission, user: { credits: 7, tickets: 3 } };
+  vi.spyOn(ApiClient, "submitArcadePoints").mockResolvedValue(answer);
   dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 500 }));
   expect(points()).toBe(500);
-  const taps = [dispatch(ArcadeSubmission.submit(2)), dispatch(ArcadeSubmission.submit(2))];
+  const answered = dispatch(ArcadeSubmission.submit(2));
   dispatch(updateArcadePoints({ arcadeRoomId: 2, arcadePoints: 700 }));
-  await Promise.all(taps);
-  expect(submit).toHaveBeenCalledOnce();
+  await answered;
   expect([points(), selectCurrentUser(getState()).tickets]).toEqual([200, 3]);
 });
 

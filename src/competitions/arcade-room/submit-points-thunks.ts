@@ -2,7 +2,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -23,8 +22,9 @@ const startSubmission =
     dispatch(isAffordable ? UiActions.showPopup("arcade-submit-score", { arcadeRoomId }) : offerTickets());
   };
 
-const submitPoints = (arcadeRoomId: number): AppThunk<Promise<void>> =>
-  asOneWish(`submit points ${arcadeRoomId}`, async (dispatch, getState) => {
+const submitPoints =
+  (arcadeRoomId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     dispatch(submitScoreStart({ id: arcadeRoomId }));
     try {
       dispatch(submitScoreSuccess(await ApiClient.submitArcadePoints(arcadeRoomId)));
@@ -38,7 +38,7 @@ const submitPoints = (arcadeRoomId: number): AppThunk<Promise<void>> =>
       dispatch(submitScoreError({ id: arcadeRoomId }));
       if (selectPointsForArcadeRoom(arcadeRoomId)(getState())) dispatch(explain(error, arcadeRoomId));
     }
-  });
+  };
 
 const explain =
   (error: unknown, arcadeRoomId: number): AppThunk =>

@@ -1,5 +1,6 @@
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendOnce } from "#core/api/send-until-heard.ts";
 import type { ApiSlotTour, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { UserBalances } from "#core/data/player-records.ts";
 import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
@@ -24,7 +25,7 @@ export const slotToursApi = {
 
   /** The server chooses a tour that is worth the tickets. */
   startStandardTour: (ticketCost: number) =>
-    sendRequest<StartedTour>(
+    sendOnce<StartedTour>(
       "POST",
       path`v2/user_slot_tours`,
       { ticketCost },
@@ -32,7 +33,7 @@ export const slotToursApi = {
     ),
 
   startSpecialTour: (slotTourId: number, userVoucherId: number) =>
-    sendRequest<StartedTour>(
+    sendOnce<StartedTour>(
       "POST",
       path`v2/slot_tours/${slotTourId}/user_slot_tours`,
       { userVoucherId },
@@ -41,7 +42,7 @@ export const slotToursApi = {
 
   /** Gives the bonus for the goals that were reached. */
   endTour: (userSlotTourId: number) =>
-    sendRequest(
+    sendOnce(
       "POST",
       path`v2/user_slot_tours/${userSlotTourId}/end`,
       {},

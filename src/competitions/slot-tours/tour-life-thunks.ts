@@ -26,23 +26,21 @@ import { selectCurrentTour } from "./slot-tours-state.ts";
 import { SlotTourThunks } from "./slot-tours-thunks.ts";
 import { SlotTourUiThunks } from "./slot-tours-ui-thunks.ts";
 
-const startStandardTour =
-  (ticketCost: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+const startStandardTour = (ticketCost: number): AppThunk<Promise<void>> =>
+  asOneWish(`start a tour for ${ticketCost} tickets`, async (dispatch) => {
     await dispatch(start(() => ApiClient.startStandardTour(ticketCost)));
     dispatch(UiActions.hidePopup("confirm-standard-slot-tour-start", { ticketCost }));
-  };
+  });
 
-const startSpecialTour =
-  (tourId: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+const startSpecialTour = (tourId: number): AppThunk<Promise<void>> =>
+  asOneWish(`start special tour ${tourId}`, async (dispatch, getState) => {
     const voucher = findVoucher(getState(), tourId);
     if (voucher) {
       const special = { tourId, voucherId: voucher.id };
       await dispatch(start(() => ApiClient.startSpecialTour(tourId, voucher.id), special));
     }
     dispatch(UiActions.hidePopup("confirm-special-slot-tour-start", { tourId }));
-  };
+  });
 
 /** Also one that has ended while the player was asked: the server tells what has become of it. */
 const findVoucher = (state: RootState, tourId: number) =>
@@ -56,8 +54,9 @@ interface SpecialTour {
   voucherId: number;
 }
 
-const start = (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk<Promise<void>> =>
-  asOneWish("slot tour", async (dispatch) => {
+const start =
+  (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(slotTourStartStart());
     try {
       const { user, userSlotTour } = await ask();
@@ -68,7 +67,7 @@ const start = (ask: () => Promise<StartedTour>, special?: SpecialTour): AppThunk
       if (!(await dispatch(enterBegunTour(error, special)))) dispatch(explain(error, special));
       dispatch(slotTourStartError());
     }
-  });
+  };
 
 /**
  * Without an answer the tour may well have begun and be paid for. The next attempt then hears that there is one, and so
@@ -104,26 +103,25 @@ const explain =
   };
 
 /** Before its last goal. The player gets the bonus for those that are reached. */
-const endTour = (): AppThunk<Promise<void>> =>
-  asOneWish("slot tour", async (dispatch, getState) => {
-    const tour = selectCurrentTour(getState());
-    // The map shows that the answer is on its way.
-    dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
-    try {
-      // It may have ended elsewhere while the player was asked.
-      if (!tour) return;
-      dispatch(slotTourEndStart());
-      const { bonus } = await ApiClient.endTour(tour.id);
-      // In this order the map has something to show all the time.
-      dispatch(BonusClaims.receive(bonus));
-      dispatch(slotTourEndSuccess());
-    } catch {
-      await dispatch(SlotTourUiThunks.openSlotToursOverlay());
-      // Its time may have been over first: then its bonus is there.
-      const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
-      if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
-    }
-  });
+const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const tour = selectCurrentTour(getState());
+  // The map shows that the answer is on its way.
+  dispatch(UiActions.hidePopup("end-slot-tour-confirmation"));
+  try {
+    // It may have ended elsewhere while the player was asked.
+    if (!tour) return;
+    dispatch(slotTourEndStart());
+    const { bonus } = await ApiClient.endTour(tour.id);
+    // In this order the map has something to show all the time.
+    dispatch(BonusClaims.receive(bonus));
+    dispatch(slotTourEndSuccess());
+  } catch {
+    await dispatch(SlotTourUiThunks.openSlotToursOverlay());
+    // Its time may have been over first: then its bonus is there.
+    const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
+    if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
+  }
+};
 
 const endQuietly: AppThunk = (dispatch) => void dispatch(slotTourEndSuccess());
 

@@ -1,27 +1,40 @@
 /**
- * Sends what may be asked for twice without harm, such as a choice. Without an answer nobody knows whether the server has
- * taken it, so it is asked once more before the player hears of a failure.
+ * Sends what the player changes. Two taps ask for the same: whoever asks for a change while it is the newest of its kind,
+ * and not answered yet, gets its answer.
  */
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { isApiError, isServerOut, sendRequest } from "./request.ts";
 
-/** The last request for each kind of thing, until it is answered. */
-const lastOf = new Map<string, Promise<unknown>>();
+type Send = typeof sendRequest;
+
+/** The newest change of each kind, until it is answered. */
+const newest = new Map<string, { change: string; answer: Promise<unknown> }>();
 
 /** The player's last word must reach the server last, also when an earlier one has to be repeated. */
-function sendInTurn<Answer>(kind: string, send: () => Promise<Answer>) {
-  const answer = lastOf.get(kind)?.then(send, send) ?? send();
-  const end = () => lastOf.get(kind) === answer && lastOf.delete(kind);
-  lastOf.set(kind, answer);
-  answer.then(end, end);
-  return answer;
-}
+const inTurn = (send: Send) =>
+  ((...request: Parameters<Send>) => {
+    const kind = request[1].split("/", 2).join("/");
+    const change = JSON.stringify(request);
+    const last = newest.get(kind);
+    if (last?.change === change) return last.answer;
+    const ask = () => send(...request);
+    const answer = last?.answer.then(ask, ask) ?? ask();
+    const end = () => newest.get(kind)?.answer === answer && newest.delete(kind);
+    newest.set(kind, { change, answer });
+    answer.then(end, end);
+    return answer;
+  }) as Send;
 
-export const sendUntilHeard = ((...request: Parameters<typeof sendRequest>) => {
-  const [, endpoint] = request;
-  return sendInTurn(endpoint.split("/", 2).join("/"), () => askUntilHeard(() => sendRequest(...request)));
-}) as typeof sendRequest;
+/** What costs something, or is refused the second time. */
+export const sendOnce = inTurn(sendRequest);
+
+/**
+ * What may be asked for twice without harm, such as a choice. Without an answer nobody knows whether the server has taken
+ * it, so it is asked once more before the player hears of a failure.
+ */
+export const sendUntilHeard = inTurn(((...request: Parameters<Send>) =>
+  askUntilHeard(() => sendRequest(...request))) as Send);
 
 /** For what the server does once, however often it is asked: with `onLost` its second answer may be about the first. */
 export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost = () => {}) {

@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { sendOnce } from "#core/api/send-until-heard.ts";
 import type { VideoAdRecord } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 
@@ -13,5 +14,5 @@ export const videoAdsApi = {
     ),
 
   /** Brings the player what was promised for it. */
-  setVideoAdToWatched: (videoAdId: number) => sendRequest("PUT", path`v2/video_ads/${videoAdId}/watched`),
+  setVideoAdToWatched: (videoAdId: number) => sendOnce("PUT", path`v2/video_ads/${videoAdId}/watched`),
 };

@@ -8,7 +8,6 @@ import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -105,11 +104,12 @@ const show =
   };
 
 /** The film adds to the timed bonus. Rejects when it doesn't, or not yet. */
-const report = (film: WatchedFilm): AppThunk<Promise<void>> =>
-  asOneWish(`report film ${film.videoAdId}`, async (dispatch) => {
+const report =
+  (film: WatchedFilm): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     await EarnedRewards.report(film, () => tell(film));
     await dispatch(BonusClaims.reconfigureTimedBonus());
-  });
+  };
 
 /** Each film counts once: after a lost answer a refusal means that the server had heard. */
 async function tell({ videoAdId }: WatchedFilm) {

@@ -12,7 +12,7 @@ import { ScreenshotThunks } from "./screenshot-thunks.ts";
 import { selectPinned } from "./screenshots-selectors.ts";
 import { ScreenshotsSlice, selectLocalScreenshots } from "./screenshots-state.ts";
 import { wireScreenshots } from "./screenshots-wiring.ts";
-import { toggleLike } from "./view/like-screenshot-thunks.ts";
+import { likeScreenshot } from "./view/like-screenshot-thunks.ts";
 
 const local = { id: "A", gameId: 4, imageName: "one.jpg", takenAt: 1_900_000_000_000 };
 const pinned = {
@@ -103,6 +103,6 @@ it("says so when the picture of a link, or a like for it, doesn't get through", 
   fetchScreenshot.mockResolvedValue({ screenshot: pinned, gameId: 4 });
   vi.spyOn(ApiClient, "likeScreenshot").mockRejectedValue(new ApiError("", 0));
   await store.dispatch(ScreenshotThunks.showScreenshotForConsumer("7"));
-  await store.dispatch(toggleLike());
+  await store.dispatch(likeScreenshot(true));
   expect(popups()).toEqual(["unexpected-error"]);
 });

@@ -35,7 +35,7 @@ function preloadIntro(game?: GameRecord) {
 
 /** Goes on with a session that was left open, here or on another device. */
 const resumeOpenGame = (gameId: number): AppThunk<Promise<void>> =>
-  asOneWish("open session", async (dispatch, getState) => {
+  asOneWish(`resume game ${gameId}`, async (dispatch, getState) => {
     // A game that was refused a session on its account gives way. It may be the same one.
     if (isGameEmbedded(getState())) await dispatch(leave({ skipGameOutro: true }));
     const { gameMode, highrollerLevel } = selectHowToResume(getState(), gameId);

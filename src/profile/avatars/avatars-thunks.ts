@@ -2,7 +2,6 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { type AvatarRecord, mapApiUserAvatar } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { AvatarsSlice } from "../avatars-state.ts";
 import { avatarChange } from "../current-user-actions.ts";
@@ -27,8 +26,9 @@ const fetchUserAvatars = (): AppThunk<Promise<boolean>> => async (dispatch, getS
 };
 
 /** Takes one of the avatars that have dropped into the player's collection. */
-const chooseAvatar = (userAvatarId: number, avatar: AvatarRecord): AppThunk<Promise<void>> =>
-  asOneWish(`choose avatar ${userAvatarId}`, async (dispatch, getState) => {
+const chooseAvatar =
+  (userAvatarId: number, avatar: AvatarRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     try {
       const answer = await ApiClient.chooseAvatar(userAvatarId, avatar.id);
       const factor = selectSystem(getState()).display?.imageFactor;
@@ -37,7 +37,7 @@ const chooseAvatar = (userAvatarId: number, avatar: AvatarRecord): AppThunk<Prom
     } catch {
       dispatch(UiActions.showPopup("avatar-add-error"));
     }
-  });
+  };
 
 /** From now on everybody sees the player with this face. */
 const activateAvatar =

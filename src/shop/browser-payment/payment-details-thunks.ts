@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { mapApiPaymentDetails } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import {
   shopPaymentDetailsDeleteError,
@@ -13,11 +14,16 @@ import {
   shopPaymentDetailsFetchStart,
 } from "../shop-actions.ts";
 
+const answers = new AnswerOrder();
+
 const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const takeAnswer = answers.ask();
   dispatch(shopPaymentDetailsFetchStart());
   try {
     const { paymentDetails } = await ApiClient.fetchPaymentDetails();
-    dispatch(shopPaymentDetailsFetchReceive({ paymentDetails: mapApiPaymentDetails(paymentDetails) }));
+    if (takeAnswer())
+      dispatch(shopPaymentDetailsFetchReceive({ paymentDetails: mapApiPaymentDetails(paymentDetails) }));
+    else await dispatch(fetch());
   } catch {
     dispatch(shopPaymentDetailsFetchError());
   }
@@ -28,6 +34,7 @@ const deletePaymentDetails = (): AppThunk<Promise<void>> =>
     dispatch(shopPaymentDetailsDeleteStart());
     try {
       await ApiClient.deletePaymentDetails();
+      answers.hear();
       dispatch(shopPaymentDetailsDeleteSuccess());
     } catch (error) {
       const isGone = isApiError(error) && error.serverInfo.type === "nothing_to_delete";

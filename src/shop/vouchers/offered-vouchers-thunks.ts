@@ -3,7 +3,6 @@ import { highlightSpecialTour } from "#competitions/slot-tours/slot-tours-action
 import { ApiClient } from "#core/api/api-client.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
 
@@ -13,13 +12,14 @@ export const createUserVoucherForAvailabilities = (): AppThunk<Promise<unknown>>
   return Promise.allSettled(voucherIds.map((voucherId) => dispatch(createUserVoucher(voucherId))));
 };
 
-const createUserVoucher = (voucherId: number): AppThunk<Promise<void>> =>
-  asOneWish(`get voucher ${voucherId}`, async (dispatch) => {
+const createUserVoucher =
+  (voucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const { userVoucher } = await ApiClient.createUserVoucherFromId(voucherId);
     const { type, id } = userVoucher.target;
     if (type === VoucherTarget.SLOT_TOUR) dispatch(pointOutTour(id));
     await dispatch(UserVouchers.receiveUserVoucher({ apiUserVoucher: userVoucher }));
-  });
+  };
 
 /** Where tours begin, the new one is marked. */
 export const pointOutTour =

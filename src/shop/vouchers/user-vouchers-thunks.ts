@@ -11,7 +11,6 @@ import {
 } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
@@ -86,15 +85,16 @@ const setVoucherSeen =
     await dispatch(reportSeen(userVoucherId));
   };
 
-const reportSeen = (userVoucherId: number): AppThunk<Promise<void>> =>
-  asOneWish(`see voucher ${userVoucherId}`, async (dispatch) => {
+const reportSeen =
+  (userVoucherId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     // A refusal tells what has become of the voucher.
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},
     );
     if (!userVoucher) return;
     await dispatch(receiveUserVoucher({ apiUserVoucher: userVoucher, onlyUpdateVoucherInState: true }));
-  });
+  };
 
 export const UserVouchers = {
   fetchUserVouchers,

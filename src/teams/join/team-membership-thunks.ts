@@ -54,7 +54,7 @@ export const joinOrSwitchTeam =
   };
 
 const askForEntry = ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<void>> =>
-  asOneWish("join team", async (dispatch, getState) => {
+  asOneWish(`join team ${teamId}`, async (dispatch, getState) => {
     const state = getState();
     const inviteToken = isInvite ? selectInviteToken(teamId)(state) : undefined;
     dispatch(teamChangeStart({ teamId }));
@@ -118,8 +118,9 @@ interface TeamToCreate extends TeamChoices {
 }
 
 /** Gives whether there is a new team, with the player as its admin. */
-export const createTeam = ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
-  asOneWish("create team", async (dispatch, getState) => {
+export const createTeam =
+  ({ isCreatingForFree, ...choices }: TeamToCreate): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const credits = isCreatingForFree ? 0 : (selectLevel(getState()).teamCreationCosts ?? 0);
     dispatch(teamCreateStart());
     try {
@@ -138,7 +139,7 @@ export const createTeam = ({ isCreatingForFree, ...choices }: TeamToCreate): App
       dispatch(handleTeamCreateError(type));
       return false;
     }
-  });
+  };
 
 const handleTeamCreateError =
   (errorType: string | undefined): AppThunk =>

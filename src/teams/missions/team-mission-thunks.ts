@@ -4,7 +4,6 @@ import { isApiError } from "#core/api/request.ts";
 import { type ApiTeamMission, mapApiTeamMission } from "#core/data/team-contest-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
@@ -106,8 +105,9 @@ const notifyMissionStarted =
   };
 
 /** Shows at once. When it has failed, the player can try again, unless the server says that it is done. */
-const summonTeamMembers = (missionId: number): AppThunk<Promise<void>> =>
-  asOneWish(`summon team ${missionId}`, async (dispatch) => {
+const summonTeamMembers =
+  (missionId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(teamMissionActions.summonSuccess({ missionId }));
     try {
       await ApiClient.summonTeam(missionId);
@@ -115,7 +115,7 @@ const summonTeamMembers = (missionId: number): AppThunk<Promise<void>> =>
       dispatch(teamMissionActions.summonError({ missionId }));
       await dispatch(fetchTeamMission(missionId));
     }
-  });
+  };
 
 export const TeamMissionOperations = {
   receiveTeamMission,

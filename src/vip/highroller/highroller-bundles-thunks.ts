@@ -2,7 +2,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
@@ -28,11 +27,9 @@ const unlockNextLevel =
     else dispatch(UiActions.showPopup("unlock-highroller-bundle", { highrollerBundleId }));
   };
 
-const unlockHighrollerBundle = (
-  highrollerBundleId: number,
-  highrollerLevel: number,
-): AppThunk<Promise<void>> =>
-  asOneWish("unlock bundle", async (dispatch) => {
+const unlockHighrollerBundle =
+  (highrollerBundleId: number, highrollerLevel: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch(unlockStart());
     try {
       const answer = await ApiClient.unlockHighrollerBundle(highrollerBundleId, highrollerLevel);
@@ -46,7 +43,7 @@ const unlockHighrollerBundle = (
     } finally {
       dispatch(unlockEnd());
     }
-  });
+  };
 
 /** The id may come from a link, and stand for nothing that there is. */
 const showHighrollerBundleOverlay =

@@ -6,7 +6,7 @@ import { UserProfile } from "#ui-kit/avatars/user-profile.tsx";
 import { IconSolid } from "#ui-kit/badges/icon-solid.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { selectConsumerScreenshot } from "../screenshots-state.ts";
-import { toggleLike } from "./like-screenshot-thunks.ts";
+import { likeScreenshot } from "./like-screenshot-thunks.ts";
 import classes from "./screenshot-view.module.css";
 import { ScreenshotView } from "./screenshot-view.tsx";
 
@@ -21,7 +21,7 @@ export default function ScreenshotConsumerView() {
         onClose={() => dispatch(UiActions.hideOverlay("screenshot-view-consumer"))}
       >
         <Owner userId={screenshot.userId} />
-        <LikeButton isLiked={screenshot.isUpvoted ?? false} />
+        <LikeButton key={screenshot.id} isLiked={screenshot.isUpvoted ?? false} />
       </ScreenshotView>
     )
   );
@@ -34,19 +34,21 @@ const Owner = ({ userId }: { userId: number }) => (
   </div>
 );
 
+/** Shows the player's last word until the server has answered it. */
 function LikeButton({ isLiked }: { isLiked: boolean }) {
   const dispatch = useAppDispatch();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [lastWord, setLastWord] = useState<{ isLiked: boolean }>();
+  const shown = lastWord ?? { isLiked };
   const like = async () => {
-    if (isWaiting) return;
-    setIsWaiting(true);
-    await dispatch(toggleLike());
-    setIsWaiting(false);
+    const word = { isLiked: !shown.isLiked };
+    setLastWord(word);
+    await dispatch(likeScreenshot(word.isLiked));
+    setLastWord((last) => (last === word ? undefined : last));
   };
   return (
-    <Button styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green" : "small"} onAction={like}>
+    <Button styleCSS={shown.isLiked ? "small-green" : "small"} onAction={like}>
       <span className={classes.like}>
-        <IconSolid styleCSS={isLiked ? "like" : "like-dark"} />
+        <IconSolid styleCSS={shown.isLiked ? "like" : "like-dark"} />
       </span>
     </Button>
   );

@@ -84,7 +84,7 @@ const selectGameIdOfOpenSession = (state: RootState) => {
 
 /** The player doesn't want to go on. Only the game server knows whether it has finished the game and paid its wins. */
 export const closeResumeableGameSession = (gameId: number): AppThunk<Promise<void>> =>
-  asOneWish("open session", async (dispatch, getState) => {
+  asOneWish(`give up game ${gameId}`, async (dispatch, getState) => {
     const hasCredits = hasOpenSession(getState()) && GameWrapper.hasUncollectedCredits();
     GameWrapper.doStop();
     dispatch(closeOpenGameSession(gameId));

@@ -79,6 +79,15 @@ it("finds what is left of a game also when the arcade room is over that it was p
   expect(gameSession()).toMatchObject({ uncollectedWin: 300, arcadeRoomId: undefined });
 });
 
+it("goes on with another game while the answer to a no is still on its way", async () => {
+  server.control.disturb("sessions/active", { delayMs: 300, times: 1 });
+  const refusal = dispatch(GameSessionThunks.closeResumeableGameSession(3));
+  await enter(2);
+  await dispatch(GameSessionThunks.resumeOpenGame(4));
+  expect([getState().get("gamePlay").gameId, open()]).toEqual([4, ["game-intro"]]);
+  await refusal;
+});
+
 it("says nothing of wins that the server hasn't paid yet", async () => {
   await reloadInGame(3);
   dispatch(handleOpenGameSessionOnAppStart());
