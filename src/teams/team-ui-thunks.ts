@@ -65,12 +65,9 @@ interface TeamForm extends TeamChoices {
 }
 
 /** Gives whether the team is as the player wants it. */
-const createOrEditTeam = ({
-  mode,
-  isCreatingForFree = false,
-  ...choices
-}: TeamForm): AppThunk<Promise<boolean>> =>
-  asOneWish(`${mode} team ${JSON.stringify(choices)}`, async (dispatch) => {
+const createOrEditTeam = (form: TeamForm): AppThunk<Promise<boolean>> =>
+  asOneWish(`take team form ${JSON.stringify(form)}`, async (dispatch) => {
+    const { mode, isCreatingForFree = false, ...choices } = form;
     if (!choices.name) {
       dispatch(showTeamNameError("name_required"));
       return false;

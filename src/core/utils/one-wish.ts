@@ -4,8 +4,8 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 const underWay = new WeakMap<() => RootState, Map<string, Promise<unknown>>>();
 
 /**
- * Two taps for the same thing are one wish: whoever asks for it before its work has ended waits with the first, for the
- * same answer. The name tells the whole wish, so that another one is never taken for it.
+ * For what is more than one request, or mustn't be followed twice: whoever wishes for it before its work has ended waits
+ * with the first, for the same answer. The name tells the whole wish, so that another one is never taken for it.
  */
 export const asOneWish =
   <Answer>(wish: string, work: AppThunk<Promise<Answer>>): AppThunk<Promise<Answer>> =>

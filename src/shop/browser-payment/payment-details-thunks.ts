@@ -4,7 +4,6 @@ import { isApiError } from "#core/api/request.ts";
 import { mapApiPaymentDetails } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import {
   shopPaymentDetailsDeleteError,
   shopPaymentDetailsDeleteStart,
@@ -29,17 +28,16 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-const deletePaymentDetails = (): AppThunk<Promise<void>> =>
-  asOneWish("delete payment details", async (dispatch) => {
-    dispatch(shopPaymentDetailsDeleteStart());
-    try {
-      await ApiClient.deletePaymentDetails();
-      answers.hear();
-      dispatch(shopPaymentDetailsDeleteSuccess());
-    } catch (error) {
-      const isGone = isApiError(error) && error.serverInfo.type === "nothing_to_delete";
-      dispatch(isGone ? shopPaymentDetailsDeleteSuccess() : shopPaymentDetailsDeleteError());
-    }
-  });
+const deletePaymentDetails = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(shopPaymentDetailsDeleteStart());
+  try {
+    await ApiClient.deletePaymentDetails();
+    answers.hear();
+    dispatch(shopPaymentDetailsDeleteSuccess());
+  } catch (error) {
+    const isGone = isApiError(error) && error.serverInfo.type === "nothing_to_delete";
+    dispatch(isGone ? shopPaymentDetailsDeleteSuccess() : shopPaymentDetailsDeleteError());
+  }
+};
 
 export const PaymentDetails = { fetch, deletePaymentDetails };
