@@ -82,12 +82,6 @@ const setVoucherSeen =
   (userVoucherId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectVouchersById(getState()).get(userVoucherId)?.state !== VoucherState.ASSIGNED) return;
-    await dispatch(reportSeen(userVoucherId));
-  };
-
-const reportSeen =
-  (userVoucherId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
     // A refusal tells what has become of the voucher.
     const { userVoucher } = await ApiClient.setVoucherSeen(userVoucherId).catch((error) =>
       isApiError(error) ? error.serverInfo : {},
