@@ -4,7 +4,7 @@
  */
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
-import { isApiError, isServerOut, sendRequest } from "./request.ts";
+import { hasTimedOut, isServerOut, sendRequest } from "./request.ts";
 
 /** The last request for each kind of thing, until it is answered. */
 const lastOf = new Map<string, Promise<unknown>>();
@@ -28,10 +28,9 @@ export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost =
   try {
     return await ask();
   } catch (error) {
-    // Whoever has waited that long shall hear of it now.
-    const hasTimedOut = isApiError(error) && error.hasTimedOut;
-    if (hasTimedOut || !isServerOut(error)) throw error;
+    if (!isServerOut(error)) throw error;
     onLost();
+    if (hasTimedOut(error)) throw error;
     await wait(1000 * randomBetween(1, 2));
     return ask();
   }
