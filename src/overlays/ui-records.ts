@@ -136,7 +136,12 @@ interface ExceededLimit {
 }
 
 type ProfileConnectType =
-  "REGISTER" | "REGISTER_SHOP" | "REGISTER_LEVEL_UP" | "REGISTER_TEAM_MISSIONS" | "APPLE_PROFILE_INVALID";
+  | "LOGIN"
+  | "REGISTER"
+  | "REGISTER_SHOP"
+  | "REGISTER_LEVEL_UP"
+  | "REGISTER_TEAM_MISSIONS"
+  | "APPLE_PROFILE_INVALID";
 
 interface GivenToPopups {
   announcement: { announcementId: number };

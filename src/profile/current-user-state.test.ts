@@ -24,7 +24,13 @@ const user = {
   teamId: 40,
 };
 const unknown = rootReducer(undefined, { type: "START" });
-const login = { authenticationToken: "token", user, userDevice: { notificationChannels: ["friends"] } };
+const device = { id: 5 };
+const login = {
+  authenticationToken: "token",
+  user,
+  device,
+  userDevice: { notificationChannels: ["friends"] },
+};
 const loggedIn = rootReducer(unknown, currentUserReceive(login));
 
 it.each<[name: string, action: UnknownAction, change: Partial<typeof user>]>([
@@ -51,7 +57,7 @@ it("replaces the player with each login, but not what the login doesn't speak of
   expect(newUser.credits).toBe(500);
   expect(rest).toEqual({
     authenticationToken: "token",
-    device: {},
+    device,
     userDevice: { notificationChannels: [] },
     toldAt: { credits: expect.any(Number), tickets: expect.any(Number) },
   });

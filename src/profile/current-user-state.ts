@@ -90,7 +90,7 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
     .addCase(currentUserReceive, (state, { payload: { toldAt, ...payload } }) => {
       Object.assign(state, payload, {
         user: { ...payload.user, ...pluck(state.user, BALANCES) },
-        device: payload.device ?? {},
+        device: payload.device ?? state.device,
         userDevice: { ...payload.userDevice, notificationChannels: [] },
       });
       takeBalances(state, payload.user, toldAt ?? Math.max(...Object.values(state.toldAt)));

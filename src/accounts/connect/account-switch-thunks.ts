@@ -1,53 +1,46 @@
 /** The ways from one account to another. The app begins anew with each, so that nothing of the first one stays. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isServerOut } from "#core/api/request.ts";
+import { hasTimedOut, isServerOut } from "#core/api/request.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
+import { t } from "#core/i18n/i18n.ts";
 import { forgetAccount } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
-import { wait } from "#core/time/wait.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { selectCurrentUser, selectCurrentUserId } from "#profile/current-user-state.ts";
+import { showMessageDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { describeDevice, makeWayFor } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { LoginFlow } from "./login-flow.ts";
 import { WayBack } from "./way-back.ts";
 
-/** A phone that changes from one network to another is without one for some seconds. */
-const ATTEMPTS = 5;
-const RETRY_MS = 2000;
-
 /**
- * Gives the answer to a request that opens another account on this device. Without one the server may have done it all the
- * same: then this one's player would play on with an account that is theirs no more. So the device's account is asked for.
+ * Waits for the answer to what takes the account from this device. Without one the server may have done it all the same:
+ * then this one's player would play on with an account that is theirs no more. So the device's account is asked for.
  * Rejects only when everything is as before.
  */
-const openAccount =
-  (request: Promise<LoginAnswer>): AppThunk<Promise<LoginAnswer>> =>
+const changeHands =
+  <Answer>(request: Promise<Answer>): AppThunk<Promise<Answer | LoginAnswer>> =>
   async (dispatch, getState) => {
     try {
       return await request;
     } catch (error) {
       if (!isServerOut(error)) throw error;
-      const answer = await dispatch(askWhoIsHere());
+      if (hasTimedOut(error)) return dispatch(beginAnew());
+      const ask = () => dispatch(LoginFlow.tryLogin());
+      const answer = await askUntilHeard(ask).catch(() => dispatch(beginAnew()));
       if (answer.user.id === selectCurrentUserId(getState())) throw error;
       return answer;
     }
   };
 
-/** Whoever can't be told begins anew: the next start goes where the server says. */
-const askWhoIsHere = (): AppThunk<Promise<LoginAnswer>> => async (dispatch) => {
-  for (let attempt = 1; attempt < ATTEMPTS; attempt++) {
-    try {
-      return await dispatch(LoginFlow.tryLogin());
-    } catch (error) {
-      if (!isServerOut(error)) break;
-      await wait(RETRY_MS);
-    }
-  }
+/** The player hears what has happened. The next start goes where the server says. */
+const beginAnew = (): AppThunk<Promise<never>> => async (dispatch) => {
+  await showMessageDialog(t("popups.gameConnectionError.title"), t("popups.gameConnectionError.description"));
   return dispatch(appRestart());
 };
 
@@ -57,7 +50,7 @@ const finishProfileSwitch =
   async (dispatch, getState) => {
     NamedTimers.endBursts();
     const login = { ...describeDevice(getState()), userDeviceSecret };
-    const answer = await dispatch(openAccount(ApiClient.loginWithDeviceIdentifier(login)));
+    const answer = await dispatch(changeHands(ApiClient.loginWithDeviceIdentifier(login)));
     LocalStore.setBoolean(HAS_SWITCHED_ACCOUNT, answer.user.reactivated ?? false);
     WayBack.open();
     await dispatch(makeWayFor(answer));
@@ -69,20 +62,14 @@ const finishProfileSwitch =
 const switchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   NamedTimers.endBursts();
   const { supportId } = selectCurrentUser(getState());
-  const answer = await dispatch(openAccount(ApiClient.loginAsGuest(describeDevice(getState()))));
+  const answer = await dispatch(changeHands(ApiClient.loginAsGuest(describeDevice(getState()))));
   if (supportId) LocalStore.forgetLoginDataForSupportId(supportId);
   await dispatch(makeWayFor(answer));
 };
 
 /** The next start opens a guest's account. */
-const deleteUserAndSwitchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    await ApiClient.deleteUser();
-  } catch (error) {
-    if (!isServerOut(error)) throw error;
-    const { user } = await dispatch(askWhoIsHere());
-    if (user.id === selectCurrentUserId(getState())) throw error;
-  }
+const deleteUserAndSwitchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(changeHands(ApiClient.deleteUser()));
   await clearApiResponseCache();
   forgetAccount();
   LocalNotifications.cancelAllLocalNotifications();

@@ -85,10 +85,15 @@ it.each(["before", "after"])(
     handOverStart(start);
     store = openLoginPage(server, guest);
     server.control.disturb("logins/google", { delayMs: 200, times: 1 });
-    const login = signInWithGoogle(store, "hedy");
+    let isOver = false;
+    const login = signInWithGoogle(store, "hedy").finally(() => {
+      isOver = true;
+    });
     store.dispatch(hideConnectOverlay("googleConnect"));
     if (moment === "after") await login;
     await store.dispatch(playAsGuest());
+    // Nobody waits for it.
+    expect(isOver).toBe(moment === "after");
     await login;
     expect(server.world.players.onDevice(guest.device)?.profiles).toEqual([]);
     expect((await ApiClient.fetchProfiles()).profiles).toEqual([]);
@@ -112,7 +117,7 @@ it.each([
   { lost: 1, status: "TIME_LIMIT_REACHED" },
   { lost: 2, status: "ERROR" },
 ])(
-  "confirms an address, also in the next run, after $lost lost answers to sending its mail",
+  "confirms an address after $lost lost answers to sending its mail, also in the next run, which doesn't count on it",
   async ({ lost, status }) => {
     server.control.disturb("email/verification", { cut: true, afterwards: true, times: lost });
     const sending = store.dispatch(startVerification(false, true));
@@ -121,6 +126,7 @@ it.each([
     expect(selectEmailConnect(store.getState()).status).toBe(status);
 
     ({ store } = await startApp(server, guest.device));
+    expect(selectEmailConnect(store.getState()).status).not.toBe("VERIFICATION_SENT");
     const { token = "" } = server.world.mails.sent.at(-1) ?? {};
     await store.dispatch(receiveVerificationTokenAndConnect(token));
     expect(selectEmailConnect(store.getState()).status).toBe("CONNECTED");

@@ -1,5 +1,7 @@
 /** Connecting and leaving an account, with the local game server. */
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
 import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
@@ -205,6 +207,18 @@ it.each([
     expect(open()).toEqual(["user-switch-loader"]);
   },
 );
+
+it("says after one silence that there is no answer, and begins anew", async () => {
+  const silence = new ApiError("no answer", 0, {}, true);
+  vi.spyOn(ApiClient, "loginAsGuest").mockRejectedValueOnce(silence);
+  const ask = vi.spyOn(ApiClient, "loginWithDeviceIdentifier").mockClear();
+  store.dispatch(switchToGuestAccount());
+  await agree();
+  await vi.waitFor(() => expect(OpenDialogs.current()?.title).toBe("Connection lost"));
+  expect([ask.mock.calls.length, vi.mocked(appRestart).mock.calls.length]).toEqual([0, 0]);
+  await agree();
+  await vi.waitFor(() => expect(appRestart).toHaveBeenCalledOnce());
+});
 
 it("goes to the other account, which is open already, when the answer to the switch got lost", async () => {
   const owner = addOwnerOf("katherine");

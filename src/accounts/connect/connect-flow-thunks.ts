@@ -15,9 +15,9 @@ import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
-import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
+import { describeDevice, keepChosenAccount, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
-import { logInFromLoginPage, loginPagePassed } from "./login-page-passed.ts";
+import { loginPagePassed } from "./login-page-passed.ts";
 import {
   profileConnectError,
   profileEmailConnectActivationLinkInvalidError,
@@ -46,11 +46,10 @@ export const isBeyondRecall = (connectType: ConnectType) => (state: RootState) =
 let newestAttempt = 0;
 
 /** Gives whether the player still waits for this one. An overlay that was closed, and opened anew, is for another. */
-export const beginAttempt = (connectType: ConnectType) => {
-  newestAttempt += 1;
-  const attempt = newestAttempt;
-  return (state: RootState) => attempt === newestAttempt && isWaitedFor(connectType)(state);
-};
+export const beginAttempt = (connectType: ConnectType) => followAttempt(connectType, ++newestAttempt);
+
+const followAttempt = (connectType: ConnectType, attempt: number) => (state: RootState) =>
+  attempt === newestAttempt && isWaitedFor(connectType)(state);
 
 /** The secret tells the account to connect with. To switch, none is given. */
 const describeLogin = (state: RootState, isSwitch: boolean) => ({
@@ -94,7 +93,9 @@ const enterByLogin: Work = (connectType, isWanted) => async (dispatch, getState)
   let isLetIn = false;
   dispatch(profileLogin());
   try {
-    const { answer, received } = await logInFromLoginPage(() => way.logIn(login, getState()));
+    const { answer, received } = await way.logIn(login, getState()).finally(async () => {
+      if (!isWanted(getState())) await dispatch(keepChosenAccount());
+    });
     if (!isWanted(getState())) return;
     isLetIn = true;
     dispatch(profileLoginSuccess());
@@ -197,9 +198,9 @@ const askWhetherToSwitch =
 
 /** Goes over to the account that the login belongs to. */
 export const confirmSwitch = (connectType: ConnectType): AppThunk<Promise<void>> =>
-  asOneWish("switch account", async (dispatch, getState) => {
+  asOneWish(`switch account by attempt ${newestAttempt}`, async (dispatch, getState) => {
     const way = connectWays[connectType];
-    const isWanted = beginAttempt(connectType);
+    const isWanted = followAttempt(connectType, newestAttempt);
     dispatch(way.switchStart());
     try {
       const { answer } = await way.logIn(describeLogin(getState(), true), getState());
@@ -207,6 +208,6 @@ export const confirmSwitch = (connectType: ConnectType): AppThunk<Promise<void>>
       dispatch(way.switchSuccess());
       await dispatch(AccountSwitch.finishProfileSwitch(answer.userDevice.secret));
     } catch (error) {
-      dispatch(way.switchError({ error }));
+      if (isWanted(getState())) dispatch(way.switchError({ error }));
     }
   });

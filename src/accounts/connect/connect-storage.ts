@@ -5,19 +5,22 @@ import { deviceKey, LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isBoolean, isListOf, isNumber, isText } from "#core/utils/shapes.ts";
 import { currentUserSwitchSuccessRestore } from "#profile/current-user-actions.ts";
 import {
+  type Mail,
   profileConnectError,
   profileEmailConnectActivationLinkInvalidError,
   profileEmailConnectSuccess,
   profileEmailRestore,
   profileEmailSwitchSuccess,
+  profileEmailVerificationMaybeSent,
   profileEmailVerificationSendSuccess,
-  profileEmailVerificationSendUnanswered,
   profileSwitchConfirmation,
 } from "./profiles-actions.ts";
 
 /** The address that a link was sent to, and whether the player logs in with it. */
 const EMAIL_PROFILE_VERIFICATION_EMAIL = storedKey("EMAIL_PROFILE_VERIFICATION_EMAIL", isText);
 const EMAIL_PROFILE_AUTO_CONFIRM_SWITCH = storedKey("EMAIL_PROFILE_AUTO_CONFIRM_SWITCH", isBoolean);
+/** Nobody knows whether that link has gone out. If it has, its login needs the address. */
+const EMAIL_PROFILE_IS_MAIL_UNCERTAIN = storedKey("EMAIL_PROFILE_IS_MAIL_UNCERTAIN", isBoolean);
 
 /** The player has withdrawn the app's rights at Apple: the next login takes the place of that one. */
 export const DEACTIVATE_APPLE_PROFILE = storedKey("DEACTIVATE_APPLE_PROFILE", isBoolean);
@@ -28,13 +31,21 @@ export const HAS_SWITCHED_ACCOUNT = deviceKey("HAS_SWITCHED_ACCOUNT", isBoolean)
 /** Those for which the server has given the player a bonus, or none, by their ids: it needn't be asked again. */
 export const THANKED_LOGINS = storedKey("THANKED_LOGINS", isListOf(isNumber));
 
+const keepEmail = (isUncertain: boolean) => (_: unknown, mail: Mail) => {
+  LocalStore.setString(EMAIL_PROFILE_VERIFICATION_EMAIL, mail.verificationEmail);
+  LocalStore.setBoolean(EMAIL_PROFILE_IS_MAIL_UNCERTAIN, isUncertain);
+  if (mail.autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
+  else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
+};
 const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
 
 export const connectStorage: FeatureStorage = {
   afterSettings(dispatch) {
     const verificationEmail = LocalStore.getString(EMAIL_PROFILE_VERIFICATION_EMAIL, undefined);
     const autoConfirmSwitch = LocalStore.getBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, false);
-    if (verificationEmail || autoConfirmSwitch) {
+    if (verificationEmail && LocalStore.getBoolean(EMAIL_PROFILE_IS_MAIL_UNCERTAIN, false)) {
+      dispatch(profileEmailVerificationMaybeSent({ verificationEmail, autoConfirmSwitch }));
+    } else if (verificationEmail || autoConfirmSwitch) {
       dispatch(profileEmailRestore({ verificationEmail, autoConfirmSwitch }));
     }
   },
@@ -45,11 +56,8 @@ export const connectStorage: FeatureStorage = {
     dispatch(currentUserSwitchSuccessRestore({ isReactivated }));
   },
   persist: actionTable((on) => {
-    on([profileEmailVerificationSendSuccess, profileEmailVerificationSendUnanswered], (_, mail) => {
-      LocalStore.setString(EMAIL_PROFILE_VERIFICATION_EMAIL, mail.verificationEmail);
-      if (mail.autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
-      else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
-    });
+    on(profileEmailVerificationSendSuccess, keepEmail(false));
+    on(profileEmailVerificationMaybeSent, keepEmail(true));
     on(profileEmailConnectActivationLinkInvalidError, forgetEmail);
     on([profileEmailConnectSuccess, profileEmailSwitchSuccess], () => {
       forgetEmail();

@@ -1,10 +1,12 @@
 /** A device opens one account. What every login tells of the device, and what another account means for the app. */
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { handOverTo, isKeptForAnother } from "#core/storage/account-values.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { buildLoginProperties } from "#core/system/login-properties.ts";
+import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
@@ -25,9 +27,17 @@ export const describeDevice = (state: RootState): DeviceLogin => {
 export const passLoginPage =
   (answer: LoginAnswer): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
     await dispatch(PageThunks.tellAccountOfTerms());
     await dispatch(makeWayFor(answer));
   };
+
+/** A login that was called off there may still have opened its account, after the one that the player has chosen since. */
+export const keepChosenAccount = (): AppThunk<Promise<void>> => async (_, getState) => {
+  const { userDeviceSecret } = selectSystem(getState());
+  if (!userDeviceSecret) return;
+  await ApiClient.loginWithDeviceIdentifier({ ...describeDevice(getState()), userDeviceSecret });
+};
 
 /**
  * The whole app is full of the player who was here until now: for another one it begins anew.

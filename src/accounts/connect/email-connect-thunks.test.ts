@@ -87,6 +87,31 @@ it("has mail for an address only when some has gone there, also after the wait f
   expect(record().status).toBe("ERROR");
 });
 
+it.each([
+  ["before", (answers: (() => void)[]) => answers],
+  ["after", (answers: (() => void)[]) => answers.toReversed()],
+])("minds the newest address alone when the slip's answer comes %s its own", async (_, order) => {
+  const { dispatch, record } = open();
+  const answers: (() => void)[] = [];
+  send.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  for (const [count, address] of ["ada@exmaple.com", "ada@example.com"].entries()) {
+    dispatch(startVerification(true));
+    await answer(address);
+    await vi.waitFor(() => expect(answers).toHaveLength(count + 1));
+  }
+  // A second tap is no other wish.
+  const isSent = dispatch(retryVerification());
+  for (const resolve of order(answers)) {
+    resolve();
+    await new Promise(setImmediate);
+    expect(["LOADING", "VERIFICATION_SENT"]).toContain(record().status);
+    expect(record().verificationEmail).toBe("ada@example.com");
+  }
+  await isSent;
+  expect(send).toHaveBeenCalledTimes(2);
+  expect([record().status, hasMail(record())]).toEqual(["VERIFICATION_SENT", true]);
+});
+
 it("leaves a login alone that goes on when the wait for another mail is over", async () => {
   const { dispatch, record } = open();
   send.mockRejectedValue(new ApiError("refused", 403, { type: "send_limit_reached_time" }));

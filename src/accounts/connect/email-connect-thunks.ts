@@ -2,7 +2,8 @@
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError, isServerOut } from "#core/api/request.ts";
+import { isApiError } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -16,15 +17,16 @@ import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { connectProfile } from "./connect-flow-thunks.ts";
 import {
+  type Mail,
   profileEmailConnectStart,
   profileEmailManualConnectStart,
   profileEmailReceiveVerificationToken,
   profileEmailRestore,
   profileEmailVerificationInProgress,
+  profileEmailVerificationMaybeSent,
   profileEmailVerificationSendError,
   profileEmailVerificationSendStart,
   profileEmailVerificationSendSuccess,
-  profileEmailVerificationSendUnanswered,
 } from "./profiles-actions.ts";
 import type { EmailProfileConnectStatus } from "./profiles-records.ts";
 import { hasMail, selectEmailConnect } from "./profiles-state.ts";
@@ -44,8 +46,8 @@ export const startVerification =
     const isConfirmed = autoConfirmSwitch ?? (isChange && pending.autoConfirmSwitch);
     try {
       await dispatch(PageThunks.showOverlay());
-      const email = await askForEmail(isChange || isConfirmed);
-      await dispatch(requestVerificationLink(email, isConfirmed));
+      const verificationEmail = await askForEmail(isChange || isConfirmed);
+      await dispatch(requestVerificationLink({ verificationEmail, autoConfirmSwitch: isConfirmed }));
     } catch (error) {
       if (!(error instanceof UserCancelledError)) throw error;
     }
@@ -62,7 +64,7 @@ export const startEmailVerificationInGameOutro =
 /** Sends the link once more. */
 export const retryVerification = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { verificationEmail = "", autoConfirmSwitch } = selectEmailConnect(getState());
-  return dispatch(requestVerificationLink(verificationEmail, autoConfirmSwitch));
+  return dispatch(requestVerificationLink({ verificationEmail, autoConfirmSwitch }));
 };
 
 async function askForEmail(hasAccount: boolean, title = "", typed = ""): Promise<string> {
@@ -76,26 +78,31 @@ const limits: Partial<Record<ServerErrorType, EmailProfileConnectStatus>> = {
   send_limit_reached_count: "COUNT_LIMIT_REACHED",
 };
 
+const requestVerificationLink =
+  (mail: Mail): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(profileEmailVerificationSendStart(mail));
+    return dispatch(sendVerificationLink(mail));
+  };
+
 /** Whatever keeps the mail from going out, the popup tells it and offers to try again. */
-const requestVerificationLink = (
-  verificationEmail: string,
-  autoConfirmSwitch: boolean,
-): AppThunk<Promise<void>> =>
-  asOneWish("send verification link", async (dispatch, getState) => {
-    dispatch(profileEmailVerificationSendStart());
-    const mail = { verificationEmail, autoConfirmSwitch };
+const sendVerificationLink = (mail: Mail): AppThunk<Promise<void>> =>
+  asOneWish(`send a link to ${mail.verificationEmail}`, async (dispatch, getState) => {
+    const { verificationEmail } = mail;
+    /** The player may have typed another address since. */
+    const isWanted = () => selectEmailConnect(getState()).verificationEmail === verificationEmail;
+    const noteMail = () => {
+      if (!hasMail(selectEmailConnect(getState()))) dispatch(profileEmailVerificationMaybeSent(mail));
+    };
     const { identifier = "" } = selectSystem(getState());
     const { id } = selectCurrentUserDevice(getState());
-    const send = () => ApiClient.sendVerificationLink(verificationEmail, id, identifier);
     try {
-      await send().catch((error) => {
-        if (!isServerOut(error)) throw error;
-        dispatch(profileEmailVerificationSendUnanswered(mail));
-        // If it has gone out, the server says that it is too early for another one.
-        return send();
-      });
-      dispatch(profileEmailVerificationSendSuccess(mail));
+      // If a mail has gone out unheard, the server says that it is too early for another one.
+      await askUntilHeard(() => ApiClient.sendVerificationLink(verificationEmail, id, identifier), noteMail);
+      if (isWanted()) dispatch(profileEmailVerificationSendSuccess(mail));
+      else noteMail();
     } catch (error) {
+      if (!isWanted()) return;
       const { type, secondsRemaining } = isApiError(error) ? error.serverInfo : {};
       const errorType = (type && limits[type]) ?? "ERROR";
       if (errorType === "TIME_LIMIT_REACHED" && secondsRemaining) {

@@ -1,5 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import { sendUntilHeard } from "#core/api/send-until-heard.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type {
   ApiLogin,
   ApiUser,
@@ -46,7 +46,15 @@ const loginNeeds = {
   userDevice: isRecordWith({ id: isNumber, secret: isText }),
   realtimeToken: isText,
 };
-const profileLoginNeeds = { ...loginNeeds, profile: isRecordOf };
+
+/** None waits for another one, which the player may have given up. */
+const logInBy = <Profile extends LoginProfileRecord>(way: Profile["type"], login: object) =>
+  askUntilHeard(() =>
+    sendRequest<ProfileLoginAnswer<Profile>>("POST", path`v2/logins/${way}`, login, {
+      ...loginNeeds,
+      profile: isRecordOf<Profile>,
+    }),
+  );
 
 export const loginApi = {
   /**
@@ -61,37 +69,17 @@ export const loginApi = {
     sendRequest<LoginAnswer>("POST", path`v2/logins/guest`, login, loginNeeds),
 
   loginWithApple: (login: ProfileLogin & { appleJwtToken?: string }) =>
-    sendUntilHeard<ProfileLoginAnswer<AppleProfileRecord>>(
-      "POST",
-      path`v2/logins/apple`,
-      login,
-      profileLoginNeeds,
-    ),
+    logInBy<AppleProfileRecord>("apple", login),
 
   loginWithFacebook: (login: ReplacingLogin & { id?: string; token?: string }) =>
-    sendUntilHeard<ProfileLoginAnswer<FacebookProfileRecord>>(
-      "POST",
-      path`v2/logins/facebook`,
-      login,
-      profileLoginNeeds,
-    ),
+    logInBy<FacebookProfileRecord>("facebook", login),
 
   loginWithGoogle: (login: ReplacingLogin & { googleJwtToken?: string }) =>
-    sendUntilHeard<ProfileLoginAnswer<GoogleProfileRecord>>(
-      "POST",
-      path`v2/logins/google`,
-      login,
-      profileLoginNeeds,
-    ),
+    logInBy<GoogleProfileRecord>("google", login),
 
   /** The token comes from the link that was sent to the address. */
   loginWithEmail: (login: ReplacingLogin & { token?: string }, email: string | undefined) =>
-    sendUntilHeard<ProfileLoginAnswer<EmailProfileRecord>>(
-      "POST",
-      path`v2/logins/email`,
-      { ...login, email },
-      profileLoginNeeds,
-    ),
+    logInBy<EmailProfileRecord>("email", { ...login, email }),
 
   /** The account goes after some days, in which its player may still return to it. The device has none from now on. */
   deleteUser: () => sendRequest("DELETE", path`v2/user`),

@@ -22,12 +22,13 @@ import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/cu
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
-import { logInFromLoginPage } from "./login-page-passed.ts";
 
-/** Asks for the account that was last used on this device, and lets nobody in yet. */
+/** Asks for the account that was last used on this device, and lets nobody in yet. A start keeps to the player's choice. */
 const tryLogin = (): AppThunk<Promise<LoginAnswer>> => async (_, getState) => {
+  const state = getState();
+  const userDeviceSecret = selectIsBootupComplete(state) ? undefined : selectSystem(state).userDeviceSecret;
   try {
-    return await ApiClient.loginWithDeviceIdentifier(describeDevice(getState()));
+    return await ApiClient.loginWithDeviceIdentifier({ ...describeDevice(state), userDeviceSecret });
   } catch (error) {
     const { type, ...data } = isApiError(error) ? error.serverInfo : {};
     if (type === "user_blocked") throw new UserBlockedError(data);
@@ -76,7 +77,7 @@ const keepChangesUnderWay =
 /** Opens a new account, which from now on is this device's. */
 const openGuestAccount = (): AppThunk<Promise<void>> =>
   asOneWish("open guest account", async (dispatch, getState) => {
-    const answer = await logInFromLoginPage(() => ApiClient.loginAsGuest(describeDevice(getState())));
+    const answer = await ApiClient.loginAsGuest(describeDevice(getState()));
     ApiClient.setAuthenticationToken(answer.authenticationToken);
     await dispatch(passLoginPage(answer));
   });

@@ -75,15 +75,14 @@ export const profileGoogleSwitchError = createAction<Failure>("PROFILE_GOOGLE_SW
 export const profileGoogleSwitchConfirmationAbort = createAction("PROFILE_GOOGLE_SWITCH_ABORT");
 
 // the e-mail with the link
-export const profileEmailVerificationSendStart = createAction("PROFILE_EMAIL_VERIFICATION_SEND_START");
-type Mail = { verificationEmail: string; autoConfirmSwitch: boolean };
+/** Where a link is wanted, and whether the player logs in with it. */
+export type Mail = { verificationEmail: string; autoConfirmSwitch: boolean };
+export const profileEmailVerificationSendStart = createAction<Mail>("PROFILE_EMAIL_VERIFICATION_SEND_START");
 export const profileEmailVerificationSendSuccess = createAction<Mail>(
   "PROFILE_EMAIL_VERIFICATION_SEND_SUCCESS",
 );
-/** Nobody knows whether a mail has gone out. */
-export const profileEmailVerificationSendUnanswered = createAction<Mail>(
-  "PROFILE_EMAIL_VERIFICATION_SEND_UNANSWERED",
-);
+/** A link may have gone there, which then leads in. But nobody knows, or the player wants it elsewhere by now. */
+export const profileEmailVerificationMaybeSent = createAction<Mail>("PROFILE_EMAIL_VERIFICATION_MAYBE_SENT");
 export const profileEmailVerificationSendError = createAction<{
   errorType: EmailProfileConnectStatus;
   verificationEmail: string;

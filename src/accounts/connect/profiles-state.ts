@@ -140,8 +140,9 @@ export const ProfilesSlice = createSlice({
         appleConnect.userFirstName = payload.userFirstName;
       })
 
-      .addCase(Profile.profileEmailVerificationSendUnanswered, ({ emailConnect }, { payload }) => {
-        Object.assign(emailConnect, payload, { mailedEmail: payload.verificationEmail });
+      .addCase(Profile.profileEmailVerificationMaybeSent, ({ emailConnect }, { payload }) => {
+        emailConnect.mailedEmail = payload.verificationEmail;
+        emailConnect.autoConfirmSwitch = payload.autoConfirmSwitch;
       })
       .addCase(Profile.profileEmailVerificationSendError, ({ emailConnect }, { payload }) => {
         emailConnect.status = payload.errorType;
@@ -171,8 +172,8 @@ export const ProfilesSlice = createSlice({
         const step = stepOf(action);
         if (step) state[step.connectType].autoConfirmSwitch = action.payload.autoConfirmSwitch;
       })
-      .addMatcher(isAnyOf(...emailStarts), ({ emailConnect }) => {
-        emailConnect.status = "LOADING";
+      .addMatcher(isAnyOf(...emailStarts), ({ emailConnect }, { payload }) => {
+        Object.assign(emailConnect, payload, { status: "LOADING" });
         delete emailConnect.secondsRemaining;
       })
       // Without an address, only what the player has confirmed in advance is known.

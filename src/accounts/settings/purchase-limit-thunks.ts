@@ -9,7 +9,6 @@ import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { isNumeric } from "#core/utils/validators.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -34,15 +33,17 @@ const fetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   } catch {}
 };
 
-/** Ends quietly wherever the player calls it off. While the server checks one answer, nobody asks for another. */
-const setPurchaseLimit = (): AppThunk<Promise<void>> =>
-  asOneWish("purchase limit", async (dispatch) => {
-    try {
-      await dispatch(askForLimit());
-    } catch (error) {
-      if (!(error instanceof UserCancelledError)) throw error;
-    }
-  });
+/** Ends quietly wherever the player calls it off. */
+const setPurchaseLimit = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    await dispatch(askForLimit());
+  } catch (error) {
+    if (!(error instanceof UserCancelledError)) throw error;
+  }
+};
+
+/** How often the player has typed one. While the server checks it, another one may take its place. */
+let wishes = 0;
 
 const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const current = selectCurrentPurchaseLimit(getState());
@@ -50,8 +51,10 @@ const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   const amount = await askForAmount(currency);
   const isSetAlready = current?.amount === amount && current.currency === currency;
   if (isSetAlready && current.type !== "support") return;
+  const wish = ++wishes;
   try {
     await ApiClient.setSelfImposedPurchaseLimit(amount, currency, true);
+    if (wish !== wishes) return;
     await showConfirmDialog(
       t("overlays.preferences.limit.confirm.prompt.title", {
         formattedLimit: formatValueWithCurrency(amount, currency),

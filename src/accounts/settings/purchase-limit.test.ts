@@ -81,6 +81,25 @@ it("keeps the limit that was set while an older one was on its way", async () =>
   expect(limit()).toEqual(euros(80));
 });
 
+it("forgets the limit that the server still checks when the player types another one", async () => {
+  const { start, limit } = open();
+  let answer300 = () => {};
+  set.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
+      answer300 = resolve;
+    });
+    return { limit: euros(300) };
+  });
+  const first = start();
+  await answer("300");
+  const second = start();
+  await answer("30");
+  answer300();
+  expect(await answer("")).toEqual(["Set your monthly limit to € 30.00?"]);
+  await Promise.all([first, second]);
+  expect(limit()).toEqual(euros(30));
+});
+
 it("sends nothing for the limit that the player has set already, but may set the one of support", async () => {
   const own = open(euros(50));
   const end = own.start();

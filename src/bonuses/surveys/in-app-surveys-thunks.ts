@@ -1,6 +1,6 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError, isServerOut } from "#core/api/request.ts";
+import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
 import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
 import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -86,7 +86,7 @@ async function tell({ surveyId, voucherId }: FinishedSurvey) {
     try {
       return await ApiClient.finishInAppSurvey(surveyId, voucherId);
     } catch (error) {
-      if (!isServerOut(error) || attempt === ATTEMPTS) throw error;
+      if (!isServerOut(error) || hasTimedOut(error) || attempt === ATTEMPTS) throw error;
       await wait(NEXT_ATTEMPT_MS);
     }
   }

@@ -2,7 +2,7 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError, isServerOut } from "#core/api/request.ts";
+import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -64,7 +64,8 @@ const start =
       await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
       dispatch(SlotTourUiThunks.correctOverlay());
     } catch (error) {
-      if (!(await dispatch(enterBegunTour(error, special)))) dispatch(explain(error, special));
+      const hasBegun = !hasTimedOut(error) && (await dispatch(enterBegunTour(error, special)));
+      if (!hasBegun) dispatch(explain(error, special));
       dispatch(slotTourStartError());
     }
   };

@@ -4,7 +4,7 @@
  */
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
-import { isApiError, isServerOut, sendRequest } from "./request.ts";
+import { hasTimedOut, isServerOut, sendRequest } from "./request.ts";
 
 type Send = typeof sendRequest;
 
@@ -41,10 +41,9 @@ export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost =
   try {
     return await ask();
   } catch (error) {
-    // Whoever has waited that long shall hear of it now.
-    const hasTimedOut = isApiError(error) && error.hasTimedOut;
-    if (hasTimedOut || !isServerOut(error)) throw error;
+    if (!isServerOut(error)) throw error;
     onLost();
+    if (hasTimedOut(error)) throw error;
     await wait(1000 * randomBetween(1, 2));
     return ask();
   }

@@ -125,6 +125,6 @@ export const formatCountdownParts = (seconds: number) => ({
 
 const BREAK = "\u200b";
 
-/** A long one breaks before its @ or after a dot, and not in the middle of a word. */
+/** For one on its own, which breaks before its @ or after a dot when it is long. In a sentence it would break there anyway. */
 export const formatEmail = (address: string) =>
   address.replaceAll("@", `${BREAK}@`).replaceAll(".", `.${BREAK}`);

@@ -1,7 +1,7 @@
 /** How the player gets into a team and out of it. */
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { hasTimedOut, isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -34,8 +34,11 @@ import { selectInviteToken, TeamsSlice } from "../teams-state.ts";
 
 const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
 
-/** Without one, nobody knows whether the server has done what it was asked. */
-const errorTypeOf = (error: unknown) => (isApiError(error) ? error.serverInfo.type : undefined);
+/** Without one, nobody knows whether the server has done what it was asked. After a long silence the next try tells. */
+const errorTypeOf = (error: unknown) => {
+  if (hasTimedOut(error)) return "silence";
+  return isApiError(error) ? error.serverInfo.type : undefined;
+};
 
 export interface TeamToJoin {
   /** "switch" for a player who leaves another team by that. */

@@ -1,4 +1,3 @@
-import { formatEmail } from "#core/i18n/formats.ts";
 import { phrase, t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { UserWithCredits } from "#ui-kit/amounts/user-with-credits.tsx";
@@ -45,9 +44,9 @@ export const SwitchUserConfirmation = ({
 function describe({ profile, email = "" }: SwitchUserPropsRecord) {
   switch (profile.type) {
     case "email":
-      return phrase("overlays.account.login.existingEmail.info", { email: formatEmail(profile.email) });
+      return phrase("overlays.account.login.existingEmail.info", { email: profile.email });
     case "apple":
-      return phrase("overlays.account.login.existingAppleId.info", { email: formatEmail(email) });
+      return phrase("overlays.account.login.existingAppleId.info", { email });
     case "google":
       return phrase("overlays.account.login.existingGoogle.info");
     default:

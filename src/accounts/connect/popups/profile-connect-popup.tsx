@@ -14,7 +14,7 @@ import { RegisterBenefits } from "./register-benefits.tsx";
 /** Asks a guest to register, and tells why just now. Who has an account already logs in instead. */
 export default function ProfileConnectPopup({ type, wayBack }: PopupProps<"profile-connect">) {
   const dispatch = useAppDispatch();
-  const [showLogin, setShowLogin] = useState(false);
+  const [showLogin, setShowLogin] = useState(type === "LOGIN");
   return (
     <PopupShellNew
       styles={classes}

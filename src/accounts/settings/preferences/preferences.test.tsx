@@ -25,14 +25,14 @@ it.each<{ platform: Platform; profiles: object; shows: string[]; hides: string[]
   {
     platform: "huawei",
     profiles: {},
-    shows: ["Register", "Connect with Facebook", "Rate Quillora"],
+    shows: ["Register", "Connect with Facebook", "Rate Quillora", "Log in"],
     hides: ["Google", "Apple", "log out", "Delete payment details", "Tracking"],
   },
   {
     platform: "ios",
     profiles: { email },
     shows: [formatEmail(email.email), "Google", "Apple", "Connect with Facebook", "log out", "Tracking"],
-    hides: ["Register", "Connected with Google"],
+    hides: ["Register", "Connected with Google", "Log in"],
   },
   {
     platform: "ios",
