@@ -116,8 +116,9 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     // In this order the map has something to show all the time.
     dispatch(BonusClaims.receive(bonus));
     dispatch(slotTourEndSuccess());
-  } catch {
-    await dispatch(SlotTourUiThunks.openSlotToursOverlay());
+  } catch (error) {
+    const isMapCorrect = dispatch(SlotTourUiThunks.openSlotToursOverlay());
+    if (!hasTimedOut(error)) await isMapCorrect;
     // Its time may have been over first: then its bonus is there.
     const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
     if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));
