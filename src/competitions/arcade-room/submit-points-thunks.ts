@@ -5,7 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
 import { submitScoreSuccess } from "./arcade-room-actions.ts";
 import { ArcadeRoomSlice, selectArcadeRoomById, selectPointsForArcadeRoom } from "./arcade-room-state.ts";
 import { ArcadeRoomThunks } from "./arcade-room-thunks.ts";
@@ -33,7 +33,7 @@ const submitPoints = (arcadeRoomId: number): AppThunk<Promise<void>> =>
       await Promise.allSettled([
         dispatch(ArcadeRoomThunks.fetchArcadeRooms()),
         dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
-        dispatch(fetchTickets()),
+        dispatch(fetchBalances()),
       ]);
       dispatch(submitScoreError({ id: arcadeRoomId }));
       if (selectPointsForArcadeRoom(arcadeRoomId)(getState())) dispatch(explain(error, arcadeRoomId));

@@ -5,7 +5,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
 import { bundlePurchased } from "./highroller-bundles-actions.ts";
 import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
 import { HighrollerBundlesSlice, selectHighrollerBundleById } from "./highroller-bundles-state.ts";
@@ -42,7 +42,7 @@ const unlockHighrollerBundle = (
       const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
       dispatch(isTooExpensive ? offerTickets() : UiActions.showPopup("unexpected-error"));
       // The level may be unlocked all the same, and paid for, if only the answer was lost.
-      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchTickets())]);
+      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchBalances())]);
     } finally {
       dispatch(unlockEnd());
     }

@@ -1,0 +1,55 @@
+/**
+ * Keeps the player's credits true. The server tells them with its answers and pushes them, and the running game tells them,
+ * too; one may overtake another. The last word shows at once. If it leaves a doubt, the server is asked once more when all
+ * have been quiet for a while.
+ */
+import { isAction, type UnknownAction } from "@reduxjs/toolkit";
+import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
+import { changesBalance } from "#core/data/balance-action.ts";
+import type { AppMiddleware } from "#core/store/root-state.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { currentUserBalancesReceive, currentUserCreditUpdate } from "./current-user-actions.ts";
+import { selectCurrentUser } from "./current-user-state.ts";
+import { fetchBalances } from "./fetch-balances-thunks.ts";
+
+const QUIET_MS = 3000;
+
+export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
+  const credits = () => selectCurrentUser(getState()).credits;
+  /** What the server has said when it was last asked, until a spin begins. */
+  let asked: number | undefined;
+  /** What it has pushed since then. The last one is the newest: pushed events keep their order. */
+  let pushed: number | undefined;
+  /** The answer to something else has told them since then, and may be older than what was heard before. */
+  let isAnswered = false;
+  let quiet: ReturnType<typeof setTimeout> | undefined;
+
+  function makeSure() {
+    const haveAllSaidSo = [asked, pushed].every((told) => told === undefined || told === credits());
+    if (isAnswered || !haveAllSaidSo) dispatch(fetchBalances()).catch(() => fetchBonusesLater());
+  }
+
+  return (next) => (action) => {
+    const before = credits();
+    const result = next(action);
+    if (wrapperSpin.match(action)) asked = undefined;
+    const teller = isAction(action) && findTeller(action);
+    if (!teller) return result;
+
+    if (teller === "question") [asked, pushed, isAnswered] = [credits(), undefined, false];
+    if (teller === "push") pushed = credits();
+    if (teller === "answer") isAnswered = true;
+    if (teller !== "game" && credits() !== before) GameWrapper.refreshBalance();
+    clearTimeout(quiet);
+    quiet = setTimeout(makeSure, QUIET_MS);
+    return result;
+  };
+};
+
+function findTeller(action: UnknownAction) {
+  if (currentUserCreditUpdate.match(action)) return action.payload.isPushed ? "push" : "game";
+  if (currentUserBalancesReceive.match(action) && action.payload.user.credits !== undefined)
+    return "question";
+  return changesBalance(action) ? "answer" : undefined;
+}
