@@ -1,7 +1,7 @@
 /**
- * Keeps the player's credits true. The server tells them with its answers and pushes them, and the running game tells them,
- * too; one may overtake another. The last word shows at once. If it leaves a doubt, the server is asked once more when all
- * have been quiet for a while.
+ * Keeps the player's credits true. They come with the server's answers, by pushed events and from the running game, and one
+ * may overtake another. The last word shows at once. If it leaves a doubt, the server is asked once more when all have been
+ * quiet for a while. Spins alone leave none.
  */
 import { isAction, type UnknownAction } from "@reduxjs/toolkit";
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
@@ -17,17 +17,17 @@ const QUIET_MS = 3000;
 
 export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   const credits = () => selectCurrentUser(getState()).credits;
-  /** What the server has said when it was last asked, until a spin begins. */
+  /** What the server said when it was last asked. A spin changes it. */
   let asked: number | undefined;
-  /** What it has pushed since then. The last one is the newest: pushed events keep their order. */
+  /** What it has pushed last since then: pushed events keep their order. */
   let pushed: number | undefined;
-  /** The answer to something else has told them since then, and may be older than what was heard before. */
+  /** Something has been bought or won since then, and its answer may have been on its way for long. */
   let isAnswered = false;
   let quiet: ReturnType<typeof setTimeout> | undefined;
 
   function makeSure() {
-    const haveAllSaidSo = [asked, pushed].every((told) => told === undefined || told === credits());
-    if (isAnswered || !haveAllSaidSo) dispatch(fetchBalances()).catch(() => fetchBonusesLater());
+    const doAllAgree = [asked, pushed].every((told) => told === undefined || told === credits());
+    if (isAnswered || !doAllAgree) dispatch(fetchBalances()).catch(() => fetchBonusesLater());
   }
 
   return (next) => (action) => {

@@ -5,7 +5,7 @@ import { selectCurrentUser } from "./current-user-state.ts";
 
 type BonusesAnswer = Awaited<ReturnType<typeof ApiClient.fetchBonuses>>;
 
-/** What the player has, the server tells with the bonuses. What was told meanwhile may be newer: then it is asked again. */
+/** The server tells with the bonuses what the player has. What else was told meanwhile may be newer than its answer. */
 export const fetchBalances = (): AppThunk<Promise<BonusesAnswer>> => async (dispatch, getState) => {
   const before = selectCurrentUser(getState());
   const answer = await ApiClient.fetchBonuses();

@@ -42,3 +42,12 @@ it("shows the old level, full, from the moment its experience is used up", async
   await dispatch(refreshLevel());
   expect(selectLevel(getState()).id).toBe(5);
 });
+
+it("takes experience that was pushed late for no further level", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  vi.spyOn(ApiClient, "fetchLevel").mockResolvedValue(level(5, 700));
+  await dispatch(refreshLevel());
+  for (const levelXp of [110, 90]) dispatch(handleExperienceUpdate(levelXp));
+  await dispatch(refreshLevel());
+  expect([LevelSelectors.levelId(getState()), LevelSelectors.xpProgress(getState())]).toEqual([5, 75]);
+});
