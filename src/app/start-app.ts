@@ -23,6 +23,7 @@ import { gameBridgeMiddleware } from "#game/bridge/game-bridge-middleware.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { creditsMiddleware } from "#profile/credits-middleware.ts";
 import { selectCurrentUserDevice, selectCurrentUserId } from "#profile/current-user-state.ts";
 import { persistenceMiddleware, restoreStoredState } from "./lists/stored-values.ts";
 import { wireEvents } from "./lists/wiring.ts";
@@ -37,6 +38,7 @@ export async function startApp() {
   const store = createAppStore([
     actionHistoryMiddleware,
     analyticsMiddleware,
+    creditsMiddleware,
     gameBridgeMiddleware,
     soundMiddleware,
     spinnerMiddleware,

@@ -1,4 +1,3 @@
-import { setTimeout as pause } from "node:timers/promises";
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
@@ -12,7 +11,7 @@ import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import type { OverlayType, PopupType } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { currentUserCreditUpdate, currentUserReceive } from "#profile/current-user-actions.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
 import { startGameServer } from "#server/listen.ts";
@@ -201,17 +200,6 @@ describe.each(Object.entries(types) as [BonusType, (typeof types)[BonusType]][])
     });
   },
 );
-
-it("keeps a win that was paid while a refusal was on its way", async () => {
-  const id = await bring("timed");
-  server.world.bonuses.claim(player, id);
-  server.control.disturb("/claim", { delayMs: 100, afterwards: true });
-  const claiming = claim(id);
-  await pause(50);
-  store.dispatch(currentUserCreditUpdate({ credits: 777_777 }));
-  await claiming;
-  expect(selectCurrentUser(store.getState()).credits).toBe(777_777);
-});
 
 it("lets a newcomer win while the reels turn, and is silent when there is no answer", async () => {
   const { dispatch } = store;

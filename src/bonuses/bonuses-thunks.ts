@@ -1,6 +1,5 @@
 /** How bonuses come to the player. The lobby needs this at once; what else can be done with them is in `BonusClaims`. */
 
-import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -10,7 +9,8 @@ import { DailyReminder } from "#device/notifications/daily-reminder.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { isInGame } from "#overlays/ui-selectors.ts";
-import { bonusBalancesReceive, bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
+import { bonusGone, bonusReady, bonusReceive } from "./bonus-actions.ts";
 import { type ApiBonus, type BonusRecord, type BonusType, mapApiBonus, noticeOf } from "./bonus-records.ts";
 import { BonusSelectors } from "./bonus-selectors.ts";
 import { isBonusNews, selectBonusEntities } from "./bonuses-state.ts";
@@ -19,34 +19,26 @@ import { fetchBonusesLater } from "./fetch-bonuses-later.ts";
 const answers = new AnswerOrder();
 
 /** Settles when the bonuses are stored, or when there was no answer. */
-export const fetchBonuses = (): AppThunk<Promise<void>> => fetchAll(false);
+export const fetchBonuses = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const takeAnswer = answers.ask();
+  const before = getState();
+  const answer = await dispatch(fetchBalances()).catch(() => fetchBonusesLater());
+  if (!answer || !takeAnswer()) return;
 
-/** For who may have missed a win, or a price that was paid: the server tells with the bonuses what the player has. */
-export const fetchBonusesAndBalance = (): AppThunk<Promise<void>> => fetchAll(true);
-
-const fetchAll =
-  (isBalanceNews: boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const takeAnswer = answers.ask();
-    const before = getState();
-    const answer = await ApiClient.fetchBonuses().catch(() => fetchBonusesLater());
-    if (!answer || !takeAnswer()) return;
-
-    const { bonuses, user, nextDailyBonusAt } = answer;
-    if (nextDailyBonusAt) {
-      waitForDay(nextDailyBonusAt);
-      if (!bonuses.some(({ type }) => type === "daily"))
-        DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
-    }
-    const gone = selectBonusEntities(before)
-      .filter(({ claimState }) => claimState !== "CLAIMED")
-      .filter(({ id }) => isBonusNews(getState(), id, before) && !bonuses.some((bonus) => bonus.id === id));
-    // A game shows its wins when the reels stand still. What is gone was claimed elsewhere, or here while the line was lost.
-    if (gone.size || (isBalanceNews && !isInGame(getState()))) dispatch(bonusBalancesReceive({ user }));
-    for (const bonus of gone.values()) dispatch(bonusGone(noticeOf(bonus)));
-    for (const bonus of bonuses) dispatch(receiveBonus(bonus, before));
-    if (gone.size) dispatch(followAll([...gone.values()]));
-  };
+  const { bonuses, nextDailyBonusAt } = answer;
+  if (nextDailyBonusAt) {
+    waitForDay(nextDailyBonusAt);
+    if (!bonuses.some(({ type }) => type === "daily"))
+      DailyReminder.postponeDailyBonusExpirationDate(nextDailyBonusAt);
+  }
+  // They were claimed elsewhere, or here while the line was lost.
+  const gone = selectBonusEntities(before)
+    .filter(({ claimState }) => claimState !== "CLAIMED")
+    .filter(({ id }) => isBonusNews(getState(), id, before) && !bonuses.some((bonus) => bonus.id === id));
+  for (const bonus of gone.values()) dispatch(bonusGone(noticeOf(bonus)));
+  for (const bonus of bonuses) dispatch(receiveBonus(bonus, before));
+  if (gone.size) dispatch(followAll([...gone.values()]));
+};
 
 /** The lobby can do without this code, too. */
 const followAll =

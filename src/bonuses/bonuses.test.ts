@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { noteTime } from "#core/api/told-at.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { selectIngameNotificationsQueue } from "#game/session/ui-game-play-state.ts";
 import { overlayTypesAsList, popupTypesAsList } from "#overlays/ui-selectors.ts";
@@ -74,10 +73,8 @@ it("believes a claim more than an answer that was asked for before it", async ()
   await fetch();
   vi.spyOn(ApiClient, "claimBonus").mockResolvedValue({ user: { credits: 800 }, nextBonus: compensation });
   vi.spyOn(ApiClient, "fetchBonuses").mockImplementation(async () => {
-    const answer = { bonuses: [consent], user: { credits: 700 } };
-    noteTime(answer, Date.now() - 1);
     await store.dispatch(BonusClaims.claimById(1));
-    return answer;
+    return { bonuses: [consent], user: { credits: 700 } };
   });
   await fetch();
   expect(states()).toEqual({ 1: "CLAIMED", 2: "CLAIMABLE", 3: "CLAIMED" });

@@ -1,13 +1,16 @@
 import { createAction } from "@reduxjs/toolkit";
-import { toldAt } from "#core/api/told-at.ts";
-import type { CurrentUserRecord, DeviceRecord } from "#core/data/player-records.ts";
+import { createBalanceAction } from "#core/data/balance-action.ts";
+import type { CurrentUserRecord, DeviceRecord, UserBalances } from "#core/data/player-records.ts";
 
 export const currentUserReceive = createAction<CurrentUserRecord>("CURRENT_USER_RECEIVE");
 export const currentUserDeviceReceive = createAction<{ device: DeviceRecord }>("CURRENT_USER_DEVICE_RECEIVE");
-/** The server has pushed it, or the running game has said so. */
-export const currentUserCreditUpdate = createAction(
+/** The server has pushed it, or else the running game has said so. */
+export const currentUserCreditUpdate = createAction<{ credits: number; isPushed?: true }>(
   "CURRENT_USER_CREDITS_UPDATE",
-  ({ credits }: { credits: number }) => ({ payload: { credits, toldAt: toldAt() } }),
+);
+/** The server was asked for them. They are missing when something else was told meanwhile. */
+export const currentUserBalancesReceive = createBalanceAction<{ user: UserBalances }>(
+  "CURRENT_USER_BALANCES_RECEIVE",
 );
 export const currentUserCurrencyUpdate = createAction<{ currency: string }>("CURRENT_USER_CURRENCY_UPDATE");
 export const mirnInitialized = createAction<{ mirnInitialized: boolean }>("MIRN_INITIALIZED");

@@ -2,10 +2,8 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
-import { noteTime } from "#core/api/told-at.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import { teamUserNotAMemberError, userTeamUnknownError } from "#teams/teams-actions.ts";
-import { bundlePurchased } from "#vip/highroller/highroller-bundles-actions.ts";
 import {
   currentUserCreditUpdate,
   currentUserProfileUpdateSuccess,
@@ -59,36 +57,6 @@ it("replaces the player with each login, but not what the login doesn't speak of
     authenticationToken: "token",
     device,
     userDevice: { notificationChannels: [] },
-    toldAt: { credits: expect.any(Number), tickets: expect.any(Number) },
-  });
-});
-
-it("shows the balance that the server has told last, in whichever order its answers come", () => {
-  const answer = (credits: number, time: number) => {
-    const balances = { credits };
-    noteTime({ balances }, time);
-    return balances;
-  };
-  const now = Date.now();
-  const balanceAfter = (...actions: UnknownAction[]) =>
-    selectCurrentUser(actions.reduce(rootReducer, loggedIn)).credits;
-  const later = slotTourStarted({ user: answer(300, now + 2000) });
-  const earlier = bundlePurchased({ user: answer(400, now + 1000) });
-  expect([balanceAfter(earlier, later), balanceAfter(later, earlier)]).toEqual([300, 300]);
-  // What it pushes counts at once, and an answer that was on its way is older.
-  expect(
-    balanceAfter(currentUserCreditUpdate({ credits: 900 }), slotTourStarted({ user: answer(8, now - 1) })),
-  ).toBe(900);
-  expect(balanceAfter(later, currentUserReceive({ ...login, toldAt: now }))).toBe(300);
-});
-
-it("takes the tickets of an answer that was on its way when the server pushed the credits alone", () => {
-  const balances = { credits: 700, tickets: 11 };
-  noteTime({ balances }, Date.now() - 1);
-  const actions = [currentUserCreditUpdate({ credits: 900 }), slotTourStarted({ user: balances })];
-  expect(selectCurrentUser(actions.reduce<typeof loggedIn>(rootReducer, loggedIn))).toMatchObject({
-    credits: 900,
-    tickets: 11,
   });
 });
 

@@ -1,12 +1,9 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import { bonusBalancesReceive, bonusClaimSuccess, bonusReceive } from "#bonuses/bonus-actions.ts";
-import { submitScoreSuccess } from "#competitions/arcade-room/arcade-room-actions.ts";
-import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
-import type { DeviceRecord, UserBalances, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { changesBalance } from "#core/data/balance-action.ts";
+import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { pluck } from "#core/utils/app-utils.ts";
-import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
 import {
   teamChangeSuccess,
@@ -16,7 +13,6 @@ import {
   teamUserNotAMemberError,
   userTeamUnknownError,
 } from "#teams/teams-actions.ts";
-import { bundlePurchased } from "#vip/highroller/highroller-bundles-actions.ts";
 import {
   avatarChange,
   currentUserCreditUpdate,
@@ -38,19 +34,12 @@ export interface CurrentUserState {
   /** This installation, as the server knows it. */
   device: Partial<DeviceRecord>;
   userDevice: UserDeviceRecord;
-  /** When the server has told each balance. An answer that was given before has nothing to say of it. */
-  toldAt: Record<Balance, number>;
 }
-
-/** They have a time each, for what the server pushes tells of the credits alone. */
-const BALANCES = ["credits", "tickets"] as const;
-type Balance = (typeof BALANCES)[number];
 
 const initialState: CurrentUserState = {
   user: { levelId: 0, credits: 0, tickets: 0 },
   device: {},
   userDevice: {},
-  toldAt: { credits: 0, tickets: 0 },
 };
 
 export const selectCurrentUser = (state: RootState) => state.get("currentUser").user;
@@ -59,42 +48,21 @@ export const selectCurrentUserLevel = (state: RootState) => selectCurrentUser(st
 export const selectCurrentUserTeamId = (state: RootState) => selectCurrentUser(state).teamId;
 export const selectCurrentUserDevice = (state: RootState) => state.get("currentUser").device;
 
-/** The server tells the player's new balance with whatever has cost or brought something. */
-export const changesBalance = isAnyOf(
-  bonusBalancesReceive,
-  bonusClaimSuccess,
-  shopPurchaseSuccess,
-  slotTourStarted,
-  submitScoreSuccess,
-  bundlePurchased,
-);
-
 /** The team's mission is no longer the player's, either. */
 function leaveTeam(user: CurrentUser) {
   user.teamId = undefined;
   user.lastMissionId = undefined;
 }
 
-function takeBalances({ user, toldAt }: CurrentUserState, told: UserBalances, time: number) {
-  for (const balance of BALANCES) {
-    const amount = told[balance];
-    if (amount === undefined || time < toldAt[balance]) continue;
-    user[balance] = amount;
-    toldAt[balance] = time;
-  }
-}
-
 export const currentUserReducer = createReducer(initialState, (builder) => {
   builder
     // The push channels of the user's device live with the notifications.
-    .addCase(currentUserReceive, (state, { payload: { toldAt, ...payload } }) => {
-      Object.assign(state, payload, {
-        user: { ...payload.user, ...pluck(state.user, BALANCES) },
-        device: payload.device ?? state.device,
-        userDevice: { ...payload.userDevice, notificationChannels: [] },
-      });
-      takeBalances(state, payload.user, toldAt ?? Math.max(...Object.values(state.toldAt)));
-    })
+    .addCase(currentUserReceive, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      device: payload.device ?? state.device,
+      userDevice: { ...payload.userDevice, notificationChannels: [] },
+    }))
     .addCase(currentUserDeviceReceive, (state, { payload }) => {
       state.device = payload.device;
     })
@@ -102,9 +70,8 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       user.supportId = payload.errorData.supportId;
     })
 
-    .addCase(currentUserCreditUpdate, (state, { payload }) => {
-      state.user.credits = payload.credits;
-      state.toldAt.credits = Math.max(state.toldAt.credits, payload.toldAt);
+    .addCase(currentUserCreditUpdate, ({ user }, { payload }) => {
+      user.credits = payload.credits;
     })
     .addCase(currentUserCurrencyUpdate, ({ user }, { payload }) => {
       user.currency = payload.currency;
@@ -137,7 +104,10 @@ export const currentUserReducer = createReducer(initialState, (builder) => {
       if (payload.isCurrent) user.lastMissionId = payload.teamMission.id;
     })
 
-    .addMatcher(changesBalance, (state, { payload }) => takeBalances(state, payload.user, payload.toldAt))
+    .addMatcher(changesBalance, ({ user }, { payload }) => {
+      user.credits = payload.user.credits ?? user.credits;
+      user.tickets = payload.user.tickets ?? user.tickets;
+    })
     .addMatcher(isAnyOf(teamChangeSuccess, teamCreateSuccess), ({ user }, { payload }) => {
       user.teamId = payload.team.id;
       user.lastMissionId = undefined;

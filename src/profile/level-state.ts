@@ -17,8 +17,6 @@ type MaxBets = Partial<Pick<LevelRecord, (typeof MAX_BETS)[number]>>;
 export interface LevelState extends Partial<LevelRecord> {
   /** What could be bet in the levels before this one: several may wait to be celebrated, each with its own bets. */
   previous?: { readonly [levelId: number]: MaxBets | undefined };
-  /** When the server has told the experience, which it also pushes with each spin. */
-  xpToldAt?: number;
 }
 
 const initialState: LevelState = {};
@@ -31,10 +29,6 @@ export const selectMaxBetsOfLevel = (state: RootState, levelId: number): MaxBets
   return levelId === level.id ? level : level.previous?.[levelId];
 };
 
-/** The known experience is from later than that. */
-export const isXpNewerThan = (toldAt = Number.POSITIVE_INFINITY, { xpToldAt = 0 }: LevelState) =>
-  xpToldAt > toldAt;
-
 /** A level may have been told as the next one only, when the player was quick. */
 const remember = ({ previous, id, next, ...bets }: LevelState) =>
   id === undefined
@@ -43,16 +37,9 @@ const remember = ({ previous, id, next, ...bets }: LevelState) =>
 
 export const levelReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(levelReceive, (level, { payload: { level: received, toldAt } }) => ({
-      ...received,
-      ...(isXpNewerThan(toldAt, level)
-        ? pluck(level, ["levelXp", "xpToldAt"])
-        : { levelXp: received.levelXp, xpToldAt: toldAt }),
-      previous: remember(level),
-    }))
+    .addCase(levelReceive, (level, { payload }) => ({ ...payload.level, previous: remember(level) }))
     .addCase(levelXpUpdate, (level, { payload }) => {
       level.levelXp = payload.levelXp;
-      level.xpToldAt = payload.toldAt;
     })
     .addCase(gameTestDataSubmitted, (level, { payload }) => {
       level.maxBet = payload.maxBet;

@@ -1,5 +1,4 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { toldAt } from "#core/api/told-at.ts";
 import { mapApiLevel } from "#core/data/level-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
@@ -15,16 +14,24 @@ import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
 import { LevelSelectors } from "./level-selectors.ts";
-import { isXpNewerThan, selectLevel } from "./level-state.ts";
+import { selectLevel } from "./level-state.ts";
 
 /** Quick players reach the next level before the last one is told. */
 const answers = new AnswerOrder();
 
 export const fetchLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = selectCurrentUserId(getState());
+  const before = selectLevel(getState());
   const takeAnswer = answers.ask();
-  const answer = await ApiClient.fetchLevel();
-  if (takeAnswer()) dispatch(levelReceive({ level: mapApiLevel(answer), userId, toldAt: toldAt(answer) }));
+  const level = mapApiLevel(await ApiClient.fetchLevel());
+  if (!takeAnswer()) return;
+  // The experience that was pushed meanwhile is newer.
+  const { levelXp = level.levelXp } = selectLevel(getState());
+  const isNewest = levelXp === before.levelXp;
+  dispatch(levelReceive({ level: isNewest ? level : { ...level, levelXp }, userId }));
+  // What was pushed late looked like a further level-up.
+  if (isNewest && LevelSelectors.levelId(getState()) >= level.id)
+    dispatch(fakeLevelIdSet({ fakeLevelId: undefined }));
 };
 
 /** The old level does until the next time. */
@@ -50,9 +57,10 @@ export const handleLevelUp = (): AppThunk<Promise<void>> => async (dispatch, get
 
 /** A level that was reached while nobody could tell brings what every other one brings. */
 export const catchUpWithLevel = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const answer = await ApiClient.fetchLevel();
-  dispatch(handleExperienceUpdate(answer.experience.levelXp, toldAt(answer)));
-  if (answer.level.index > selectCurrentUserLevel(getState())) await dispatch(handleLevelUp());
+  const before = selectLevel(getState());
+  const { level, experience } = await ApiClient.fetchLevel();
+  if (selectLevel(getState()) === before) dispatch(handleExperienceUpdate(experience.levelXp));
+  if (level.index > selectCurrentUserLevel(getState())) await dispatch(handleLevelUp());
 };
 
 /** Who comes out of a game is led on to the one that the new level has opened. */
@@ -67,14 +75,12 @@ const noteUnlockedGame =
   };
 
 export const handleExperienceUpdate =
-  (levelXp: number, time = toldAt()): AppThunk =>
+  (levelXp: number): AppThunk =>
   (dispatch, getState) => {
-    const known = selectLevel(getState());
-    if (isXpNewerThan(time, known)) return;
-    const { levelXp: previousXp = 0 } = known;
+    const { levelXp: previousXp = 0 } = selectLevel(getState());
     // A new level starts with less. The old one stays in sight until its end is celebrated, also when others follow.
     if (levelXp < previousXp && !LevelSelectors.isLevelUpDue(getState())) {
       dispatch(fakeLevelIdSet({ fakeLevelId: selectCurrentUserLevel(getState()) }));
     }
-    dispatch(levelXpUpdate({ levelXp, toldAt: time }));
+    dispatch(levelXpUpdate({ levelXp }));
   };

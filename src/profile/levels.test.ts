@@ -1,7 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { noteTime } from "#core/api/told-at.ts";
 import type { ApiLevel, HighrollerBets } from "#core/data/level-records.ts";
 import { LevelSelectors } from "./level-selectors.ts";
 import { selectLevel } from "./level-state.ts";
@@ -33,14 +32,22 @@ it("shows the old level, full, from the moment its experience is used up", async
   dispatch(handleExperienceUpdate(3));
   expect(shown()).toEqual([4, 100]);
 
-  // What was pushed meanwhile is newer than the answer to an earlier question.
-  const early = level(5, 700);
-  noteTime({ early }, Date.now() - 1000);
-  fetchLevel.mockResolvedValueOnce(early);
-  await dispatch(refreshLevel());
-  expect(selectLevel(getState())).toMatchObject({ id: 5, levelXp: 3 });
+  // What is pushed meanwhile is newer than the answer.
+  const refreshing = dispatch(refreshLevel());
+  dispatch(handleExperienceUpdate(9));
+  await refreshing;
+  expect(selectLevel(getState())).toMatchObject({ id: 5, levelXp: 9 });
 
   fetchLevel.mockRejectedValue(new Error("no answer"));
   await dispatch(refreshLevel());
   expect(selectLevel(getState()).id).toBe(5);
+});
+
+it("takes experience that was pushed late for no further level", async () => {
+  const { dispatch, getState } = createAppStore([]);
+  vi.spyOn(ApiClient, "fetchLevel").mockResolvedValue(level(5, 700));
+  await dispatch(refreshLevel());
+  for (const levelXp of [110, 90]) dispatch(handleExperienceUpdate(levelXp));
+  await dispatch(refreshLevel());
+  expect([LevelSelectors.levelId(getState()), LevelSelectors.xpProgress(getState())]).toEqual([5, 75]);
 });

@@ -1,6 +1,7 @@
 /** What the server has told while the line was lost is made up for: the player sees it without a new login. */
 import { expect, it, vi } from "vitest";
 import type { RootState } from "#core/store/root-state.ts";
+import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { type SlotTour, slotTours } from "#server/competitions/tour-list.ts";
 import { askToBeFriends, befriend, SOCIABLE_ID } from "#server/people/friends.ts";
@@ -102,3 +103,12 @@ it.each(Object.entries(news))(
     expect(after).toEqual(await lookAnew());
   },
 );
+
+it("makes up for a win that was paid while the line was lost in a game", async () => {
+  const { player, dispatch, shown } = await enter({ of: seen(() => undefined) });
+  dispatch(enterSomeGame);
+  player.user.credits = 7;
+  await dispatch(catchUp());
+  await server.settle();
+  expect(shown().credits).toBe(7);
+});

@@ -5,13 +5,12 @@
 import { catchUpWithLogins } from "#accounts/connect/profiles-thunks.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
-import { fetchBonuses, fetchBonusesAndBalance } from "#bonuses/bonuses-thunks.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { fetchBonusPromotions } from "#bonuses/events/bonus-promotions-thunks.ts";
 import { reportEarned } from "#bonuses/report-earned-thunks.ts";
 import { followCurrentTour } from "#competitions/slot-tours/slot-tours-ui-thunks.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
-import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import { fetchUiTheme } from "#lobby/theme/ui-theme-thunks.ts";
@@ -82,18 +81,14 @@ const vipStatusAndPartnerApps: Fetch = () => async (dispatch) => {
   await dispatch(code.fetchPartnerApps());
 };
 
-/** In a game it shows when the reels stand still; in the lobby it comes with the bonuses. */
-const balanceOfGame: Fetch = () => async () => GameWrapper.refreshBalance();
-
 export const serverThings = {
   consents: { needed: ConsentThunks.fetchConsents },
   games: { needed: GameListThunks.fetchLaunchedGameList },
   gamesOfDevice: { needed: GameListThunks.refreshGameBlacklistings },
   level: { needed: fetchLevel, missed: catchUpWithLevel, isSeen: always },
   offers: { needed: loadAvailabilities, missed: loadAvailabilities },
-  bonuses: { awaited: fetchBonuses, missed: fetchBonusesAndBalance, isSeen: always },
+  bonuses: { awaited: fetchBonuses, missed: fetchBonuses, isSeen: always },
   earnedRewards: { later: reportEarned, missed: reportEarned },
-  balance: { missed: balanceOfGame, isSeen: always },
   runningGame: { missed: UserGameThunks.catchUpWithHighrollerLevel, isSeen: Ui.isInGame },
   theme: { later: fetchUiTheme },
   logins: { later: catchUpWithLogins },

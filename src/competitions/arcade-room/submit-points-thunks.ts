@@ -4,7 +4,7 @@ import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
 import { submitScoreSuccess } from "./arcade-room-actions.ts";
 import { ArcadeRoomSlice, selectArcadeRoomById, selectPointsForArcadeRoom } from "./arcade-room-state.ts";
 import { ArcadeRoomThunks } from "./arcade-room-thunks.ts";
@@ -33,7 +33,7 @@ const submitPoints =
       const isKnown = Promise.allSettled([
         dispatch(ArcadeRoomThunks.fetchArcadeRooms()),
         dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
-        dispatch(fetchTickets()),
+        dispatch(fetchBalances()),
       ]);
       if (!hasTimedOut(error)) await isKnown;
       dispatch(submitScoreError({ id: arcadeRoomId }));

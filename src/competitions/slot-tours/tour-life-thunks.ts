@@ -9,7 +9,7 @@ import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
@@ -77,7 +77,7 @@ const start =
 const enterBegunTour =
   (error: unknown, special?: SpecialTour): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchTickets())]);
+    await Promise.allSettled([dispatch(SlotTourThunks.fetchCurrent()), dispatch(fetchBalances())]);
     const tour = selectCurrentTour(getState());
     const isMeant = special ? tour?.slotTourId === special.tourId : tour && isFresh(tour);
     const hasBegun = tour && (isServerOut(error) || isMeant);

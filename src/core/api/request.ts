@@ -7,9 +7,8 @@ import { isRecord, isRecordWith, type Shape } from "#core/utils/shapes.ts";
 import { takeEarlyAnswer } from "./early-answers.ts";
 import { beginCachedRequest, getFreshCachedBody, resolveParsedResponse } from "./response-cache.ts";
 import { serverAddress } from "./server-address.ts";
-import { getServerDate, setServerTime } from "./server-clock.ts";
+import { setServerTime } from "./server-clock.ts";
 import type { ServerInfo } from "./server-errors.ts";
-import { noteTime } from "./told-at.ts";
 
 const TIME_OUT_MS = 30_000;
 const NO_CONTENT = 204;
@@ -153,10 +152,7 @@ export const returnCachedResponseIfAvailable = async <Answer>(request: {
 async function get(endpoint: ApiPath, query?: Query, needs?: Needs<object>): Promise<unknown> {
   const request = beginCachedRequest(endpoint, query);
   const address = `${endpoint}${toQueryText(query)}`;
-  const { time, ...answer } = await send("GET", address, { eTag: request.known?.eTag, needs });
-  const body = resolveParsedResponse(request, answer);
-  if (isRecord(body)) noteTime(body, time);
-  return body;
+  return resolveParsedResponse(request, await send("GET", address, { eTag: request.known?.eTag, needs }));
 }
 
 const toQueryText = (query: Query = {}) => {
@@ -173,20 +169,15 @@ interface Content {
 async function send(method: string, address: string, content: Content) {
   // Only the fixed start of the path: what follows may hold an invitation's token.
   const name = `${method} ${address.split(/[/?]/, 2).join("/")}`;
-  const { response, text, time } = await exchange(method, address, content).catch((error: Error) => {
+  const { response, text } = await exchange(method, address, content).catch((error: Error) => {
     throw new ApiError(`${name}: no answer`, 0, {}, error.name === "TimeoutError");
   });
   const { status, headers } = response;
-  if (content.eTag && status === NOT_MODIFIED) return { eTag: content.eTag, time };
+  if (content.eTag && status === NOT_MODIFIED) return { eTag: content.eTag };
   const body = status === NO_CONTENT ? undefined : parse(text);
-  if (response.ok && isUsable(body, content.needs)) {
-    if (isRecord(body)) noteTime(body, time);
-    return { eTag: headers.get("ETag") ?? undefined, body, time };
-  }
+  if (response.ok && isUsable(body, content.needs)) return { eTag: headers.get("ETag") ?? undefined, body };
   // A refusal in another form isn't the game server's.
-  const refusal = isRecord(body) && isRecord(body.error) ? body.error : undefined;
-  if (refusal) noteTime(refusal, time);
-  const info: ServerInfo | undefined = refusal;
+  const info: ServerInfo | undefined = isRecord(body) && isRecord(body.error) ? body.error : undefined;
   const isStrangers = isRefusal(status) && !info;
   throw new ApiError(
     `${name}: ${status} ${info?.type ?? "without a reason"}`,
@@ -227,8 +218,7 @@ async function fetchText(method: string, address: string, content: Content, sign
   // Now, since the body may be long on its way.
   const serverTime = Number(response.headers.get("X-Server-Time"));
   if (serverTime && !early) setServerTime(serverTime, askedAt);
-  const time = serverTime || getServerDate();
-  return { response, time, text: await response.text() };
+  return { response, text: await response.text() };
 }
 
 const toRequest = (method: string, { body, eTag }: Content, signal: AbortSignal): RequestInit => ({

@@ -1,10 +1,10 @@
-import { createAction } from "@reduxjs/toolkit";
-import { toldAt } from "#core/api/told-at.ts";
+import { createAction, type PayloadAction, type UnknownAction } from "@reduxjs/toolkit";
 import type { UserBalances } from "./player-records.ts";
 
-/**
- * For what has cost or brought something: the server tells the player's new balance with it, as `user`. The answers may
- * overtake each other, so the action knows when each was given.
- */
+/** For what has cost or brought something: the server tells what the player has now with it, as `user`. */
 export const createBalanceAction = <Payload extends { user: UserBalances }>(type: string) =>
-  createAction(type, (payload: Payload) => ({ payload: { ...payload, toldAt: toldAt(payload.user) } }));
+  createAction(type, (payload: Payload) => ({ payload, meta: { changesBalance: true } }));
+
+/** Every action that is made by it. */
+export const changesBalance = (action: UnknownAction): action is PayloadAction<{ user: UserBalances }> =>
+  Object(action.meta).changesBalance === true;

@@ -1,5 +1,4 @@
 /** The signed-in player: the account, this installation, and the logins that lead to it. */
-import { toldAt } from "#core/api/told-at.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
 import { type ApiImage, chooseImage } from "./api-images.ts";
@@ -9,8 +8,6 @@ export interface CurrentUserRecord {
   user: UserRecord;
   device?: DeviceRecord;
   userDevice: UserDeviceRecord;
-  /** When the server has said all this. */
-  toldAt?: number;
 }
 
 /** This installation, as the server knows it. */
@@ -110,7 +107,6 @@ export const mapApiCurrentUser = (login: ApiLogin, factor?: DisplayFactor): Comp
   user: mapApiUser(login.user, factor),
   device: login.device,
   userDevice: pluck(login.userDevice, ["notificationChannels"]),
-  toldAt: toldAt(login),
 });
 
 export const mapApiUser = (user: ApiUser, factor?: DisplayFactor): Complete<UserRecord> => ({

@@ -1,9 +1,9 @@
 import { createSlice } from "@reduxjs/toolkit";
+import { changesBalance } from "#core/data/balance-action.ts";
 import type { Supplier } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
-import { changesBalance } from "#profile/current-user-state.ts";
 import type { CoreArea } from "./game-wrapper-records.ts";
 import {
   betStepsReceive,

@@ -4,7 +4,7 @@ import { isApiError } from "#core/api/request.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
-import { fetchTickets } from "#profile/fetch-tickets-thunks.ts";
+import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
 import { bundlePurchased } from "./highroller-bundles-actions.ts";
 import { selectHighrollerBundleDetails } from "./highroller-bundles-selectors.ts";
 import { HighrollerBundlesSlice, selectHighrollerBundleById } from "./highroller-bundles-state.ts";
@@ -39,7 +39,7 @@ const unlockHighrollerBundle =
       const isTooExpensive = isApiError(error) && error.serverInfo.type === "not_enough_tickets";
       dispatch(isTooExpensive ? offerTickets() : UiActions.showPopup("unexpected-error"));
       // The level may be unlocked all the same, and paid for, if only the answer was lost.
-      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchTickets())]);
+      await Promise.allSettled([dispatch(fetchUserHighrollerData()), dispatch(fetchBalances())]);
     } finally {
       dispatch(unlockEnd());
     }
