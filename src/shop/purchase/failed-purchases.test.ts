@@ -27,7 +27,6 @@ const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
   "card-refused": ["purchase-continuable", false],
   "detail-invalid": ["purchase-continuable", false],
   "payment-failed": ["purchase-continuable", false],
-  "payment-pending": ["purchase-processing-browser", true],
   "retry-later": ["purchase-continuable", true],
   undeliverable: ["purchase-continuable", true],
 };
