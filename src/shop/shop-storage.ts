@@ -35,6 +35,7 @@ const isIncompletePurchase: Shape<ContinuablePurchase> = isRecordWith<Continuabl
   state: (state): state is ContinuablePurchase["state"] => isText(state),
   paymentData: isOptional(isRecord),
   error: isOptional(isRecordWith({ message: isText, code: isNumber })),
+  vipStatus: isOptional(isText),
 });
 
 const readIncompletePurchases = () =>
