@@ -86,6 +86,19 @@ it("brings the coins when the player comes back from the bank, once", async () =
   }
 });
 
+it("tells what has become of a payment though the page was loaded anew meanwhile", async () => {
+  const page = await openApp();
+  await openShop(page);
+  await saveDetails(page);
+  server.control.disturb(/payment$/, { delayMs: 60_000, afterwards: true });
+  await pay(page, PACK.price);
+  await expect.poll(async () => server.world.purchases.of(await accountOf(page), "paid")).toHaveLength(1);
+  await page.reload();
+  await sees(page, texts["vip.purchase.successful.title"]);
+  await confirm(page);
+  await sees(page, "Congratulations, you are VIP Bronze!");
+});
+
 it("offers to complete what was paid at the bank when the server didn't answer", async () => {
   const page = await openApp();
   await openShop(page);

@@ -12,7 +12,7 @@ export async function paymentFileAt(pathname: string) {
 }
 
 /** By the first digit of the card's number. */
-const cards: Record<string, "pays" | "asks the bank"> = { 1: "pays", 3: "asks the bank" };
+const cards: Record<string, string> = { 1: "pays", 3: "asks the bank", 4: "takes days" };
 
 const findCard = (data: unknown) => {
   const { paymentMethod } = data as { paymentMethod: { encryptedCardNumber: string } };
@@ -36,8 +36,9 @@ export const paymentOperations: Operations = {
       return { resultCode: "Authorised" };
     }
     if (card !== "asks the bank") {
-      purchase.state = "failed";
-      return { resultCode: "Refused" };
+      const isComing = card === "takes days";
+      purchase.state = isComing ? "pending" : "failed";
+      return { resultCode: isComing ? "Pending" : "Refused" };
     }
     purchase.bankToken = randomUUID();
     const question = new URLSearchParams({

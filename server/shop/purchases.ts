@@ -18,8 +18,8 @@ interface Purchase {
   receipt?: string;
   /** Of a payment that the player confirms at the bank. */
   bankToken?: string;
-  /** One that is "paid" can only be delivered: it can neither be cancelled nor fail any more. */
-  state: "opened" | "paid" | "completed" | "cancelled" | "failed";
+  /** One that is "pending" waits for `confirmPayment`. One that is "paid" can only be delivered. */
+  state: "opened" | "pending" | "paid" | "completed" | "cancelled" | "failed";
 }
 
 type Trouble = ServerInfo & { step: "open" | "pay" | "deliver" };
@@ -41,7 +41,6 @@ const troubles = {
   "card-refused": { step: "pay", type: "refused" },
   "detail-invalid": { step: "pay", type: "invalid_payment_detail" },
   "payment-failed": { step: "pay", paymentError: true },
-  "payment-pending": { step: "pay", type: "pending" },
   "retry-later": { step: "deliver", retryLater: true },
   undeliverable: { step: "deliver" },
 } as const satisfies Record<string, Trouble>;
@@ -127,7 +126,9 @@ export function createPurchases(changeStatus: (player: Player) => void) {
         credit(player, good);
         changeStatus(player);
         if (record.userVoucher) record.userVoucher.state = VoucherState.USED;
-      } else if (purchase.state !== "completed") refuse(422, "unprocessable_purchase");
+      } else if (purchase.state !== "completed") {
+        refuse(422, purchase.state === "pending" ? "pending" : "unprocessable_purchase");
+      }
       const { credits, tickets } = player.user;
       return { purchase: record, user: { credits, tickets } };
     },
@@ -145,7 +146,9 @@ export function createPurchases(changeStatus: (player: Player) => void) {
 
     /** A payment reaches the server without the app. */
     confirmNewest(player?: Player) {
-      const newest = purchases.findLast(({ record }) => !player || record.userId === player.user.id);
+      const newest = purchases.findLast(
+        ({ record, state }) => state !== "completed" && (!player || record.userId === player.user.id),
+      );
       if (newest) this.pay(newest);
     },
   };

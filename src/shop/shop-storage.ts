@@ -1,6 +1,8 @@
+import { Map } from "immutable";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import {
   isList,
   isNumber,
@@ -11,21 +13,8 @@ import {
   isText,
   type Shape,
 } from "#core/utils/shapes.ts";
-import { incompletePurchases } from "./purchase/continuable-purchases-selectors.ts";
-import {
-  shopOpenPurchaseReceive,
-  shopPurchaseCancelSuccess,
-  shopPurchaseCardError,
-  shopPurchaseCompleteSuccess,
-  shopPurchaseConsumeSuccess,
-  shopPurchaseCreateFailureStart,
-  shopPurchaseCreateFailureSuccess,
-  shopPurchaseInvalidPaymentDetailError,
-  shopPurchaseProviderSuccess,
-  shopPurchaseServerHandledError,
-  shopPurchaseSuccess,
-  shopPurchasesIncompleteRestore,
-} from "./purchase/purchase-actions.ts";
+import type { ContinuablePurchases } from "./purchase/continuable-purchases-state.ts";
+import { shopPurchasesIncompleteRestore } from "./purchase/purchase-actions.ts";
 import type { ContinuablePurchase } from "./purchase/purchase-records.ts";
 import {
   shopProviderCurrencyReceive,
@@ -43,13 +32,36 @@ const isIncompletePurchase: Shape<ContinuablePurchase> = isRecordWith<Continuabl
   purchase: (purchase): purchase is ContinuablePurchase["purchase"] =>
     isRecordWith({ reference: isText })(purchase),
   type: isOneOf("INCOMPLETE"),
-  state: isOneOf("INITIATED", "PROVIDER_SUCCESS", "CONSUME_SUCCESS", "CLIENT_FAILED"),
+  state: (state): state is ContinuablePurchase["state"] => isText(state),
   paymentData: isOptional(isRecord),
   error: isOptional(isRecordWith({ message: isText, code: isNumber })),
+  vipStatus: isOptional(isText),
 });
 
 const readIncompletePurchases = () =>
   LocalStore.getList(SHOP_INCOMPLETE_PURCHASES, []).filter(isIncompletePurchase);
+
+const persistCurrency = actionTable<RootState>((on) => {
+  on(shopProviderCurrencyReceive, (_, { currency }) =>
+    LocalStore.setString(SHOP_PROVIDER_CURRENCY, currency),
+  );
+  on(shopProviderCurrencyReset, () => LocalStore.removeKey(SHOP_PROVIDER_CURRENCY));
+});
+
+/** As this run has left them on the device. */
+let kept: ContinuablePurchases = Map();
+
+/** Whoever closes the app between two steps finds the purchase again at the next start. */
+function persistPurchases(purchases: ContinuablePurchases) {
+  if (purchases === kept) return;
+  const hasChanged = ({ purchase: { reference } }: ContinuablePurchase) =>
+    purchases.get(reference) !== kept.get(reference);
+  // Another window of the browser may have kept some, too.
+  const others = readIncompletePurchases().filter((purchase) => !hasChanged(purchase));
+  const changed = [...purchases.values()].filter(({ type }) => type === "INCOMPLETE").filter(hasChanged);
+  LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, [...others, ...changed]);
+  kept = purchases;
+}
 
 export const shopStorage: FeatureStorage = {
   beforeFirstScreen(dispatch) {
@@ -58,36 +70,8 @@ export const shopStorage: FeatureStorage = {
     const incomplete = readIncompletePurchases();
     if (incomplete.length) dispatch(shopPurchasesIncompleteRestore({ incomplete }));
   },
-  persist: actionTable((on) => {
-    on(shopProviderCurrencyReceive, (_, { currency }) =>
-      LocalStore.setString(SHOP_PROVIDER_CURRENCY, currency),
-    );
-    on(shopProviderCurrencyReset, () => LocalStore.removeKey(SHOP_PROVIDER_CURRENCY));
-    // Whoever closes the app between two steps finds the purchase again at the next start.
-    on(
-      [
-        shopOpenPurchaseReceive,
-        shopPurchaseProviderSuccess,
-        shopPurchaseConsumeSuccess,
-        shopPurchaseCompleteSuccess,
-        shopPurchaseSuccess,
-        shopPurchaseCancelSuccess,
-        shopPurchaseCardError,
-        shopPurchaseInvalidPaymentDetailError,
-        shopPurchaseServerHandledError,
-        shopPurchaseCreateFailureStart,
-        shopPurchaseCreateFailureSuccess,
-      ],
-      (state, step) => {
-        const reference = "purchase" in step ? step.purchase.reference : step.purchaseReference;
-        const isMeant = ({ purchase }: ContinuablePurchase) => purchase.reference === reference;
-        // Another window of the browser may have kept some, too.
-        const others = readIncompletePurchases().filter((purchase) => !isMeant(purchase));
-        LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, [
-          ...others,
-          ...incompletePurchases(state).filter(isMeant),
-        ]);
-      },
-    );
-  }),
+  persist(state, action) {
+    persistCurrency(state, action);
+    persistPurchases(state.get("shop").get("continuablePurchases"));
+  },
 };

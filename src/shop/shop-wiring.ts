@@ -1,5 +1,6 @@
 import type { Wire } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { handOverVouchers, updateAvailabilities } from "./availabilities/availabilities-thunks.ts";
 import { listenToStore } from "./providers/native-store-transactions.ts";
 import { EarlierPurchases } from "./purchase/earlier-purchases-thunks.ts";
@@ -8,6 +9,7 @@ import { UserVouchers } from "./vouchers/user-vouchers-thunks.ts";
 
 export const wireShop: Wire = (dispatch) => {
   listenToStore((transaction) => dispatch(EarlierPurchases.receive(transaction)));
+  GameWrapper.on("GAME_CLOSE", () => dispatch(EarlierPurchases.find()));
   handOverShops(async () => (await import("./variants/shop-initializers.ts")).shopInitializers);
   handOverVouchers(async () => {
     const { createUserVoucherForAvailabilities } = await import("./vouchers/offered-vouchers-thunks.ts");

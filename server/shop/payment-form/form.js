@@ -25,6 +25,7 @@ const TEST_CARDS = {
   "1111 1111 1111 1111": "Pays",
   "2222 2222 2222 2222": "Is refused",
   "3333 3333 3333 3333": "Asks your bank",
+  "4444 4444 4444 4444": "Takes days",
 };
 
 const MESSAGES = { success: "Thank you!", error: "This payment has failed." };

@@ -1,7 +1,6 @@
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiError } from "#core/api/request.ts";
 import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
-import { popupShow } from "../ui-actions.ts";
 import type { PopupData } from "../ui-records.ts";
 import { type Case, overlay, popup, testReactions } from "./reactions-fixture.ts";
 
@@ -55,7 +54,7 @@ testReactions({
   "a purchase goes wrong": [
     [[verifying, popup("purchase-payment-method")], "SHOP_PURCHASE_CANCELLED", undefined, []],
     [[verifying], "SHOP_PURCHASE_PAYMENT_DETAILS_CANCELLED", undefined, []],
-    [[verifying], popupShow.type, paymentPending.payload, [paymentPending]],
+    [[verifying, popup("shop-hot-deal", {})], "SHOP_PURCHASE_PENDING", {}, [paymentPending]],
     [[verifying, popup("shop-hot-deal", {})], "SHOP_PURCHASE_ERROR", { isOffered: true }, []],
     [
       [verifying, popup("shop-vip-upgrade", { shopType: "VIP_UPGRADE" })],

@@ -13,6 +13,7 @@ import {
   shopPurchaseErrorSpinCostTooHigh,
   shopPurchaseInvalidPaymentDetailError,
   shopPurchasePaymentDetailsCancelled,
+  shopPurchasePending,
   shopPurchaseStart,
   shopPurchaseSuccess,
   shopSpecialDealCurrencyMismatch,
@@ -31,7 +32,6 @@ import {
   voucherCreateError,
 } from "#shop/vouchers/voucher-actions.ts";
 import { DEAL_POPUP_TYPES } from "../place-lists.ts";
-import { popupShow } from "../ui-actions.ts";
 import type { OverlayType, PopupType } from "../ui-records.ts";
 import { type Change, dropPopups, entriesOf, hideOverlay, hidePopup, showPopup } from "../ui-stacks.ts";
 import type { UiState } from "../ui-state.ts";
@@ -43,10 +43,11 @@ export const reactToPurchases: Reactions = (on) => {
     hidePopup("purchase-google-play", { purchaseReference }),
     showPopup("purchase-verifying"),
   ]);
-  // A payment that takes longer, or was called off on its own page, is told by its popup alone.
-  on(popupShow, (_, { type }) =>
-    type === "purchase-processing-browser" ? [hidePopup("purchase-verifying")] : [],
-  );
+  on(shopPurchasePending, () => [
+    hidePopup("purchase-verifying"),
+    dropPopups(DEAL_POPUP_TYPES),
+    showPopup("purchase-processing-browser", { type: "pending" }),
+  ]);
   on(shopPurchaseSuccess, (_, success) => deliver(success));
   on([shopPurchaseCancelled, shopPurchasePaymentDetailsCancelled], () => [
     hidePopup("purchase-payment-method"),

@@ -61,7 +61,7 @@ const continueBrowserPurchase = (
   order: Order,
   entered: EnteredDetails,
 ): AppThunk<Promise<DetailsRefusal | undefined>> =>
-  asOneWish(`pay for ${order.purchaseReference}`, async (dispatch) => {
+  asOneWish(`pay for ${order.purchaseReference} as ${JSON.stringify(entered)}`, async (dispatch) => {
     const { country, callingCountry, phoneNumber, shouldSave } = entered;
     const paymentDetails = {
       countryCode: country.code,

@@ -72,18 +72,8 @@ async function pay(answer: PaymentAnswer | ApiError) {
 }
 
 const noAnswer = new ApiError("no answer", 0);
-/** The server cancels no purchase that has been paid, or has failed. One that was delivered has a rank. */
-function listConfirmed(references: string[], completedRank?: number) {
-  vi.spyOn(ApiClient, "cancelPurchase").mockRejectedValue(
-    new ApiError("", 422, { type: "unprocessable_purchase" }),
-  );
-  vi.spyOn(ApiClient, "fetchConfirmedPurchases").mockResolvedValue({
-    purchases: references.map((reference) => ({ ...purchase, reference })),
-  });
-  vi.spyOn(ApiClient, "fetchPurchaseByReference").mockResolvedValue({
-    purchase: { ...purchase, completedRank },
-  });
-}
+/** The server cancels no purchase that has been paid, or has failed. */
+const tooLate = new ApiError("", 422, { type: "unprocessable_purchase" });
 
 it("asks for the amount in the smallest unit, and for what the game server allows", async () => {
   await pay({ resultCode: "Authorised" });
@@ -91,22 +81,17 @@ it("asks for the amount in the smallest unit, and for what the game server allow
   expect(ApiClient.makeAdyenPurchase).toHaveBeenCalledWith("r1", undefined, "card");
 });
 
-it.each<[PaymentAnswer | ApiError, confirmed: string[], outcome: unknown, rank?: number]>([
-  [{ resultCode: "Authorised" }, [], "paid"],
-  [{ resultCode: "Received" }, [], "paid"],
-  [{ resultCode: "Pending" }, [], "paid"],
-  [{ resultCode: "Refused" }, [], new PaymentRefusedError()],
-  [{ resultCode: "Cancelled" }, [], new UserCancelledError()],
-  [{ resultCode: "Error" }, [], new StoreError("Error", -1)],
-  [noAnswer, ["r0", "r1"], "paid"],
-  [noAnswer, ["r0"], expect.any(StoreError)],
-  // Completed in another window.
-  [noAnswer, [], "paid", 1],
-  [{ action: { type: "redirect", url: "http://bank.example/" } }, [], expect.any(StoreError)],
-  [{ action: { type: "redirect", url: "javascript:alert(1)" } }, [], expect.any(StoreError)],
-  [{ action: { type: "redirect" } }, [], expect.any(StoreError)],
-])("ends a payment by %o with %o confirmed", async (answer, confirmed, outcome, rank) => {
-  listConfirmed(confirmed, rank);
+it.each<[PaymentAnswer | ApiError, outcome: unknown]>([
+  [{ resultCode: "Authorised" }, "paid"],
+  [{ resultCode: "Received" }, "paid"],
+  [{ resultCode: "Pending" }, "paid"],
+  [{ resultCode: "Refused" }, new PaymentRefusedError()],
+  [{ resultCode: "Cancelled" }, new UserCancelledError()],
+  [{ resultCode: "Error" }, new StoreError("Error", -1)],
+  [{ action: { type: "redirect", url: "http://bank.example/" } }, expect.any(StoreError)],
+  [{ action: { type: "redirect", url: "javascript:alert(1)" } }, expect.any(StoreError)],
+  [{ action: { type: "redirect" } }, expect.any(StoreError)],
+])("ends a payment by %o", async (answer, outcome) => {
   expect((await pay(answer))()).toEqual(outcome);
   expect(leave).not.toHaveBeenCalled();
 });
@@ -117,18 +102,18 @@ it("learns what has become of a payment when the line is back, and lets nothing 
     await vi.advanceTimersByTimeAsync(60_000);
   };
   try {
-    listConfirmed(["r1"]);
-    vi.mocked(ApiClient.cancelPurchase).mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(noAnswer);
+    const cancel = vi.spyOn(ApiClient, "cancelPurchase").mockRejectedValueOnce(noAnswer);
+    cancel.mockRejectedValueOnce(tooLate);
     const paid = pay(noAnswer);
     await settle();
     expect((await paid)()).toBe("paid");
 
-    vi.mocked(ApiClient.cancelPurchase).mockRejectedValueOnce(noAnswer).mockResolvedValueOnce();
+    cancel.mockRejectedValueOnce(noAnswer).mockResolvedValueOnce();
     const unpaid = pay(noAnswer);
     await settle();
     expect((await unpaid)()).toBeInstanceOf(StoreError);
 
-    vi.mocked(ApiClient.cancelPurchase).mockReset().mockRejectedValue(noAnswer);
+    cancel.mockRejectedValue(noAnswer);
     const unclear = pay(noAnswer);
     await settle();
     expect((await unclear)()).toBeInstanceOf(UnclearPaymentError);

@@ -8,7 +8,6 @@ import {
   StoreError,
   UnclearPaymentError,
 } from "#shop/purchase/purchase-errors.ts";
-import { isDelivered } from "#shop/purchase/purchase-records.ts";
 import type { PaymentForm } from "./payment-form.ts";
 import type { PaymentAnswer } from "./payments-api.ts";
 
@@ -49,37 +48,28 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
     if (isRefusal(error)) throw error;
   }
   // Without an answer it may have gone through all the same, or be on its way still. Nobody shall pay twice.
-  const isGivenUp = await giveUpPatiently(purchaseReference);
-  if (isGivenUp) throw new StoreError("The payment had no answer, and was given up", -1);
+  if (await isGivenUp(purchaseReference)) {
+    throw new StoreError("The payment had no answer, and was given up", -1);
+  }
+  // What has become of it, the game server says when it is asked to deliver.
   return { resultCode: "Received" };
 }
 
 const ATTEMPTS = 12;
 const NEXT_ATTEMPT_MS = 5000;
 
-async function giveUpPatiently(purchaseReference: string) {
+/** From then on nothing can be paid. */
+async function isGivenUp(purchaseReference: string) {
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
     try {
-      return await giveUp(purchaseReference);
-    } catch {
+      await ApiClient.cancelPurchase(purchaseReference);
+      return true;
+    } catch (error) {
+      if (isRefusal(error)) return false;
       await wait(NEXT_ATTEMPT_MS);
     }
   }
   throw new UnclearPaymentError();
-}
-
-/** Gives whether nothing was paid, and from then on nothing can be. Rejects when the server doesn't answer. */
-async function giveUp(purchaseReference: string) {
-  try {
-    await ApiClient.cancelPurchase(purchaseReference);
-    return true;
-  } catch (error) {
-    if (!isRefusal(error)) throw error;
-  }
-  const { purchases } = await ApiClient.fetchConfirmedPurchases();
-  if (purchases.some(({ reference }) => reference === purchaseReference)) return false;
-  // The player may have completed it in another window meanwhile.
-  return !isDelivered((await ApiClient.fetchPurchaseByReference(purchaseReference)).purchase);
 }
 
 /** A bank's page is reached safely, or belongs to the local server that has sent this one. */

@@ -2,7 +2,7 @@
 import { vi } from "vitest";
 
 /** The game server knows what each does. */
-const numbers = { pays: "1111", "is refused": "2222", "asks the bank": "3333" };
+const numbers = { pays: "1111", "is refused": "2222", "asks the bank": "3333", "takes days": "4444" };
 export type Card = keyof typeof numbers;
 
 interface Page {

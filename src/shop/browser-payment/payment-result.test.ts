@@ -4,7 +4,7 @@ import { createDevice, startServer } from "../purchase/device-fixture.ts";
 const server = await startServer();
 
 it.each([
-  { answer: "authorised", told: ["purchase-success"], state: "completed" },
+  { answer: "authorised", told: ["vip-level-up", "purchase-success"], state: "completed" },
   { answer: "cancelled", told: ["purchase-processing-browser"], state: "cancelled" },
 ] as const)(
   "tells once of a payment that was $answer at the bank, however often its address is opened",

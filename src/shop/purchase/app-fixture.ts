@@ -6,6 +6,7 @@ import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
+import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
@@ -13,9 +14,19 @@ import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { shopCoinpacksReceive } from "#shop/shop-actions.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
 import { EarlierPurchases } from "./earlier-purchases-thunks.ts";
 import type { StoreTransaction } from "./purchase-records.ts";
 import { StorePurchaseFlow } from "./store-purchase-flow.ts";
+
+const GAME = {
+  gameId: 1,
+  gameStartOrigin: "lobby",
+  credits: 0,
+  dateString: "20300101",
+  gameVersionId: 1,
+  highrollerLevel: 0,
+} as const;
 
 interface Start {
   deviceIdentifier: string;
@@ -43,6 +54,7 @@ export async function openApp({ deviceIdentifier, coinpack, isGreedy, closed, mi
   });
   closed.then(stopAnswering);
   const untilClosed = <Result>(work: Promise<Result>) => Promise.race([work, closed]);
+  await untilClosed(dispatch(VipThunks.fetchLevelsAndStatus()));
   FirstScreen.arrive();
   await untilClosed(dispatch(EarlierPurchases.settle()));
 
@@ -66,6 +78,8 @@ export async function openApp({ deviceIdentifier, coinpack, isGreedy, closed, mi
     complete: (reference: string) =>
       untilClosed(dispatch(StorePurchaseFlow.resumeContinuablePurchase(reference))),
     comeBack: () => untilClosed(dispatch(EarlierPurchases.find())),
+    playGame: (isPlaying: boolean) =>
+      dispatch(isPlaying ? GamePlayActions.enter(GAME) : GamePlayActions.leaveSuccess(GAME)),
     closePopups() {
       for (const popup of popups()) dispatch(popupHide(popup));
     },

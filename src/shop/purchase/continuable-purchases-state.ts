@@ -6,12 +6,11 @@ import {
   shopOpenPurchaseReceive,
   shopPurchaseCancelSuccess,
   shopPurchaseCardError,
-  shopPurchaseCompleteSuccess,
   shopPurchaseConsumeSuccess,
   shopPurchaseCreateFailureStart,
   shopPurchaseCreateFailureSuccess,
-  shopPurchaseError,
   shopPurchaseInvalidPaymentDetailError,
+  shopPurchasePending,
   shopPurchaseProviderSuccess,
   shopPurchaseServerHandledError,
   shopPurchaseSuccess,
@@ -23,8 +22,8 @@ import type { ContinuablePurchase } from "./purchase-records.ts";
 export type ContinuablePurchases = Map<string, ContinuablePurchase>;
 
 export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases>(Map(), (on) => {
-  on(shopOpenPurchaseReceive, (purchases, { purchase }) =>
-    put(purchases, { purchase, type: "INCOMPLETE", state: "INITIATED" }),
+  on(shopOpenPurchaseReceive, (purchases, opened) =>
+    put(purchases, { ...opened, type: "INCOMPLETE", state: "INITIATED" }),
   );
   on(shopPurchaseProviderSuccess, (purchases, { purchaseReference, paymentData }) =>
     move(purchases, purchaseReference, { state: "PROVIDER_SUCCESS", paymentData }),
@@ -32,16 +31,21 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
   on(shopPurchaseConsumeSuccess, (purchases, { purchaseReference }) =>
     move(purchases, purchaseReference, { state: "CONSUME_SUCCESS" }),
   );
+  on(shopPurchasePending, (purchases, { purchaseReference = "" }) =>
+    // By then the player may have risen by another one.
+    move(purchases, purchaseReference, { state: "PENDING", vipStatus: undefined }),
+  );
   on(shopPurchaseCreateFailureStart, (purchases, { purchaseReference, error }) =>
     move(purchases, purchaseReference, { state: "CLIENT_FAILED", error }),
   );
 
   on(shopPurchasesIncompleteRestore, (purchases, { incomplete }) => incomplete.reduce(put, purchases));
+  // What was begun here stays so: the next list may get lost, and the device goes on keeping it.
   on(shopConfirmedPurchasesReceive, (purchases, { purchases: confirmed }) =>
-    confirmed.reduce(
-      (all, purchase) => put(all, { purchase, type: "SERVER_OPEN", state: undefined }),
-      purchases,
-    ),
+    confirmed.reduce((all, purchase) => {
+      const type = all.get(purchase.reference)?.type ?? "SERVER_OPEN";
+      return put(all, { purchase, type, state: "PROVIDER_SUCCESS" });
+    }, purchases),
   );
   on(shopRestoredPurchaseReceive, (purchases, { purchase, paymentData }) =>
     put(purchases, { purchase, type: "RESTORED", paymentData }),
@@ -49,7 +53,6 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
 
   on(
     [
-      shopPurchaseCompleteSuccess,
       shopPurchaseCardError,
       shopPurchaseInvalidPaymentDetailError,
       shopPurchaseServerHandledError,
@@ -61,12 +64,6 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
   // It may have been taken up again while its failure was on the way to the server.
   on(shopPurchaseCreateFailureSuccess, (purchases, { purchaseReference }) =>
     purchases.get(purchaseReference)?.state === "CLIENT_FAILED"
-      ? purchases.delete(purchaseReference)
-      : purchases,
-  );
-  // The server goes on listing what it holds as paid; the next shop offers it again.
-  on(shopPurchaseError, (purchases, { purchaseReference = "", isOffered }) =>
-    purchases.get(purchaseReference)?.type === "SERVER_OPEN" && !isOffered
       ? purchases.delete(purchaseReference)
       : purchases,
   );

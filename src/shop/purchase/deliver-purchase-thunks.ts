@@ -3,21 +3,23 @@ import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
+import { ApiClient } from "#core/api/api-client.ts";
 import type { VipStatusKey } from "#core/data/player-records.ts";
 import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import { UserGamesSlice } from "#lobby/state/user-games-state.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { updateVoucher } from "./open-purchase-thunks.ts";
 import { shopPurchaseSuccess } from "./purchase-actions.ts";
 import type { PurchaseOrigin } from "./purchase-records.ts";
-import { fetchPurchasedGames } from "./purchased-games-thunks.ts";
+import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
 interface Before {
-  /** Unknown when the purchase was completed later than it was begun. */
   origin?: PurchaseOrigin;
   vipStatus?: VipStatusKey;
 }
@@ -31,6 +33,8 @@ export const deliverPurchase =
     if (gameId)
       dispatch(UserGamesSlice.actions.deprecatedUnlockedGamesReceive({ unlockedGameIds: [gameId] }));
     await Promise.allSettled(changedBy(gameId, getState()).map((fetch) => dispatch(fetch)));
+    // It is told after the game, or in its shop: then all this is done again.
+    if (isWatchingReels(getState())) return PurchasesUnderWay.drop(purchase.reference);
     dispatch(
       shopPurchaseSuccess({
         purchase: mapApiPurchase(purchase),
@@ -43,8 +47,16 @@ export const deliverPurchase =
     );
   };
 
+/** Nobody waits for a purchase there. Whoever does looks at a popup that asks for patience. */
+const isWatchingReels = (state: RootState) => isGameEmbedded(state) && !overlay(state) && !popup(state);
+
 const findBoughtGame = ({ gameId, purchasableType }: CompletedPurchase["purchase"]) =>
   purchasableType === "game" || purchasableType === "game_discount" ? gameId : undefined;
+
+/** Those that are open for good, whatever the player's level. */
+const fetchPurchasedGames = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(UserGamesSlice.actions.deprecatedUnlockedGamesReceive(await ApiClient.fetchUnlockedGames()));
+};
 
 function changedBy(gameId: number | null | undefined, state: RootState) {
   return [

@@ -10,17 +10,21 @@ import type { Player } from "#server/people/players.ts";
 import { coinpacks } from "#server/shop/goods.ts";
 import { type Card, installPaymentPage } from "#shop/browser-payment/payment-page-fixture.ts";
 import { createPhoneStores, type StoreFate, type StoreStep } from "#shop/providers/phone-stores-fixture.ts";
+import { shopPurchaseSuccess } from "./purchase-actions.ts";
 
 export type StoreName = "googlePlay" | "huawei" | "paymentForm" | "bank" | "development";
 
 /** On the way of a purchase. */
 export type Step = "open" | "pay" | "consume" | "complete";
 
-/** What becomes of an answer. With "refused" nothing was done; otherwise it was, whatever the app hears of it. */
-export type Fate = StoreFate | "<html>";
+/**
+ * What becomes of an answer. With "refused" nothing was done, and the money may take days; otherwise it was, whatever the
+ * app hears of it.
+ */
+export type Fate = StoreFate | "<html>" | "takes days";
 
 /** When the app is closed: before it hears the answer to a step, or after an action that the device has kept. */
-export type End = Step | `SHOP_${string}`;
+export type End = Step | `SHOP_${string}` | "ANNOUNCEMENTS_UPDATE";
 
 /** What the player buys. */
 export const coinpack = coinpacks[2] as CoinpackRecord;
@@ -49,6 +53,7 @@ const fatesOfRequests: Record<Fate, Disturbance> = {
   "{}": { answer: { text: "{}" }, afterwards: true },
   "<html>": { answer: { text: "<html>" }, afterwards: true },
   late: { delayMs: 60, afterwards: true },
+  "takes days": { refusal: { status: 422, info: { type: "pending" } } },
 };
 
 /** From one start of the app to its end. */
@@ -95,6 +100,7 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
   const accounts = new Set<string>();
   let run = createRun();
   let end: End | undefined;
+  const told: boolean[] = [];
   let isUnused = true;
   onTestFinished(({ task }) => {
     hasLastTestPassed = task.result?.state === "pass";
@@ -149,10 +155,12 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
     return answer;
   });
   const stored = new Map<string, string>();
+  /** All else is put away while another account plays. */
+  const placeOf = (key: string) => (key === "SHOP_INCOMPLETE_PURCHASES" ? key : `${key} of ${account}`);
   vi.stubGlobal("localStorage", {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => void stored.set(key, value),
-    removeItem: (key: string) => void stored.delete(key),
+    getItem: (key: string) => stored.get(placeOf(key)) ?? null,
+    setItem: (key: string, value: string) => void stored.set(placeOf(key), value),
+    removeItem: (key: string) => void stored.delete(placeOf(key)),
   });
 
   const playerOf = (identifier: string) => server.world.players.onDevice(identifier) as Player;
@@ -166,7 +174,8 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
     googlePlay: stores.paymentCount,
     huawei: stores.paymentCount,
     paymentForm: countPaid,
-    bank: () => confirmationCount,
+    // A transfer needs none.
+    bank: () => Math.max(confirmationCount, countPaid()),
     development: countPaid,
   };
 
@@ -176,9 +185,11 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
 
     /** Something happens to the next answer of this step. */
     disturb(step: Step, fate: Fate) {
-      if (isStepOfStore(storeName, step) && fate !== "<html>") stores.disturb(step, fate);
+      if (isStepOfStore(storeName, step) && fate !== "<html>" && fate !== "takes days")
+        stores.disturb(step, fate);
       else if (fate === "refused" && step === "complete") server.control.troublePurchases("undeliverable");
       else if (fate === "refused" && step === "pay") nextCards.push("is refused");
+      else if (fate === "takes days" && step === "pay") nextCards.push(fate);
       else server.control.disturb(requests[step], { ...fatesOfRequests[fate], times: 1 });
     },
 
@@ -201,6 +212,9 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
         owned: stores.ownedCount(),
       };
     },
+
+    /** The purchases that the players have heard of, each with whether it has made them VIPs. */
+    told: () => told,
 
     /** Somebody else plays on the device from now on. Gives who did before. */
     changeAccount(to: string = crypto.randomUUID()) {
@@ -234,6 +248,7 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
         middleware: () => (next) => (action) => {
           if (own.isOver) return action;
           const result = next(action);
+          if (shopPurchaseSuccess.match(action)) told.push(action.payload.vipLevelChanged);
           reach((action as { type: End }).type, own);
           return result;
         },

@@ -35,14 +35,16 @@ const receivePaymentResult = (): AppThunk<Promise<void>> => async (dispatch) => 
   );
 };
 
+const find = () => withFlow((flow) => [flow.restoreIncompletePurchases(), flow.handleGooglePlayPurchases()]);
+
 export const EarlierPurchases = {
   /** Once, after the login. */
   settle: (): AppThunk<Promise<void>> => async (dispatch) => {
     await dispatch(receivePaymentResult());
-    await dispatch(withFlow((flow) => [flow.restoreIncompletePurchases(), flow.handleGooglePlayPurchases()]));
+    await dispatch(find());
   },
-  /** Whenever the app comes back: the player may have been in the store. */
-  find: () => withFlow((flow) => [flow.handleGooglePlayPurchases()]),
+  /** Whenever the app comes back, from the store perhaps; and after a game, which no word on them has interrupted. */
+  find,
   /** The device's store reports a payment by itself. */
   receive: (transaction: StoreTransaction) => withFlow((flow) => [flow.handleStoreTransaction(transaction)]),
 };

@@ -15,7 +15,6 @@ const OUTDATED_STORE = [
 
 /** Without a connection, without an account that may buy, or for a product that isn't sold in the country. */
 const ANDROID_ERROR_CODES: readonly unknown[] = [-3, -2, -1, 2, 3, 4, 6];
-const ANDROID_RESPONSE_CODES = ANDROID_ERROR_CODES;
 
 /** Gives the error that the shop keeps. */
 export const explainShopError =
@@ -33,7 +32,7 @@ export const explainShopError =
       return dispatch(tell(`${UNAVAILABLE_CURRENCY} ${currency}`, undefined, shopType));
     }
     const { errorCode, response } = isRecord(error) ? error : {};
-    const isKnown = ANDROID_ERROR_CODES.includes(errorCode) || ANDROID_RESPONSE_CODES.includes(response);
+    const isKnown = ANDROID_ERROR_CODES.includes(errorCode) || ANDROID_ERROR_CODES.includes(response);
     return text && isKnown ? dispatch(tell(text, errorCode ?? response, shopType)) : error;
   };
 

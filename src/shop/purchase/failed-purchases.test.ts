@@ -12,7 +12,7 @@ beforeEach(async () => {
   await app.openShop();
 });
 
-const popupTypes = () => app.popups().map(({ type }) => type);
+const popupTypes = () => app.popups().flatMap(({ type }) => (type === "vip-level-up" ? [] : type));
 
 /** What the player is told, and whether the next shop offers to complete what was paid. */
 const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
@@ -27,9 +27,9 @@ const refusals: Record<PurchaseTrouble, [popup: string, isOffered: boolean]> = {
   "card-refused": ["purchase-continuable", false],
   "detail-invalid": ["purchase-continuable", false],
   "payment-failed": ["purchase-continuable", false],
-  "payment-pending": ["purchase-processing-browser", true],
   "retry-later": ["purchase-continuable", true],
-  undeliverable: ["purchase-continuable", true],
+  // Asked once more, the game server delivers.
+  undeliverable: ["purchase-success", false],
 };
 
 it.each(Object.entries(refusals) as [PurchaseTrouble, [string, boolean]][])(

@@ -143,6 +143,41 @@ it("offers to complete the purchase when the line goes right after the store has
   expect([popupTypes(), app.offered().length]).toEqual([["purchase-continuable"], 1]);
 });
 
+it("lets no word on a payment come over the reels, and tells after the game", async () => {
+  await app.openShop();
+  const before = credits();
+  app.playGame(true);
+  app.reportTransaction({
+    productId: coinpack.identifier,
+    transactionIdentifier: "1",
+    encReceipt: "receipt",
+  });
+  await vi.waitFor(() => expect(credits()).toBe(before + coinpack.credits));
+  await app.comeBack();
+  expect(popupTypes()).toEqual([]);
+  app.playGame(false);
+  await app.comeBack();
+  expect(popupTypes()).toEqual(["purchase-success"]);
+});
+
+it("sells the same once more while the money for the last one is on its way, and brings both", async () => {
+  device = createDevice(server, "paymentForm");
+  app = await device.start();
+  await app.openShop();
+  device.disturb("pay", "takes days");
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-processing-browser"]);
+  await app.openShop();
+  app.closePopups();
+  await app.buy();
+  app = await device.start();
+  expect(popupTypes()).toEqual([]);
+  server.control.confirmPayment(device.player());
+  app = await device.start();
+  expect(popupTypes()).toEqual(["purchase-success"]);
+  expect(device.books()).toEqual({ payments: 2, packs: 2, owned: 0 });
+});
+
 it("buys once for two quick taps", async () => {
   await app.openShop();
   const before = credits();

@@ -47,7 +47,8 @@ export const openPurchase =
       const { purchase } = await ApiClient.openPurchase(describe(wanted, price, getState()));
       if (!purchase?.reference) throw new Error("Shop open purchase reference not available");
       PurchasesUnderWay.add(purchase.reference);
-      dispatch(shopOpenPurchaseReceive({ purchase: mapApiPurchase(purchase) }));
+      const vipStatus = getState().get("vip").get("status")?.vipLevelKey;
+      dispatch(shopOpenPurchaseReceive({ purchase: mapApiPurchase(purchase), vipStatus }));
       dispatch(updateVoucher(purchase));
       return purchase.reference;
     } catch (error) {

@@ -30,7 +30,8 @@ const kept: Record<Step, End> = {
   open: "SHOP_OPEN_PURCHASE_RECEIVE",
   pay: "SHOP_PURCHASE_PROVIDER_SUCCESS",
   consume: "SHOP_PURCHASE_CONSUME_SUCCESS",
-  complete: "SHOP_PURCHASE_COMPLETE_SUCCESS",
+  // What the purchase has changed is on its way.
+  complete: "ANNOUNCEMENTS_UPDATE",
 };
 
 interface Mishap {
@@ -49,17 +50,20 @@ const mishaps: Record<string, Mishap> = {
   "the answer is a web page": { fate: "<html>" },
   "it is refused": { fate: "refused" },
   "the answer is late": { fate: "late" },
+  "the money takes days": { fate: "takes days" },
   "the app is closed before the answer": { end: (step) => step },
   "the app is closed after the answer": { end: (step) => kept[step] },
   "another account plays meanwhile": { end: (step) => step, guest: "honest" },
   "another account takes it": { end: (step) => step, guest: "greedy" },
 };
 
+const OF_SERVERS: readonly (Fate | undefined)[] = ["<html>", "takes days"];
+
 const cases = (Object.keys(steps) as StoreName[]).flatMap((store) =>
   steps[store].flatMap((step) =>
     Object.keys(mishaps)
-      // Between an app and its phone's store there is no web.
-      .filter((mishap) => mishaps[mishap]?.fate !== "<html>" || !isStepOfStore(store, step))
+      // Between an app and its phone's store there is no web, and nobody waits.
+      .filter((mishap) => !OF_SERVERS.includes(mishaps[mishap]?.fate) || !isStepOfStore(store, step))
       .map((mishap) => ({ store, step, mishap })),
   ),
 );
@@ -73,11 +77,13 @@ it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap
   if (fate !== undefined) device.disturb(step, fate);
 
   // The player wants one pack, and does what the app says until it is there.
-  for (let round = 1; device.books().packs === 0 || app.popups().length > 0; round++) {
+  for (let round = 1; app.isOver() || device.books().packs === 0 || app.popups().length > 0; round++) {
     expect(round).toBeLessThan(9);
     if (app.isOver()) {
       if (device.isAtBank()) device.answerBank("authorised");
       if (guest) await playMeanwhile(device, guest);
+      // Nobody may rely on a single answer.
+      server.control.disturb("GET v2/purchases/confirmed", { cut: true, times: 1 });
       app = await device.start();
       await app.openShop();
       continue;
@@ -86,6 +92,10 @@ it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap
     if (popup) {
       expect(popup).toSatisfy(isTrue(device.books()));
       await app.follow(popup);
+      if (popup.type === "purchase-processing-browser") {
+        server.control.confirmPayment(device.player());
+        app = await device.start();
+      }
     } else if (device.books().packs === 0) {
       const buying = app.buy().catch(() => {});
       // The store's own screen makes the app come back, and the player looks around.
@@ -99,6 +109,7 @@ it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap
   const laterApp = await device.start();
   await laterApp.openShop();
   expect(laterApp.popups()).toEqual([]);
+  expect(device.told()).toEqual([true]);
 });
 
 async function playMeanwhile(device: Device, guest: Mishap["guest"]) {
@@ -107,6 +118,7 @@ async function playMeanwhile(device: Device, guest: Mishap["guest"]) {
   const before = app.credits();
   await app.openShop();
   for (const popup of app.popups()) await app.follow(popup);
+  if (app.isOver()) await device.start();
   if (guest === "honest") {
     expect(device.player().user.credits).toBe(before);
     expect(app.popups()).toEqual([]);
@@ -128,6 +140,7 @@ const isTrue =
       "purchase-error": !isWaiting,
       "purchase-card-error": !isWaiting,
       "vip-level-up": packs === 1,
+      "purchase-processing-browser": true,
     };
     return truths[type] === true;
   };

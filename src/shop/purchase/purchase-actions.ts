@@ -18,7 +18,7 @@ export const shopPurchaseStart = createAction<{ identifier: string; origin: Purc
   "SHOP_PURCHASE_START",
 );
 /** The game server has opened it; nothing is paid yet. */
-export const shopOpenPurchaseReceive = createAction<{ purchase: PurchaseRecord }>(
+export const shopOpenPurchaseReceive = createAction<Pick<ContinuablePurchase, "purchase" | "vipStatus">>(
   "SHOP_OPEN_PURCHASE_RECEIVE",
 );
 /** The store has taken the money. */
@@ -27,8 +27,9 @@ export const shopPurchaseProviderSuccess = createAction<OfPurchase & { paymentDa
 );
 /** The store has given the item up: it could be bought again. */
 export const shopPurchaseConsumeSuccess = createAction<OfPurchase>("SHOP_PURCHASE_CONSUME_SUCCESS");
-/** The game server has delivered; what the purchase has changed is still being fetched. */
-export const shopPurchaseCompleteSuccess = createAction<OfPurchase>("SHOP_PURCHASE_COMPLETE_SUCCESS");
+/** The game server waits for the money, which may take days. The player has done all, and may buy the same again. */
+export const shopPurchasePending = createAction<Partial<OfPurchase>>("SHOP_PURCHASE_PENDING");
+/** The game server has delivered, and the player hears of it. */
 export const shopPurchaseSuccess = createBalanceAction<{
   purchase: PurchaseRecord;
   /** Unknown when the purchase was completed later than it was begun. */

@@ -1,4 +1,5 @@
 /** What the game server and the player hear of a purchase that has failed or was called off. */
+import type { Action } from "@reduxjs/toolkit";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
@@ -7,6 +8,7 @@ import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { bringByItself } from "./bring-purchase-thunks.ts";
 import { continuablePurchases, isKnownAsPaid } from "./continuable-purchases-selectors.ts";
 import { offerPurchase } from "./offer-purchases-thunks.ts";
 import {
@@ -17,11 +19,15 @@ import {
   shopPurchaseCreateFailureSuccess,
   shopPurchaseError,
   shopPurchaseInvalidPaymentDetailError,
+  shopPurchasePending,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
 import { isRefusal, PaymentRefusedError, UnclearPaymentError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
+import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
+/** The game server's words for what has ended without a payment. */
+const UNPAID = /^((purchase_)?refused|unprocessable_purchase)$/;
 /** The store's word for a payment that was called off, though the money may have gone. */
 const CANCELLED_AFTER_PAYMENT = -1002;
 
@@ -53,11 +59,11 @@ export const handlePurchaseError =
       dispatch(shopPurchaseInvalidPaymentDetailError({ purchaseReference }));
     } else if (
       error instanceof PaymentRefusedError ||
-      (mayBeCard && status === 422 && (type === "refused" || type === "purchase_refused"))
+      (mayBeCard && status === 422 && UNPAID.test(`${type}`))
     ) {
       dispatch(shopPurchaseCardError({ purchaseReference }));
     } else if (status === 422 && type === "pending") {
-      dispatch(UiActions.showPopup("purchase-processing-browser", { type }));
+      dispatch(shopPurchasePending({ purchaseReference }));
     } else await dispatch(explainFailure(failure));
   };
 
@@ -69,8 +75,13 @@ const explainFailure =
   (failure: FailedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { error, identifier, purchaseReference = "", typeOrOrigin, shouldContactSupportOnError } = failure;
-    const isPaid = isKnownAsPaid(getState(), purchaseReference);
-    const waiting = isRefusal(error) ? undefined : findWaitingPurchase(failure, getState());
+    const paid = continuablePurchases(getState()).map(({ purchase }) => purchase);
+    const current = paid.find(({ reference }) => reference === purchaseReference);
+    const isPaid = current !== undefined;
+    // A store that still holds an earlier one of the same product sells no other.
+    const earlier = paid.find((purchase) => purchase.identifier === identifier);
+    // Who has paid must not be left with the advice to try again.
+    const waiting = isRefusal(error) ? undefined : (current ?? earlier);
     // Of a payment only the store or the game server could tell, and neither has.
     const isUndecided = error instanceof UnclearPaymentError || (isApiError(error) && !isRefusal(error));
     const isUnclear = !isPaid && isUndecided;
@@ -78,7 +89,9 @@ const explainFailure =
     if (purchaseReference && (paymentError || type === "card_invalid")) {
       dispatch(shopPurchaseServerHandledError({ purchaseReference }));
     } else if (purchaseReference && !isUnclear && waiting?.reference !== purchaseReference) {
-      dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
+      const report = dispatch(reportPurchaseFailure(purchaseReference, describe(error)));
+      // It may be delivered after all.
+      if (isPaid) await report;
     }
     if (waiting) await dispatch(offerPurchase(waiting, typeOrOrigin));
     dispatch(
@@ -87,24 +100,12 @@ const explainFailure =
         error,
         purchaseReference: failure.purchaseReference,
         typeOrOrigin,
-        isOffered: !!waiting,
+        isOffered: !!waiting || PurchasesUnderWay.has(purchaseReference),
         isUnclear,
         shouldContactSupportOnError: shouldContactSupportOnError || isPaid,
       }),
     );
   };
-
-/**
- * Who has paid must not be left with the advice to try again, and pay once more. The store may also hold an earlier
- * purchase of the same product, and sells no other until that has been completed.
- */
-const findWaitingPurchase = ({ identifier, purchaseReference }: FailedPurchase, state: RootState) => {
-  const paid = continuablePurchases(state).map(({ purchase }) => purchase);
-  return (
-    paid.find(({ reference }) => reference === purchaseReference) ??
-    paid.find((purchase) => purchase.identifier === identifier)
-  );
-};
 
 /** A store's plugin may fail with anything. */
 function describe(error: unknown): Partial<PurchaseFailure> {
@@ -120,13 +121,8 @@ export const reportPurchaseFailure =
     const error = { message: message || "[Client] No error message found", code };
     dispatch(shopPurchaseCreateFailureStart({ purchaseReference, error }));
     const deviceId = selectCurrentUserDevice(getState()).id;
-    try {
-      await ApiClient.setPurchaseToFailed(purchaseReference, error.message, code, deviceId);
-    } catch (refusal) {
-      dispatch(ErrorHandler.log(refusal));
-      if (!isPastChange(refusal)) return;
-    }
-    dispatch(shopPurchaseCreateFailureSuccess({ purchaseReference }));
+    const answer = ApiClient.setPurchaseToFailed(purchaseReference, error.message, code, deviceId);
+    await dispatch(end(purchaseReference, answer, shopPurchaseCreateFailureSuccess({ purchaseReference })));
   };
 
 /** What is known as paid can only be completed. */
@@ -134,15 +130,19 @@ export const cancelPurchase =
   (purchaseReference: string | null | undefined): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!purchaseReference || isKnownAsPaid(getState(), purchaseReference)) return;
-    try {
-      await ApiClient.cancelPurchase(purchaseReference);
-    } catch (refusal) {
-      dispatch(ErrorHandler.log(refusal));
-      if (!isPastChange(refusal)) return;
-    }
-    dispatch(shopPurchaseCancelSuccess({ purchaseReference }));
+    const answer = ApiClient.cancelPurchase(purchaseReference);
+    await dispatch(end(purchaseReference, answer, shopPurchaseCancelSuccess({ purchaseReference })));
   };
 
-/** It has come to its end at the server, or is paid there and will be offered. */
-const isPastChange = (error: unknown) =>
-  isApiError(error) && error.serverInfo.type === "unprocessable_purchase";
+/** What the server doesn't end is paid, or has ended before: it says which when it is asked to deliver. */
+const end =
+  (purchaseReference: string, answer: Promise<void>, ended: Action): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await answer;
+      dispatch(ended);
+    } catch (error) {
+      dispatch(ErrorHandler.log(error));
+      if (isRefusal(error)) await dispatch(bringByItself(purchaseReference));
+    }
+  };

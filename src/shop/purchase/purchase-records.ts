@@ -85,10 +85,12 @@ export interface ContinuablePurchase {
   purchase: PurchaseRecord;
   /** Begun on this device, listed by the game server, or still held by the store. */
   type: "INCOMPLETE" | "SERVER_OPEN" | "RESTORED";
-  /** Opened, paid, consumed in the store; or its failure is being reported. */
-  state?: "INITIATED" | "PROVIDER_SUCCESS" | "CONSUME_SUCCESS" | "CLIENT_FAILED";
+  /** Opened, paid, consumed in the store; or the money is on its way, or its failure is being reported. */
+  state?: "INITIATED" | "PROVIDER_SUCCESS" | "CONSUME_SUCCESS" | "PENDING" | "CLIENT_FAILED";
   paymentData?: PaymentData;
   error?: PurchaseFailure;
+  /** The last one that the player has heard of. The purchase may raise it while the app is closed. */
+  vipStatus?: string;
 }
 
 /** Each delivery has its place among the player's. */

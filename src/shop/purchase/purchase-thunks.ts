@@ -7,7 +7,7 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import { bringPurchase } from "./bring-purchase-thunks.ts";
-import { findPaidPurchase, incompletePurchases } from "./continuable-purchases-selectors.ts";
+import { findPaidPurchase, findUnclearPurchase } from "./continuable-purchases-selectors.ts";
 import { holdToOffer } from "./hold-to-offer-thunks.ts";
 import { offerPurchase } from "./offer-purchases-thunks.ts";
 import { joinPartnerProgramme, openPurchase, type WantedPurchase } from "./open-purchase-thunks.ts";
@@ -19,11 +19,10 @@ import {
 } from "./purchase-actions.ts";
 import { AccountRequiredError } from "./purchase-errors.ts";
 import { handlePurchaseError } from "./purchase-failure-thunks.ts";
-import type { ContinuablePurchase, Product } from "./purchase-records.ts";
+import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
-import { restoreIncompletePurchases } from "./restore-purchases-thunks.ts";
+import { handleGooglePlayPurchases, restoreIncompletePurchases } from "./restore-purchases-thunks.ts";
 import { payInStore } from "./store-payments-thunks.ts";
-import { fetchConfirmedPurchases, findStorePurchases } from "./undelivered-purchases-thunks.ts";
 
 /** On a slow phone the second of two taps comes before the popup that covers the button. */
 let isOpening = false;
@@ -65,20 +64,21 @@ const open =
 
 /** Whoever has paid for the same before, and not got it, is offered that and pays nothing more. Rejects then. */
 const offerEarlierPurchase =
-  ({ product, origin }: WantedPurchase): AppThunk<Promise<void>> =>
+  ({ product: { identifier }, origin }: WantedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // Of a payment that was unclear, the store and the game server know more by now.
-    const isUnclear = ({ purchase, state }: ContinuablePurchase) =>
-      state === "INITIATED" && !PurchasesUnderWay.has(purchase.reference);
-    if (incompletePurchases(getState()).some(isUnclear)) {
-      await dispatch(restoreIncompletePurchases());
-      await dispatch(fetchConfirmedPurchases());
-    }
-    const earlier = findPaidPurchase(getState(), product.identifier);
-    if (!earlier) return;
-    const error = new UserCancelledError("It is paid already");
-    await dispatch(offerPurchase(earlier, origin));
-    dispatch(shopPurchaseError({ error, isOffered: true, shouldContactSupportOnError: false }));
+    const unclear = findUnclearPurchase(getState(), identifier)?.reference ?? "";
+    // The store and the game server know more by now. What was paid, the player gets with this tap.
+    if (unclear) await dispatch(restoreIncompletePurchases());
+    const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
+    const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
+    const paid = findPaidPurchase(getState(), identifier);
+    const isUnclear = state === "INITIATED" || PurchasesUnderWay.has(paid?.reference);
+    if (!paid && !isUnclear && !isTold) return;
+    const error = new UserCancelledError("It is paid already, or may be");
+    if (paid) await dispatch(offerPurchase(paid, origin));
+    dispatch(
+      shopPurchaseError({ error, isOffered: !isUnclear, isUnclear, shouldContactSupportOnError: false }),
+    );
     throw error;
   };
 
@@ -96,7 +96,8 @@ const payAndDeliver =
     } catch (error) {
       PurchasesUnderWay.drop(purchaseReference);
       // It may still hold an earlier one, and sell no other until that has been completed.
-      if (!isApiError(error) && !(error instanceof UserCancelledError)) await dispatch(findStorePurchases());
+      if (!isApiError(error) && !(error instanceof UserCancelledError))
+        await dispatch(handleGooglePlayPurchases());
       const { identifier } = product;
       await dispatch(handlePurchaseError({ error, identifier, purchaseReference, typeOrOrigin: origin }));
       throw error;

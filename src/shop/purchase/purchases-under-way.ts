@@ -8,5 +8,5 @@ export const PurchasesUnderWay = {
   add: (reference: string) => void references.add(reference),
   /** It has failed: whoever finds it again may offer it. */
   drop: (reference: string) => void references.delete(reference),
-  has: (reference: string) => references.has(reference),
+  has: (reference = "") => references.has(reference),
 };

@@ -1,6 +1,7 @@
 /** What a new start does with the purchases that the last one has left, and with what the store has sold meanwhile. */
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { bringByItself } from "./bring-purchase-thunks.ts";
 import {
   continuablePurchases,
   incompletePurchases,
@@ -8,11 +9,10 @@ import {
 } from "./continuable-purchases-selectors.ts";
 import { offerContinuablePurchases } from "./offer-purchases-thunks.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
-import { shopPurchaseCompleteSuccess } from "./purchase-actions.ts";
 import { cancelPurchase, reportPurchaseFailure } from "./purchase-failure-thunks.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
-import { hasServerDelivered, restoreStorePurchases } from "./undelivered-purchases-thunks.ts";
+import { restoreStorePurchases } from "./undelivered-purchases-thunks.ts";
 
 /** Those of other accounts wait until their owners are back. */
 export const restoreIncompletePurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -31,20 +31,10 @@ export const restoreIncompletePurchases = (): AppThunk<Promise<void>> => async (
   await Promise.all(clear.map((purchase) => dispatch(settle(purchase))));
 };
 
-const settle =
-  ({
-    purchase: { reference: purchaseReference },
-    state,
-    error,
-  }: ContinuablePurchase): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (state === "INITIATED") return dispatch(cancelPurchase(purchaseReference));
-    if (state === "CLIENT_FAILED") return dispatch(reportPurchaseFailure(purchaseReference, error ?? {}));
-    // The balance that came with the login has it already, if only the app had not heard of the delivery.
-    if (await hasServerDelivered(purchaseReference)) {
-      dispatch(shopPurchaseCompleteSuccess({ purchaseReference }));
-    }
-  };
+const settle = ({ purchase: { reference }, state, error }: ContinuablePurchase) => {
+  if (state === "INITIATED") return cancelPurchase(reference);
+  return state === "CLIENT_FAILED" ? reportPurchaseFailure(reference, error ?? {}) : bringByItself(reference);
+};
 
 /** What the store gives for its points is brought to the player at once. Never rejects. */
 export const handleGooglePlayPurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -2,10 +2,12 @@
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { showConfirmDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { bringPurchase } from "./bring-purchase-thunks.ts";
 import { isOwnPurchase } from "./continuable-purchases-selectors.ts";
 import {
+  shopConfirmedPurchasesReceive,
   shopContinuablePurchaseStart,
   shopPurchaseCancelled,
   shopPurchaseProviderSuccess,
@@ -26,12 +28,16 @@ export const resumeContinuablePurchase =
     const shopType = shop.get("continuableShopType");
     dispatch(shopContinuablePurchaseStart({ purchaseReference }));
     // A player who is about to get what another account has paid is asked.
-    if (purchase && !isOwnPurchase(getState(), purchase) && !(await mayCredit())) {
+    const isOthers = purchase && !isOwnPurchase(getState(), purchase);
+    if (isOthers && !(await mayCredit())) {
       // It stays as it is, for the account that has paid it.
       PurchasesUnderWay.drop(purchaseReference);
       dispatch(shopPurchaseCancelled());
       return;
     }
+    const userId = selectCurrentUserId(getState());
+    // From now on it is this one's, who hears of it.
+    if (isOthers && userId) dispatch(shopConfirmedPurchasesReceive({ purchases: [{ ...purchase, userId }] }));
     try {
       await dispatch(bringPurchase(purchaseReference, { paymentData }));
     } catch (error) {

@@ -8,17 +8,17 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import type { OwnedPurchase } from "#shop/providers/store-provider.ts";
-import { bringPurchase } from "./bring-purchase-thunks.ts";
+import { bringByItself } from "./bring-purchase-thunks.ts";
 import {
   continuablePurchases,
   incompletePurchases,
+  isKnownAsPaid,
   isOwnPurchase,
 } from "./continuable-purchases-selectors.ts";
 import { joinPartnerProgramme } from "./open-purchase-thunks.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
 import {
   shopConfirmedPurchasesReceive,
-  shopPurchaseCompleteSuccess,
   shopPurchaseProviderSuccess,
   shopRestoredPurchaseReceive,
 } from "./purchase-actions.ts";
@@ -41,24 +41,17 @@ const bringIfDelivered =
   async (dispatch, getState) => {
     const { reference } = purchase;
     if (type !== "INCOMPLETE" || PurchasesUnderWay.has(reference)) return;
-    if (!(await hasServerDelivered(reference)) || PurchasesUnderWay.has(reference)) return;
-    if (!isOwnPurchase(getState(), purchase)) {
-      dispatch(shopPurchaseCompleteSuccess({ purchaseReference: reference }));
-      return;
-    }
-    PurchasesUnderWay.add(reference);
-    await dispatch(bringPurchase(reference)).catch(() => PurchasesUnderWay.drop(reference));
+    const answer = await ApiClient.fetchPurchaseByReference(reference).catch(() => undefined);
+    if (!answer || !isDelivered(answer.purchase)) return;
+    if (isOwnPurchase(getState(), purchase)) await dispatch(bringByItself(reference));
+    else PurchasesUnderWay.add(reference);
   };
 
-/** False, too, when it doesn't answer. */
-export const hasServerDelivered = async (reference: string) => {
-  const answer = await ApiClient.fetchPurchaseByReference(reference).catch(() => undefined);
-  return !!answer && isDelivered(answer.purchase);
-};
-
-export const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch) => {
+const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await ApiClient.fetchConfirmedPurchases().catch(() => undefined);
-  const purchases = (answer?.purchases ?? []).filter(({ reference }) => !PurchasesUnderWay.has(reference));
+  const purchases = (answer?.purchases ?? []).filter(
+    ({ reference }) => !PurchasesUnderWay.has(reference) && !isKnownAsPaid(getState(), reference),
+  );
   dispatch(shopConfirmedPurchasesReceive({ purchases: purchases.map(mapApiPurchase) }));
 };
 
@@ -71,10 +64,6 @@ export const restoreStorePurchases = (): AppThunk<Promise<void>> => (dispatch) =
   });
   return restoring;
 };
-
-/** For whoever can do without: the next shop that opens asks again. */
-export const findStorePurchases = (): AppThunk<Promise<void>> => (dispatch) =>
-  dispatch(restoreStorePurchases()).catch((error) => void dispatch(ErrorHandler.log(error)));
 
 /** One that fails doesn't hold up the others. */
 const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -92,24 +81,19 @@ const restore =
     const { productId, purchaseReference } = payment;
     if (isGooglePlayPurchase(productId)) return dispatch(receivePointsPurchase(payment));
     const begun = incompletePurchases(getState()).find(({ purchase }) => isPaymentFor(purchase)(payment));
-    if (begun) return dispatch(noteAsPaid(begun, payment));
+    if (begun) {
+      const { reference } = begun.purchase;
+      // What is running here hears of it by itself.
+      if (isKnownAsPaid(getState(), reference) || PurchasesUnderWay.has(reference)) return;
+      dispatch(shopPurchaseProviderSuccess({ purchaseReference: reference, paymentData: payment }));
+      return;
+    }
     if (!purchaseReference) return dispatch(disputePayment(payment));
     const { purchase } = await ApiClient.fetchPurchaseByReference(purchaseReference);
     // The store lists it once more, and would sell no other of its kind.
     if (isDelivered(purchase)) return dispatch(consumeInStore(payment));
     if (PurchasesUnderWay.has(purchaseReference)) return;
     dispatch(shopRestoredPurchaseReceive({ purchase: mapApiPurchase(purchase), paymentData: payment }));
-  };
-
-/** Begun on this device, whose app has not heard of the payment. */
-const noteAsPaid =
-  ({ purchase, state }: ContinuablePurchase, paymentData: OwnedPurchase): AppThunk =>
-  (dispatch) => {
-    const { reference: purchaseReference } = purchase;
-    const isKnown = state === "PROVIDER_SUCCESS" || state === "CONSUME_SUCCESS";
-    // What is running here hears of it by itself.
-    if (isKnown || PurchasesUnderWay.has(purchaseReference)) return;
-    dispatch(shopPurchaseProviderSuccess({ purchaseReference, paymentData }));
   };
 
 /** What the store gives for its points was not begun here: the game server opens a purchase for it afterwards. */
