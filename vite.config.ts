@@ -3,13 +3,24 @@ import { defineConfig } from "vitest/config";
 import { fonts } from "./assets/fonts/vite-plugin.ts";
 import { pictures } from "./assets/pictures/vite-plugin.ts";
 import { sounds } from "./assets/sounds/vite-plugin.ts";
+import { swapBuild } from "./scripts/swap-build.ts";
 import { gameServer } from "./server/vite-plugin.ts";
 import { indexPage } from "./src/app/index-page/vite-plugin.ts";
 import { platform } from "./src/device/platform/vite-plugin.ts";
 import { sheets } from "./src/styles/build/vite-plugin.ts";
 
 export default defineConfig({
-  plugins: [fonts(), indexPage(), sheets(), pictures(), sounds(), platform(), gameServer(), react()],
+  plugins: [
+    fonts(),
+    indexPage(),
+    sheets(),
+    pictures(),
+    sounds(),
+    platform(),
+    gameServer(),
+    react(),
+    swapBuild(),
+  ],
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   // What is in there never changes, but others may claim it: no reason to load a page anew.
   server: { watch: { ignored: ["**/.cache/**"] } },

@@ -2,25 +2,26 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { HighlightLayer } from "#chrome/highlights/highlight-layer.tsx";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
-import { forgetAttempts } from "#core/start/begin-again.ts";
+import { beginAgain, forgetAttempts } from "#core/start/begin-again.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { wait } from "#core/time/wait.ts";
-import { loadPatiently } from "#device/load-patiently.ts";
+import { loadCode } from "#device/load-code.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { Layer } from "#overlays/screens/covers.tsx";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
+import { FailureGuard } from "#ui-kit/loading/failure-guard.tsx";
 import { prepared } from "#ui-kit/loading/prepared.tsx";
 import { Bootup } from "./pages/bootup.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
-import { ScreenGuard } from "./screen-guard.tsx";
+import { UnexpectedError } from "./pages/unexpected-error.tsx";
 
-const Lobby = prepared(() => import("#lobby/page/lobby.tsx"));
+const Lobby = prepared(() => loadCode(() => import("#lobby/page/lobby.tsx")));
 
-const late = (load: () => Promise<{ default: ComponentType }>) => lazy(() => loadPatiently(load));
+const late = (load: () => Promise<{ default: ComponentType }>) => lazy(() => loadCode(load));
 
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
 const pages: Partial<Record<Page, ComponentType>> = {
@@ -40,7 +41,7 @@ const pages: Partial<Record<Page, ComponentType>> = {
 
 /** Without the stage the player would hear of nothing that happens, so it has to come. */
 const loadStage = (retryMs = 2000): Promise<typeof import("#overlays/stage.tsx")> =>
-  import("#overlays/stage.tsx").catch(() => wait(retryMs).then(() => loadStage(2 * retryMs)));
+  loadCode(() => import("#overlays/stage.tsx")).catch(() => wait(retryMs).then(() => loadStage(2 * retryMs)));
 const Stage = lazy(() => loadStage());
 
 export function RootScreen() {
@@ -55,9 +56,14 @@ export function RootScreen() {
     Lobby.prepare();
     LobbyGames.prepare();
   }, []);
+  /** By itself, or sooner if the player wants it. */
+  const startAnew = (error: unknown) => {
+    dispatch(ErrorHandler.log(error));
+    beginAgain();
+  };
   return (
     // Another language draws everything anew.
-    <ScreenGuard key={locale} onError={(error) => dispatch(ErrorHandler.log(error))}>
+    <FailureGuard key={locale} onFailure={startAnew} fallback={<UnexpectedError />}>
       <Layer name="page">
         <Suspense fallback={<Bootup />}>
           <ShownPage />
@@ -70,7 +76,7 @@ export function RootScreen() {
           <Stage />
         </Suspense>
       )}
-    </ScreenGuard>
+    </FailureGuard>
   );
 }
 

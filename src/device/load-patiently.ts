@@ -3,7 +3,7 @@ import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 
 const RETRY_MS = 2000;
 
-/** For parts of the app's code, and for what a game needs. One lost answer mustn't cost the player a screen. */
+/** One lost answer mustn't cost the player a screen, or a game its bets. */
 export async function loadPatiently<Answer>(load: () => Promise<Answer>): Promise<Answer> {
   try {
     return await load();

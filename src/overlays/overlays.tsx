@@ -13,12 +13,12 @@ import { keyOf, LazyScreen, useFetchedScreens } from "./screens/lazy-screen.tsx"
 import { ScreenLayer } from "./screens/screen-layer.tsx";
 import { useTransitionState } from "./screens/transition-state.ts";
 import { overlay } from "./shown-selectors.ts";
-import { overlayHide } from "./ui-actions.ts";
+import { overlayHide, overlayShow } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
-/** The way out of a game is there before the player leaves, perhaps because the line is bad. */
-const AFTER_INTRO = [{ type: "game-outro" }] as const;
+/** The way out of a game is there before the player leaves, perhaps because the line is bad, and so is its next level. */
+const AFTER_INTRO = [{ type: "game-outro" }, { type: "level-up" }] as const;
 const NONE = [] as const;
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
@@ -75,6 +75,7 @@ const OverlayScreen = ({ overlay, isInEnterTransition }: OverlayScreenProps) => 
   <LazyScreen
     load={getOverlayModule(overlay.type)}
     props={{ ...overlay.data, overlayType: overlay.type, isInEnterTransition }}
+    show={overlayShow(overlay)}
     hide={overlayHide(overlay)}
   />
 );

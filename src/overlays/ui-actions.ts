@@ -5,6 +5,8 @@ import type { NavigationTabs, OverlayData, Page, PopupData, PopupType, UiRequest
 export const overlayShow = createAction<UiRequest<OverlayData>>("OVERLAY_SHOW");
 export const overlayHide = createAction<UiRequest<OverlayData>>("OVERLAY_HIDE");
 export const popupShow = createAction<UiRequest<PopupData>>("POPUP_SHOW");
+export type ShowAction = ReturnType<typeof overlayShow | typeof popupShow>;
+
 /** Some popups don't come back for a while: the time of closing goes with all. */
 export const popupHide = createAction("POPUP_HIDE", (popup: UiRequest<PopupData>) => ({
   payload: { ...popup, now: Date.now() },

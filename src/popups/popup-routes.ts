@@ -11,6 +11,18 @@ export type PopupProps<Type extends PopupType> = DataProps<PopupData[Type]> & {
 
 type RoutedPopup = Exclude<PopupType, GenericPopupType | "app-resume-loading">;
 
+/** With all that a purchase may have to say: once it has taken money, the server may have a new version, and that no more. */
+const paymentForm = async () => {
+  const [form] = await Promise.all([
+    import("#shop/browser-payment/purchase-payment-method-popup.tsx"),
+    popupRoutes["purchase-continuable"](),
+    popupRoutes["purchase-processing-browser"](),
+    popupRoutes["purchase-success"](),
+    popupRoutes["vip-level-up"](),
+  ]);
+  return form;
+};
+
 export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupProps<Type>> } = {
   "advertising-id-activation": () => import("#device/tracking/advertising-id-activation-popup.tsx"),
   announcement: () => import("#bonuses/popups/announcements/announcement-popup.tsx"),
@@ -52,7 +64,7 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
   "purchase-exceeds-limit": () => import("#shop/purchase/popups/purchase-exceeds-limit-popup.tsx"),
   "purchase-google-play": () => import("#shop/purchase/popups/purchase-google-play-popup.tsx"),
   "purchase-payment-details": () => import("#shop/browser-payment/details-form/payment-details-popup.tsx"),
-  "purchase-payment-method": () => import("#shop/browser-payment/purchase-payment-method-popup.tsx"),
+  "purchase-payment-method": paymentForm,
   "purchase-processing-browser": () => import("#shop/browser-payment/purchase-processing-browser-popup.tsx"),
   "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),
   "push-login": () => import("#chrome/inbound/push-login/push-login-popup.tsx"),

@@ -5,7 +5,7 @@ import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-scr
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
 import { popup } from "#overlays/shown-selectors.ts";
-import { popupHide } from "#overlays/ui-actions.ts";
+import { popupHide, popupShow } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
@@ -64,6 +64,7 @@ function PopupScreen({ popup, isInEnterTransition }: PopupScreenProps) {
       <LazyScreen
         load={load}
         props={{ ...data, popupType: type, isInEnterTransition }}
+        show={popupShow(popup)}
         hide={popupHide(popup)}
       />
     )

@@ -9,8 +9,10 @@ import {
   systemUpdateScreenOrientation,
 } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
+import { handOverRenewal } from "#device/load-code.ts";
 import { GameWrapperNetworkEvents } from "#device/network-events.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { renewApp } from "./renew-app-thunks.ts";
 import { SystemThunks } from "./system-thunks.ts";
 
 export const wireSystem: Wire = (dispatch) => {
@@ -27,5 +29,6 @@ export const wireSystem: Wire = (dispatch) => {
     dispatch(systemIsOffline());
     if (abandonRequests()) dispatch(systemAnswersLost());
   });
+  handOverRenewal((show) => dispatch(renewApp(show)));
   I18n.on("LOCALE_UPDATED", (locale) => dispatch(changeLocale({ locale })));
 };

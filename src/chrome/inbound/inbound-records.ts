@@ -20,6 +20,7 @@ export const INBOUND_TARGETS = [
   "overlay",
   "pinwall",
   "popup",
+  "screen",
   "team_link",
   "video",
   "voucher_code",

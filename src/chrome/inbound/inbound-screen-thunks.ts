@@ -77,6 +77,7 @@ const overlays: Record<string, Open> = {
   "slot-battle": () => SlotBattleUi.show(),
   "spin-off": () => SpinOffUi.show(),
   "slot-tours-hub": () => SlotTourUiThunks.openSlotToursOverlay(),
+  team: whenProfilesAreKnown(() => TeamUiThunks.showTeamOverlay("team")),
   "team-leagues": whenProfilesAreKnown(() => TeamUiThunks.showTeamOverlay("league")),
   "team-missions": whenProfilesAreKnown(() => TeamUiThunks.showTeamOverlay("mission")),
 };

@@ -214,3 +214,13 @@ it.each([
 ])("filters the lobby by %s: %s", async (value, filter) => {
   expect((await follow("lobby_filter", value)).filter).toBe(filter);
 });
+
+it("shows a screen again for the app itself, and takes no other action from a task", async () => {
+  const show = { type: "OVERLAY_SHOW", payload: { type: "arcade-room", data: { arcadeRoomId: 3 } } };
+  const { opened } = await follow("screen", undefined, undefined, { show });
+  expect(opened).toBe("arcade-room");
+  const stranger = { type: "OVERLAY_SHOW", payload: { type: "of another version" } };
+  for (const params of [{}, { show: stranger }, { show: { type: "CURRENT_USER_RECEIVE", payload: {} } }]) {
+    await expect(follow("screen", undefined, undefined, params)).rejects.toThrow("No way to the screen");
+  }
+});

@@ -13,6 +13,9 @@ import { GameFeatureSelectors } from "#lobby/game-features/game-features-selecto
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { selectGameListEntryById } from "#lobby/state/game-state.ts";
 import { LobbyThunks } from "#lobby/state/lobby-thunks.ts";
+import { OVERLAY_PLACES } from "#overlays/overlay-places.ts";
+import { POPUP_PLACES } from "#overlays/popup-places.ts";
+import { overlayShow, popupShow } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
@@ -127,6 +130,16 @@ const showScreenshot: Open =
     if (value) await dispatch(ScreenshotThunks.showScreenshotForConsumer(value));
   };
 
+/** Only the app itself asks for it, when it has begun again for a screen: a link has no such parameters. */
+const showAgain: Open = (task) => (dispatch) => {
+  const show = task.params?.show;
+  const isScreen = overlayShow.match(show) || popupShow.match(show);
+  // Another version may know other screens.
+  if (!isScreen || !(show.payload.type in { ...OVERLAY_PLACES, ...POPUP_PLACES }))
+    throw new InboundTaskError(task);
+  dispatch(show);
+};
+
 const targets: Record<InboundTarget, Open> = {
   affiliate: joinPartnerApps,
   email: connectEmail,
@@ -140,6 +153,7 @@ const targets: Record<InboundTarget, Open> = {
   overlay: openInboundOverlay,
   pinwall: showScreenshot,
   popup: openInboundPopup,
+  screen: showAgain,
   team_link: whenProfilesAreKnown(({ value, params }) => TeamUiThunks.handleTeamInvite(value, params)),
   video: showVideo,
   voucher_code: redeemCode,

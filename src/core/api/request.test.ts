@@ -35,6 +35,18 @@ it("takes the answer that the page has asked for before the app came, once, and 
   expect(fetched).toHaveBeenCalledTimes(2);
 });
 
+it("keeps an early answer for an app that is long on its way, and gives up one that doesn't come", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  server.control.disturb("v2/settings", { delayMs: 600_000, times: 1 });
+  askEarly("v2/locales", "v2/settings");
+  await globalThis.earlyAnswers?.get("v2/locales")?.response;
+  vi.advanceTimersByTime(60_000);
+  const fetched = vi.spyOn(globalThis, "fetch");
+  await Promise.all([ApiClient.fetchLocales(), ApiClient.fetchSettings()]);
+  expect(fetched.mock.calls.map(([address]) => address)).toEqual([`${server.address}/v2/settings`]);
+  vi.useRealTimers();
+});
+
 it("logs a device in and speaks for its player from then on", async () => {
   const properties = { model: "Q1", osVersion: "14", appVersion: "1.0.0", supportsWebgl: true };
   const login = { deviceIdentifier: "phone", platform: "browser", properties, locale: "el" } as const;

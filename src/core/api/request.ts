@@ -210,7 +210,7 @@ async function exchange(method: string, address: string, content: Content) {
 }
 
 async function fetchText(method: string, address: string, content: Content, signal: AbortSignal) {
-  const coming = method === "GET" ? takeEarlyAnswer(address) : undefined;
+  const coming = method === "GET" ? takeEarlyAnswer(address, signal) : undefined;
   const early = coming && (await coming);
   const askedAt = Date.now();
   const response =

@@ -65,3 +65,16 @@ it("leaves the player alone when the app has found another way on", async () => 
   await vi.advanceTimersByTimeAsync(MINUTE);
   expect(reload).not.toHaveBeenCalled();
 });
+
+it.each([
+  ["the page that runs", '<script src="/app-1.js"></script><div id="root">', false],
+  ["that of the next version", '<script src="/app-2.js"></script><div id="root">', true],
+  ["a hotel's log-in page", '<script src="/hotel.js"></script>', false],
+])(
+  "knows by what the server gives for a page whether there is another version: %s",
+  async (_, text, expected) => {
+    vi.stubGlobal("document", { querySelectorAll: () => [{ getAttribute: () => "/app-1.js" }] });
+    askForPage.mockResolvedValue({ text: async () => text });
+    expect(await (await openPage()).isOutdated()).toBe(expected);
+  },
+);

@@ -1,6 +1,7 @@
 /** The pictures of the game's screen, which the device keeps in a folder of their own. */
 import { Emitter } from "#core/utils/emitter.ts";
 import { devicePlugins } from "#device/bridge.ts";
+import { loadCode } from "#device/load-code.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import type { LocalScreenshotRecord } from "./screenshots-state.ts";
 
@@ -34,7 +35,7 @@ const native: ScreenshotPlugin = {
   getScreenshotUrl: async ({ imageName }) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
 };
 
-const loadBrowserScreenshots = () => import("./browser-screenshots.ts");
+const loadBrowserScreenshots = () => loadCode(() => import("./browser-screenshots.ts"));
 
 const browser: ScreenshotPlugin = {
   save: async (gamePictureUrl) => (await loadBrowserScreenshots()).saveScreenshot(gamePictureUrl),

@@ -147,11 +147,11 @@ function explainPurchaseError(ui: UiState, failure: PayloadOf<typeof shopPurchas
 /** A deal would lie above the registration, and comes back after it. */
 const askToRegister = (ui: UiState) => [
   dropPopups(DEAL_POPUP_TYPES),
-  showPopup("profile-connect", { type: "REGISTER_SHOP", wayBack: findWayBack(ui) }),
+  showPopup("profile-connect", { type: "REGISTER_SHOP", wayBack: findWayToShop(ui) }),
 ];
 
 /** Where the player wanted to buy. */
-function findWayBack(ui: UiState) {
+export function findWayToShop(ui: UiState) {
   const find = (...types: (OverlayType | PopupType)[]) =>
     entriesOf(ui).find(({ type }) => types.includes(type))?.type;
   const popup = find("shop-hot-deal", "special-deal");

@@ -1,11 +1,13 @@
 /** Screens are fetched when they are first needed. One that can't be fetched or drawn makes way again. */
 import type { UnknownAction } from "@reduxjs/toolkit";
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
-import { loadPatiently } from "#device/load-patiently.ts";
+import { loadCode } from "#device/load-code.ts";
+import { FailureGuard } from "#ui-kit/loading/failure-guard.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import type { ShowAction } from "../ui-actions.ts";
 import { UiActions } from "../ui-thunks.ts";
 
 /** Names the module of a screen, whose default export is the screen itself. */
@@ -41,9 +43,9 @@ export function useFetchedScreens<Entry extends { type: string }>(
   }, [waiting, getModule]);
 }
 
-type FetchedScreenProps = { load: AnyScreenModule; props: object };
+type FetchedScreenProps = { load: AnyScreenModule; props: object; show: ShowAction };
 
-/** Draws a screen, or closes it by the given action when it can't show. */
+/** Draws a screen that the one action shows, or closes it by the other when it can't be drawn. */
 export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: UnknownAction }) {
   const dispatch = useAppDispatch();
   const giveUp = (error: unknown) => {
@@ -59,16 +61,17 @@ export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: Unk
   );
 }
 
-function FetchedScreen({ load, props }: FetchedScreenProps) {
+function FetchedScreen({ load, props, show }: FetchedScreenProps) {
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [, setHasArrived] = useState(false);
+  const [wish] = useState(show);
   const Screen = fetched.get(load);
   useEffect(() => {
-    loadPatiently(() => fetchScreen(load)).then(
+    loadCode(() => fetchScreen(load), wish).then(
       () => setHasArrived(true),
       (error: unknown) => setFailure({ error }),
     );
-  }, [load]);
+  }, [load, wish]);
   if (failure) throw failure.error;
   return Screen ? <Screen {...props} /> : <LoaderContent />;
 }
@@ -81,20 +84,4 @@ export function keyOf(entry: object) {
   const key = keys.get(entry) ?? ++lastKey;
   keys.set(entry, key);
   return key;
-}
-
-type FailureGuardProps = { onFailure: (error: unknown) => void; children: ReactNode };
-
-class FailureGuard extends Component<FailureGuardProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch(error: unknown) {
-    this.props.onFailure(error);
-  }
-
-  override render() {
-    return !this.state.hasFailed && this.props.children;
-  }
 }
