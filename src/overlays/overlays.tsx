@@ -13,7 +13,7 @@ import { keyOf, LazyScreen, useFetchedScreens } from "./screens/lazy-screen.tsx"
 import { ScreenLayer } from "./screens/screen-layer.tsx";
 import { useTransitionState } from "./screens/transition-state.ts";
 import { overlay } from "./shown-selectors.ts";
-import { overlayHide } from "./ui-actions.ts";
+import { onShowChange, overlayHide } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
@@ -62,6 +62,7 @@ function useMoments(current: OverlayEntry | undefined) {
   const dispatch = useAppDispatch();
   const previous = useRef(current);
   useEffect(() => {
+    dispatch(onShowChange({ overlay: current }));
     const last = previous.current;
     previous.current = current;
     const hasMadeWay = last && current && last.type !== current.type;

@@ -1,11 +1,11 @@
-import { useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { FADE_IN_POPUP_TYPES, TOP_PRIORITY_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-screen.tsx";
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
 import { popup } from "#overlays/shown-selectors.ts";
-import { popupHide } from "#overlays/ui-actions.ts";
+import { onShowChange, popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
@@ -17,11 +17,13 @@ import { getPopupSound } from "./popup-sounds.ts";
 
 /** The popup that shows now, above the page and the overlays. */
 export function Popups() {
+  const dispatch = useAppDispatch();
   const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(popup));
   useFetchedScreens(
     useAppSelector((state) => selectUi(state).get("popups")),
     getPopupModule,
   );
+  useLayoutEffect(() => void dispatch(onShowChange({ popup: current })), [current, dispatch]);
   const drawn = [useInterrupted(current), current].filter((popup) => popup !== undefined);
   const type = current?.type;
   const look = type && FADE_IN_POPUP_TYPES.includes(type) ? "fade-in" : "slide-down";
