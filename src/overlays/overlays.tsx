@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import classes from "./overlay.module.css";
 import { getOverlayModule } from "./overlay-routes.ts";
 import {
@@ -13,7 +14,7 @@ import { keyOf, LazyScreen, useFetchedScreens } from "./screens/lazy-screen.tsx"
 import { ScreenLayer } from "./screens/screen-layer.tsx";
 import { useTransitionState } from "./screens/transition-state.ts";
 import { overlay } from "./shown-selectors.ts";
-import { onShowChange, overlayHide } from "./ui-actions.ts";
+import { overlayHide } from "./ui-actions.ts";
 import type { OverlayEntry, OverlayType } from "./ui-records.ts";
 import { selectUi } from "./ui-state.ts";
 
@@ -23,7 +24,7 @@ const NONE = [] as const;
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
-  const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(overlay));
+  const { current, isInEnterTransition, callbacks } = useTransitionState("overlay", useAppSelector(overlay));
   useFetchedScreens(
     useAppSelector((state) => selectUi(state).get("overlays")),
     getOverlayModule,
@@ -49,7 +50,7 @@ export function Overlays() {
       }}
     >
       {current && (
-        <div key={keyOf(current)} className={classes.overlay}>
+        <div key={keyOf(current)} ref={spareDoubleTap} style={{ display: "contents" }}>
           <OverlayScreen overlay={current} isInEnterTransition={isInEnterTransition} />
         </div>
       )}
@@ -62,7 +63,6 @@ function useMoments(current: OverlayEntry | undefined) {
   const dispatch = useAppDispatch();
   const previous = useRef(current);
   useEffect(() => {
-    dispatch(onShowChange({ overlay: current }));
     const last = previous.current;
     previous.current = current;
     const hasMadeWay = last && current && last.type !== current.type;

@@ -1,13 +1,14 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { FADE_IN_POPUP_TYPES, TOP_PRIORITY_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { keyOf, LazyScreen, useFetchedScreens } from "#overlays/screens/lazy-screen.tsx";
 import { ScreenLayer } from "#overlays/screens/screen-layer.tsx";
 import { useTransitionState } from "#overlays/screens/transition-state.ts";
 import { popup } from "#overlays/shown-selectors.ts";
-import { onShowChange, popupHide } from "#overlays/ui-actions.ts";
+import { popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { resolveGenericPopup } from "./generic-popups.ts";
@@ -17,13 +18,11 @@ import { getPopupSound } from "./popup-sounds.ts";
 
 /** The popup that shows now, above the page and the overlays. */
 export function Popups() {
-  const dispatch = useAppDispatch();
-  const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(popup));
+  const { current, isInEnterTransition, callbacks } = useTransitionState("popup", useAppSelector(popup));
   useFetchedScreens(
     useAppSelector((state) => selectUi(state).get("popups")),
     getPopupModule,
   );
-  useLayoutEffect(() => void dispatch(onShowChange({ popup: current })), [current, dispatch]);
   const drawn = [useInterrupted(current), current].filter((popup) => popup !== undefined);
   const type = current?.type;
   const look = type && FADE_IN_POPUP_TYPES.includes(type) ? "fade-in" : "slide-down";
@@ -35,7 +34,11 @@ export function Popups() {
       transition={{ type: "popup", enterType: look, leaveType: look, ...callbacks }}
     >
       {drawn.map((popup) => (
-        <div key={keyOf(popup)} className={classes[popup === current ? "popup" : "interrupted-popup"]}>
+        <div
+          key={keyOf(popup)}
+          ref={spareDoubleTap}
+          className={classes[popup === current ? "popup" : "interrupted-popup"]}
+        >
           <PopupScreen popup={popup} isInEnterTransition={isInEnterTransition} />
         </div>
       ))}
