@@ -61,8 +61,9 @@ function hasRoom(state: RootState) {
 
 const isCelebration = ({ type }: OverlayEntry) => POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type);
 
-/** What a level has opened or brought waits until the player has collected its bonus. */
-const isLevelUpDue = (state: RootState) => BonusSelectors.activeLevelUps(state).length > 0;
+/** What a level has opened or brought waits until the player has collected its bonus, or has tried to. */
+const isLevelUpDue = (state: RootState) =>
+  BonusSelectors.activeLevelUps(state).some(({ hasClaimFailed }) => !hasClaimFailed);
 
 /** Among equals the newest. */
 const chooseOverlay = (overlays: List<OverlayEntry>) =>
@@ -77,13 +78,11 @@ const openOverlays = createSelector(
     if (page !== "GAME") return findUndisturbed(called) ? called : open;
     // Under a celebration the next touch would bet.
     if (isPanelOpen || !called.isEmpty()) return called;
-    const mayCome = (type: OverlayType) => hasRoom && !(isLevelUpDue && LAST_OVERLAY_TYPES.includes(type));
-    return open.filter(
-      (overlay) =>
-        overlay === onShow.overlay ||
-        !INGAME_SHOWABLE_OVERLAY_TYPES.includes(overlay.type) ||
-        mayCome(overlay.type),
-    );
+    return open.filter((overlay) => {
+      const { type } = overlay;
+      if (overlay === onShow.overlay || !INGAME_SHOWABLE_OVERLAY_TYPES.includes(type)) return true;
+      return hasRoom && !(isLevelUpDue && LAST_OVERLAY_TYPES.includes(type));
+    });
   },
 );
 
@@ -104,10 +103,10 @@ const openPopups = createSelector(
       ({ type }) => !SELF_COMING_POPUP_TYPES.includes(type) || answersSettings(overlays, type),
     );
     if (isPanelOpen || !called.isEmpty() || !overlays.every(isOfTheGame)) return called;
-    const mayCome = hasRoom && !isLevelUpDue;
-    return open.filter(
-      (popup) => popup === onShow.popup || !INGAME_SHOWABLE_POPUP_TYPES.includes(popup.type) || mayCome,
-    );
+    return open.filter((popup) => {
+      if (popup === onShow.popup || !INGAME_SHOWABLE_POPUP_TYPES.includes(popup.type)) return true;
+      return hasRoom && !isLevelUpDue;
+    });
   },
 );
 
