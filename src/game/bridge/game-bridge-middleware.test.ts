@@ -6,10 +6,11 @@ import { BootupSlice } from "#core/start/bootup-state.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { PreferencesSlice } from "#game/session/preferences-state.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameBridgeEvents, gameBridgeMiddleware } from "./game-bridge-middleware.ts";
 import { GameWrapper } from "./game-wrapper.ts";
-import { wrapperBet, wrapperGameBeforeSpin } from "./wrapper-actions.ts";
+import { wrapperBet, wrapperGameBeforeSpin, wrapperSpin } from "./wrapper-actions.ts";
 
 const told: string[] = [];
 for (const command of [
@@ -54,11 +55,14 @@ it("lets the game draw under its own celebrations, but under nothing else", () =
 });
 
 it("lets no game play on by itself under a bonus that comes between two spins", () => {
-  const { dispatch } = enterGame();
+  const { dispatch, getState } = enterGame();
   dispatch(bonusReceive({ bonus: someDailyBonus }));
   expect(told).not.toContain("stopAutoplay");
   dispatch(wrapperGameBeforeSpin({ balance: 100 }));
-  expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
+  expect(told).toEqual(expect.arrayContaining(["pauseRendering", "stopAutoplay"]));
+  // A quick finger has asked for the next spin before.
+  dispatch(wrapperSpin({ totalBet: 10 }));
+  expect([overlay(getState())?.type, told.at(-1)]).toEqual(["daily-bonus", "pauseRendering"]);
 });
 
 it("tells who has run out of credits once nothing else lies over the game", () => {

@@ -20,7 +20,7 @@ import {
   POINTER_TRANSPARENT_OVERLAY_TYPES,
 } from "#overlays/place-lists.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
-import { overlayShow, popupShow } from "#overlays/ui-actions.ts";
+import { onShowChange, overlayShow, popupShow } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import { hasNoCredits, selectIsInBonusGame } from "./game-wrapper-state.ts";
@@ -37,7 +37,7 @@ const OVERLAYS_OF_THE_GAME: readonly OverlayType[] = [
 ];
 
 export const gameBridgeMiddleware: AppMiddleware =
-  ({ getState }) =>
+  ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const wasStranded = isStranded(getState());
@@ -48,7 +48,11 @@ export const gameBridgeMiddleware: AppMiddleware =
 
     updateRendering(state);
     react(state, action);
-    if (!wasInterrupted && isInterrupted(state)) GameWrapper.stopAutoplay();
+    if (!wasInterrupted && isInterrupted(state)) {
+      GameWrapper.stopAutoplay();
+      // The game stands still under it. A quick finger may have begun the next spin, which is seen afterwards.
+      if (isCovered(state)) dispatch(onShowChange({ overlay: overlay(state), popup: popup(state) }));
+    }
     if (!wasStranded && isStranded(state)) gameBridgeEvents.emit("NO_CREDITS");
     return result;
   };
