@@ -1,10 +1,11 @@
 /** How a player reaches a new level. */
+import type { Page } from "playwright-core";
 import { expect, it, onTestFinished } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, bringLuck, cardOf, enterGame, leaveGame, openApp, server } from "./player.ts";
 
-it("celebrates a new level once the reels stand still, pays for it once, and shows it everywhere", async () => {
-  bringLuck();
+/** With the next spin the player is there, and the server has a bonus for it. */
+async function playBeforeNewLevel() {
   // Whoever reaches a level gets its bonus, also when no others come.
   const { news, bonuses } = server.world;
   const reward = (player: Parameters<typeof bonuses.add>[0], event: string) => {
@@ -19,15 +20,23 @@ it("celebrates a new level once the reels stand still, pays for it once, and sho
   player.levelXp = 99;
   await page.reload();
   await enterGame(page, 12);
+  await spinButton(page, "glow").waitFor();
+  return { page, player };
+}
+
+const spinButton = (page: Page, look: string) =>
+  page.locator(`#spin-button > [class*="spin-button_${look}_"]`);
+
+it("celebrates a new level once the reels stand still, pays for it once, and shows it everywhere", async () => {
+  bringLuck();
+  const { page, player } = await playBeforeNewLevel();
   const level = page.locator("[class*=level-star-xp-bar] [class*=level-number]").first();
   const celebration = page.getByText(texts["overlays.levelUp.description"]);
-  const spinButton = (look: string) => page.locator(`#spin-button > [class*="spin-button_${look}_"]`);
 
-  await spinButton("glow").waitFor();
   await page.keyboard.press(" ");
-  await spinButton("in-rotation").waitFor();
+  await spinButton(page, "in-rotation").waitFor();
   await expect.poll(() => player.user.levelId).toBe(2);
-  await spinButton("collect").waitFor();
+  await spinButton(page, "collect").waitFor();
   expect([await celebration.count(), await level.innerText()]).toEqual([0, "1"]);
 
   await page.keyboard.press(" ");
@@ -43,4 +52,21 @@ it("celebrates a new level once the reels stand still, pays for it once, and sho
   await leaveGame(page);
   await cardOf(page, 12).waitFor();
   await expect.poll(() => level.innerText()).toBe("2");
+});
+
+it("brings the credits of a new level to a player who has spent the last ones, and had the menu open then", async () => {
+  bringLuck("none");
+  const { page, player } = await playBeforeNewLevel();
+  player.user.credits = 50;
+  server.control.push("credits", { credits: 50 });
+  await page.keyboard.press(" ");
+  await spinButton(page, "in-rotation").waitFor();
+  await page.locator("#menu-icon").click();
+  await spinButton(page, "inactive").waitFor({ state: "attached" });
+  const collect = page.getByRole("button", { name: texts["common.claim"] });
+  expect(await collect.count()).toBe(0);
+  await page.locator("#menu-icon").click();
+  await collect.click();
+  await spinButton(page, "glow").waitFor();
+  expect(player.user.credits).toBe(15_000);
 });

@@ -25,10 +25,7 @@ it("leads from the lobby into a game of the contest, on to its result, and pays 
   };
   await expect.poll(spinOn, { interval: 500 }).toBe(1);
   await page.getByText(texts["game.notification.spinOff"].trim()).waitFor({ timeout: 60_000 });
-  // Whoever is back before the result is led to the profile first.
-  await expect.poll(() => player.bonuses.waiting.length).toBe(1);
-
-  await leaveGame(page);
+  // What players get comes as soon as the reels stand still.
   const collect = page.getByRole("button", { name: texts["common.claim"] });
   await collect.waitFor();
   const [bonus] = player.bonuses.waiting;
@@ -37,6 +34,7 @@ it("leads from the lobby into a game of the contest, on to its result, and pays 
   // What the game has won last may come a moment later.
   await expect.poll(() => player.user.credits).toBeGreaterThanOrEqual(balance + (bonus?.credits ?? NaN));
   await page.getByRole("button", { name: texts["popup.welcomeBonus.claim"] }).click();
+  await leaveGame(page);
   await declineTour(page);
   await slide.click();
   await sees(page, texts["overlays.spinOff.results.heading"]);

@@ -42,12 +42,8 @@ export const wireGame: Wire = (dispatch) => {
   on("CONFIG", (config) => dispatch(wrapperConfigReceive({ config })));
   on("CORE_ARE_CREATED", (coreArea) => dispatch(GameWrapperActions.notifyCoreAreaUpdated(coreArea)));
 
-  on("GAME_BEFORE_SPIN", (round) => {
-    dispatch(InGameThunks.addIngameShowableIfAvailable());
-    dispatch(GameWrapperActions.notifyBeforeSpin(round));
-  });
+  on("GAME_BEFORE_SPIN", (round) => dispatch(GameWrapperActions.notifyBeforeSpin(round)));
   on("SPIN", (spin) => {
-    dispatch(InGameThunks.keepOutShowables());
     if (spin.totalBet > 0) dispatch(BonusClaims.claimNewcomerLotteryIfTriggered());
     dispatch(GameWrapperActions.notifySpin(spin));
   });
@@ -78,7 +74,10 @@ export const wireGame: Wire = (dispatch) => {
   on("PAYTABLE_SHOW", () => dispatch(wrapperPaytableStatusChanged({ isShown: true })));
   on("PAYTABLE_HIDE", () => dispatch(wrapperPaytableStatusChanged({ isShown: false })));
   on("GAME_UI_VISIBLE", (shouldShowGameUi) => dispatch(wrapperGameUiVisibilityUpdate({ shouldShowGameUi })));
-  on("SLOT_CLICKED", () => dispatch(UiGameSlice.actions.wrapperSlotClicked()));
+  on("SLOT_CLICKED", () => {
+    dispatch(InGameThunks.noticeTouch());
+    dispatch(UiGameSlice.actions.wrapperSlotClicked());
+  });
   on("VIBRATE", (duration) => dispatch(wrapperVibrate({ duration })));
   on("TRACK_SLOT_ACTION", (action) => dispatch(trackSlotAction({ action })));
 

@@ -13,9 +13,7 @@ type Coming =
   // It celebrates what has just been won, but not over what the player has opened.
   | "by itself"
   // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
-  | "after the spin"
-  // As above, but each of them is let in for itself, by its bonus.
-  | "one by one";
+  | "after the spin";
 
 type Trait =
   // The player is in the middle of it: what comes by itself waits until it has closed.
@@ -65,7 +63,7 @@ export const OVERLAY_PLACES = {
   "in-app-survey": ["normal", "at once", "undisturbed"],
   "league-ladder-overview": ["normal", "at once"],
   "legendary-level-reached": ["normal", "after the spin", "bright", "not under popups"],
-  "level-up": ["normal", "one by one", "bright", "stays for a game"],
+  "level-up": ["normal", "after the spin", "bright", "stays for a game"],
   "mystery-bonus": ["normal", "after the spin"],
   "new-shop-level": ["normal", "after the spin", "bright"],
   "partner-apps": ["normal", "at once", "from below"],

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import classes from "./overlay.module.css";
 import { getOverlayModule } from "./overlay-routes.ts";
 import {
@@ -23,7 +24,7 @@ const NONE = [] as const;
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
-  const { current, isInEnterTransition, callbacks } = useTransitionState(useAppSelector(overlay));
+  const { current, isInEnterTransition, callbacks } = useTransitionState("overlay", useAppSelector(overlay));
   useFetchedScreens(
     useAppSelector((state) => selectUi(state).get("overlays")),
     getOverlayModule,
@@ -49,7 +50,7 @@ export function Overlays() {
       }}
     >
       {current && (
-        <div key={keyOf(current)} className={classes.overlay}>
+        <div key={keyOf(current)} ref={spareDoubleTap} style={{ display: "contents" }}>
           <OverlayScreen overlay={current} isInEnterTransition={isInEnterTransition} />
         </div>
       )}

@@ -22,11 +22,10 @@ export const PRIORITY_OVERLAY_TYPES = overlaysWith("high");
 export const KNOWN_OVERLAY_TYPES = overlaysWith("normal", "low");
 export const LAST_OVERLAY_TYPES = overlaysWith("low");
 
-export const BONUS_GAME_HELD_POPUP_TYPES = popupsWith("after the bonus game");
-export const INGAME_SHOWABLE_POPUP_TYPES = popupsWith("after the spin", "after the bonus game");
+export const INGAME_SHOWABLE_POPUP_TYPES = popupsWith("after the spin");
 export const INGAME_SHOWABLE_OVERLAY_TYPES = overlaysWith("after the spin");
-export const SELF_COMING_POPUP_TYPES = popupsWith("by itself", "after the spin", "after the bonus game");
-export const SELF_COMING_OVERLAY_TYPES = overlaysWith("by itself", "after the spin", "one by one");
+export const SELF_COMING_POPUP_TYPES = popupsWith("by itself", "after the spin");
+export const SELF_COMING_OVERLAY_TYPES = overlaysWith("by itself", "after the spin");
 export const UNDISTURBED_OVERLAY_TYPES = overlaysWith("undisturbed");
 export const POPUP_SHY_OVERLAY_TYPES = overlaysWith("not under popups");
 

@@ -13,9 +13,7 @@ type Coming =
   // It tells what has become of the game, even in mid-spin, but not over what the player has opened there.
   | "by itself"
   // It comes by itself, but neither over turning reels nor over what the player is in the middle of.
-  | "after the spin"
-  // It can wait even longer, and doesn't stop the game's autoplay.
-  | "after the bonus game";
+  | "after the spin";
 
 type Trait =
   // It is good only for the moment, and goes as soon as anything else is to be shown.
@@ -115,16 +113,7 @@ export const POPUP_PLACES = {
   "game-unavailable": ["normal", "at once", "transient"],
   "google-play-version-purchase-error": ["normal", "at once"],
   "highlight-game": ["normal", "at once", "about a game", "fades"],
-  "highlight-game-highroller-levelup": [
-    "normal",
-    "after the spin",
-    "about a game",
-    "not over highroller-levels-general-tutorial",
-    "not over highroller-levels-established-tutorial",
-    "not over level-up",
-    "not in LOBBY",
-    "fades",
-  ],
+  "highlight-game-highroller-levelup": ["normal", "after the spin", "about a game", "not in LOBBY", "fades"],
   "highroller-bundle-info": ["normal", "at once"],
   "inbox-not-available": ["normal", "at once"],
   "invite-link-cannot-accept-own-request": ["normal", "at once"],
@@ -193,23 +182,23 @@ export const POPUP_PLACES = {
   // What comes by itself and can wait until nothing else is left: gifts first, offers last.
   "team-mission-kicked-information": ["low", "after the spin"],
   "vip-level-up": ["low", "at once"],
-  "welcome-bonus": ["low", "after the bonus game", "not over screenshot-view-consumer", ...NOT_OVER_THANKS],
-  "synchronisation-bonus": ["low", "after the bonus game", "not over overlays"],
-  "compensation-bonus": ["low", "after the bonus game", ...NOT_OVER_THANKS],
-  "survey-bonus": ["low", "after the bonus game", "over in-app-survey", ...NOT_OVER_THANKS],
-  "arcade-room-bonus": ["low", "after the bonus game"],
-  "reactivation-bonus": ["low", "after the bonus game"],
-  "consent-bonus": ["low", "after the bonus game"],
-  "bonus-recipe-story": ["low", "after the bonus game", "only over preferences"],
-  "recipe-bonus": ["low", "after the bonus game", "only over preferences"],
+  "welcome-bonus": ["low", "after the spin", "not over screenshot-view-consumer", ...NOT_OVER_THANKS],
+  "synchronisation-bonus": ["low", "after the spin", "not over overlays"],
+  "compensation-bonus": ["low", "after the spin", ...NOT_OVER_THANKS],
+  "survey-bonus": ["low", "after the spin", "over in-app-survey", ...NOT_OVER_THANKS],
+  "arcade-room-bonus": ["low", "after the spin"],
+  "reactivation-bonus": ["low", "after the spin"],
+  "consent-bonus": ["low", "after the spin"],
+  "bonus-recipe-story": ["low", "after the spin", "only over preferences"],
+  "recipe-bonus": ["low", "after the spin", "only over preferences"],
   "avatar-drop": ["low", "at once", "only over preferences"],
-  "vip-downgrade-confirm": ["low", "after the bonus game"],
-  "vip-downgrade-warning": ["low", "after the bonus game"],
+  "vip-downgrade-confirm": ["low", "after the spin"],
+  "vip-downgrade-warning": ["low", "after the spin"],
   "purchase-google-play": ["low", "at once"],
   "purchase-continuable": ["low", "at once"],
-  "announcement-story": ["low", "after the bonus game", "not over overlays", "fades"],
+  "announcement-story": ["low", "after the spin", "not over overlays", "fades"],
   announcement: ["low", "at once", "not over overlays", "not in GAME"],
   "subscribe-notifications-all": ["low", "at once", "transient"],
   "subscribe-notifications-push-and-local": ["low", "at once", "transient"],
-  "update-recommended": ["low", "after the bonus game", "not over overlays"],
+  "update-recommended": ["low", "after the spin", "not over overlays"],
 } satisfies Record<string, Place>;

@@ -1,26 +1,31 @@
-import { Set } from "immutable";
+import type { Action } from "@reduxjs/toolkit";
 import { expect, it } from "vitest";
 import { type RootState, rootReducer } from "#app/lists/root-reducer.ts";
-import { UiGameSlice } from "#game/screens/ui-game-state.ts";
+import { bonusReceive } from "#bonuses/bonus-actions.ts";
+import { someLevelUp } from "#bonuses/bonus-fixture.ts";
 import {
-  buildOverlayIngameShowableKey,
-  buildPopupIngameShowableKey,
-} from "#game/session/in-game/ingame-showable-keys.ts";
+  wrapperBonusGameEnd,
+  wrapperBonusGameWon,
+  wrapperGameBeforeSpin,
+  wrapperPaytableStatusChanged,
+  wrapperSpin,
+} from "#game/bridge/wrapper-actions.ts";
+import { UiGameSlice } from "#game/screens/ui-game-state.ts";
+import { gameTouch } from "#game/session/in-game/in-game-actions.ts";
 import { overlay, popup } from "./shown-selectors.ts";
-import { forcedPageSet, overlayShow, popupShow } from "./ui-actions.ts";
+import { forcedPageSet, onShowChange, overlayHide, overlayShow, popupShow } from "./ui-actions.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import type { Page } from "./ui-records.ts";
 
 const showPopup = forPopup(popupShow);
 const showOverlay = forOverlay(overlayShow);
-type Opening = ReturnType<
-  typeof popupShow | typeof overlayShow | typeof UiGameSlice.actions.uiGameMenuUpdate
->;
+type Opening = ReturnType<typeof popupShow | typeof overlayShow>;
 
-const stateOn = (page: Page, open: Opening[], letIn: string[] = []): RootState =>
-  [forcedPageSet({ forcedPage: page }), ...open]
-    .reduce<RootState>(rootReducer, rootReducer(undefined, { type: "" }))
-    .update("uiGamePlay", (ui) => ui.set("ingameShowables", Set(letIn)));
+const stateOn = (page: Page, open: Opening[]): RootState =>
+  [forcedPageSet({ forcedPage: page }), ...open].reduce<RootState>(
+    rootReducer,
+    rootReducer(undefined, { type: "" }),
+  );
 
 const shown = (state: RootState) => [overlay(state)?.type, popup(state)?.type];
 
@@ -115,51 +120,83 @@ it("shows the purchase that has failed before those that may still be delivered,
   expect(popup(open)?.data).toMatchObject({ purchaseReference: "C" });
 });
 
-it("lets nothing come over the reels by itself before the game lets it in", () => {
-  const open = [showOverlay("shop"), levelUp, recipe];
-  expect(shown(stateOn("GAME", open))).toEqual(["shop", undefined]);
-  expect(shown(stateOn("GAME", [levelUp, announcement]))).toEqual([undefined, undefined]);
-  expect(shown(stateOn("GAME", open, [buildOverlayIngameShowableKey("level-up", 9)]))).toEqual([
-    "shop",
-    undefined,
-  ]);
-  expect(shown(stateOn("GAME", [levelUp], [buildOverlayIngameShowableKey("level-up", 1)]))).toEqual([
-    "level-up",
-    undefined,
-  ]);
-  expect(shown(stateOn("GAME", [recipe], [buildPopupIngameShowableKey("recipe-bonus")]))).toEqual([
-    undefined,
-    "recipe-bonus",
-  ]);
-  expect(shown(stateOn("GAME", [recipe]))).toEqual([undefined, undefined]);
-  expect(shown(stateOn("GAME", [recipe, showOverlay("preferences")]))).toEqual([
-    "preferences",
-    "recipe-bonus",
-  ]);
-});
+/** The player sees what shows. */
+const LOOK = "look";
+const play = (steps: readonly (Action | typeof LOOK)[]) =>
+  steps.reduce<RootState>(
+    (state, step) =>
+      rootReducer(
+        state,
+        step === LOOK ? onShowChange({ overlay: overlay(state), popup: popup(state) }) : step,
+      ),
+    stateOn("GAME", []),
+  );
 
-const allLetIn = [
-  buildOverlayIngameShowableKey("level-up", 1),
-  buildOverlayIngameShowableKey("daily-bonus"),
-  buildPopupIngameShowableKey("compensation-bonus"),
-];
+const ready = wrapperGameBeforeSpin({ balance: 100 });
+const spin = wrapperSpin({ totalBet: 10 });
+const freeGames = wrapperBonusGameWon({ shouldPreserveControlsVisibility: false });
 const bigWin = showOverlay("big-win", { step: 1, win: 900 });
+const bundles = showOverlay("highroller-bundles-available");
+const full = showOverlay("piggy-bank-full");
+const shop = showOverlay("shop");
+const form = showPopup("report-game-error", { gameId: 4, gameVersionId: 1 });
 const waiting = showPopup("waiting-for-server");
+const kicked = showPopup("team-mission-kicked-information", { teamName: "Owls" });
+const { uiGameMenuUpdate, uiGameBetSelectUpdate, uiGameDrawerStateUpdate } = UiGameSlice.actions;
+const menu = uiGameMenuUpdate({ enabled: true });
+const touch = gameTouch({ isTouched: true });
 
-it.each<[name: string, open: Opening[], overlay: string | undefined, popup?: string]>([
-  ["a shop", [showOverlay("shop"), bigWin, levelUp, daily, waiting], "shop"],
+it.each<[when: string, steps: (Action | typeof LOOK)[], overlay?: string, popup?: string]>([
+  // the reels
+  ["a game loads", [levelUp, kicked]],
+  ["the reels turn", [ready, spin, levelUp, kicked]],
+  ["they have stopped", [ready, spin, kicked, levelUp, ready], "level-up"],
+  ["they have stood still for a while", [ready, kicked], undefined, "team-mission-kicked-information"],
+  ["free games go on", [ready, freeGames, levelUp, recipe, ready]],
+  ["free games are over", [freeGames, levelUp, wrapperBonusGameEnd(), ready], "level-up"],
+
+  // the player
+  ["a finger is about to spin", [ready, touch, levelUp]],
+  ["it didn't", [ready, touch, levelUp, gameTouch({ isTouched: false })], "level-up"],
+  ["it has hurried the reels", [spin, touch, levelUp, ready], "level-up"],
+  ["the menu is open", [spin, menu, levelUp, bigWin, waiting, ready]],
+  ["it has closed", [spin, menu, levelUp, ready, uiGameMenuUpdate({ enabled: false })], "level-up"],
+  ["a bet is chosen", [ready, uiGameBetSelectUpdate({ enabled: true }), levelUp]],
+  ["the paytable is read", [ready, wrapperPaytableStatusChanged({ isShown: true }), levelUp]],
+  ["the drawer is open", [ready, uiGameDrawerStateUpdate({ isFoldedOut: true }), levelUp], "level-up"],
+  ["the shop is open", [ready, shop, levelUp, bigWin, waiting, recipe], "shop"],
+  ["a form is open", [ready, form, LOOK, levelUp, bigWin, waiting], undefined, "report-game-error"],
+  ["the settings take a code", [ready, showOverlay("preferences"), recipe], "preferences", "recipe-bonus"],
+
+  // one by one
+  ["a win is celebrated", [spin, bigWin, levelUp, kicked, ready], "big-win"],
   [
-    "a form",
-    [showPopup("report-game-error", { gameId: 4, gameVersionId: 1 }), bigWin, waiting],
-    undefined,
-    "report-game-error",
+    "that is over",
+    [spin, bigWin, levelUp, ready, forOverlay(overlayHide)("big-win", { step: 1, win: 900 })],
+    "level-up",
   ],
-  ["the menu", [UiGameSlice.actions.uiGameMenuUpdate({ enabled: true }), bigWin, daily, waiting], undefined],
-  ["a bonus that has come before", [daily, bigWin, waiting], "daily-bonus"],
-  ["nothing", [bigWin, waiting], undefined, "waiting-for-server"],
-  ["an intro", [showOverlay("game-intro", { gameId: 4 }), waiting], "game-intro", "waiting-for-server"],
-])("keeps what comes by itself over a game from covering %s", (_, open, overlayType, popupType) => {
-  expect(shown(stateOn("GAME", open, allLetIn))).toEqual([overlayType, popupType]);
+  ["a level's bonus waits", [bonusReceive({ bonus: someLevelUp }), bundles, recipe, ready]],
+  ["it is on show", [ready, full, LOOK, levelUp, daily, kicked], "piggy-bank-full"],
+  [
+    "it is on show, and the reels turn",
+    [ready, full, LOOK, spin, freeGames, bigWin, recipe],
+    "piggy-bank-full",
+  ],
+  [
+    "a popup is on show",
+    [ready, kicked, LOOK, levelUp, recipe, spin],
+    undefined,
+    "team-mission-kicked-information",
+  ],
+  ["the game is in trouble", [ready, kicked, LOOK, waiting], undefined, "waiting-for-server"],
+  [
+    "an intro hides a game in trouble",
+    [showOverlay("game-intro", { gameId: 4 }), waiting],
+    "game-intro",
+    "waiting-for-server",
+  ],
+])("lets what comes by itself over a game at its time: %s", (_, steps, overlayType, popupType) => {
+  expect(shown(play(steps))).toEqual([overlayType, popupType]);
 });
 
 it("gives the same entry until the choice changes, so that nothing on the screen restarts", () => {

@@ -1,13 +1,10 @@
 /** Which overlay and which popup show now: one of each at most. The others wait their turn. */
 import { createSelector } from "@reduxjs/toolkit";
-import type { List, Set } from "immutable";
+import type { List } from "immutable";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isPanelOpen } from "#game/screens/ui-game-state.ts";
-import {
-  buildOverlayIngameShowableKey,
-  buildPopupIngameShowableKey,
-} from "#game/session/in-game/ingame-showable-keys.ts";
-import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
+import { isBetweenSpins } from "#game/session/ui-game-play-state.ts";
 import { PageSelectors } from "./page-selectors.ts";
 import {
   HIGH_PRIORITY_POPUP_TYPES,
@@ -47,27 +44,45 @@ const popupRanks = rankTypes(
   LOW_PRIORITY_POPUP_TYPES,
 );
 
+const selectOverlays = (state: RootState) => selectUi(state).get("overlays");
+const selectPopups = (state: RootState) => selectUi(state).get("popups");
+/** Over a game it stays until the player closes it, whatever the reels do meanwhile. */
+const selectOnShow = (state: RootState) => selectUi(state).get("onShow");
+
+/** What has waited for the end of a spin comes one by one, and after what celebrates the spin itself. */
+function hasRoom(state: RootState) {
+  const [overlays, popups, onShow] = [selectOverlays(state), selectPopups(state), selectOnShow(state)];
+  return (
+    isBetweenSpins(state) &&
+    !overlays.some((overlay) => overlay === onShow.overlay || isCelebration(overlay)) &&
+    !popups.some((popup) => popup === onShow.popup)
+  );
+}
+
+const isCelebration = ({ type }: OverlayEntry) => POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type);
+
+/** What a level has opened or brought waits until the player has collected its bonus, or has tried to. */
+const isLevelUpDue = (state: RootState) =>
+  BonusSelectors.activeLevelUps(state).some(({ hasClaimFailed }) => !hasClaimFailed);
+
 /** Among equals the newest. */
 const chooseOverlay = (overlays: List<OverlayEntry>) =>
   overlays.filter(({ type }) => overlayRanks.has(type)).minBy(({ type }) => overlayRanks.get(type));
 
 /** The open overlays that may show now. They count for the popups, too, whichever of them shows. */
 const openOverlays = createSelector(
-  [
-    (state: RootState) => selectUi(state).get("overlays"),
-    PageSelectors.current,
-    selectIngameShowables,
-    isPanelOpen,
-  ],
-  (overlays, page, letIn, isPanelOpen) => {
-    const open = overlays.filter(
-      (overlay) =>
-        PAGE_FILTERS.overlays(page, overlay.type) && (page !== "GAME" || isOverlayLetIn(overlay, letIn)),
-    );
+  [selectOverlays, PageSelectors.current, isPanelOpen, selectOnShow, hasRoom, isLevelUpDue],
+  (overlays, page, isPanelOpen, onShow, hasRoom, isLevelUpDue) => {
+    const open = overlays.filter(({ type }) => PAGE_FILTERS.overlays(page, type));
     const called = open.filter(({ type }) => !SELF_COMING_OVERLAY_TYPES.includes(type));
-    // Over a game it waits for all that the player has opened: under a celebration the next touch would bet.
-    const mustWait = page === "GAME" ? isPanelOpen || !called.isEmpty() : findUndisturbed(called);
-    return mustWait ? called : open;
+    if (page !== "GAME") return findUndisturbed(called) ? called : open;
+    // Under a celebration the next touch would bet.
+    if (isPanelOpen || !called.isEmpty()) return called;
+    return open.filter((overlay) => {
+      const { type } = overlay;
+      if (overlay === onShow.overlay || !INGAME_SHOWABLE_OVERLAY_TYPES.includes(type)) return true;
+      return hasRoom && !(isLevelUpDue && LAST_OVERLAY_TYPES.includes(type));
+    });
   },
 );
 
@@ -77,47 +92,26 @@ function findUndisturbed(overlays: List<OverlayEntry>): OverlayType | undefined 
   return type && UNDISTURBED_OVERLAY_TYPES.includes(type) ? type : undefined;
 }
 
-/** What comes by itself must not cover the reels in mid-spin: the game lets it in between two spins. */
-function isOverlayLetIn(overlay: OverlayEntry, letIn: Set<string>) {
-  if (overlay.type === "level-up") {
-    return letIn.has(buildOverlayIngameShowableKey(overlay.type, overlay.data.bonusId));
-  }
-  return (
-    !INGAME_SHOWABLE_OVERLAY_TYPES.includes(overlay.type) ||
-    letIn.has(buildOverlayIngameShowableKey(overlay.type))
-  );
-}
-
 const openPopups = createSelector(
-  [
-    (state: RootState) => selectUi(state).get("popups"),
-    openOverlays,
-    PageSelectors.current,
-    selectIngameShowables,
-    isPanelOpen,
-  ],
-  (popups, overlays, page, letIn, isPanelOpen) => {
+  [selectPopups, openOverlays, PageSelectors.current, isPanelOpen, selectOnShow, hasRoom, isLevelUpDue],
+  (popups, overlays, page, isPanelOpen, onShow, hasRoom, isLevelUpDue) => {
     const open = popups.filter(
-      ({ type }) =>
-        PAGE_FILTERS.popups(page, type) &&
-        !isHiddenUnder(overlays, type) &&
-        (page !== "GAME" || isPopupLetIn(type, letIn) || answersSettings(overlays, type)),
+      ({ type }) => PAGE_FILTERS.popups(page, type) && !isHiddenUnder(overlays, type),
     );
     if (page !== "GAME") return open;
     const called = open.filter(
       ({ type }) => !SELF_COMING_POPUP_TYPES.includes(type) || answersSettings(overlays, type),
     );
-    const mustWait = isPanelOpen || !called.isEmpty() || overlays.some(({ type }) => !isOfTheGame(type));
-    return mustWait ? called : open;
+    if (isPanelOpen || !called.isEmpty() || !overlays.every(isOfTheGame)) return called;
+    return open.filter((popup) => {
+      if (popup === onShow.popup || !INGAME_SHOWABLE_POPUP_TYPES.includes(popup.type)) return true;
+      return hasRoom && !isLevelUpDue;
+    });
   },
 );
 
-const isPopupLetIn = (type: PopupType, letIn: Set<string>) =>
-  !INGAME_SHOWABLE_POPUP_TYPES.includes(type) || letIn.has(buildPopupIngameShowableKey(type));
-
-/** Its celebrations, and its intro: it may come to nothing. */
-const isOfTheGame = (type: OverlayType) =>
-  type === "game-intro" || POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type);
+/** Its intro may come to nothing. */
+const isOfTheGame = (overlay: OverlayEntry) => overlay.type === "game-intro" || isCelebration(overlay);
 
 /** A code that the player types into the settings is answered at once, also during a game. */
 const answersSettings = (overlays: List<OverlayEntry>, type: PopupType) =>

@@ -1,6 +1,14 @@
 /** What the reducers see when screens open and close. The rest of the app calls `UiActions`, in `ui-thunks.ts`. */
 import { createAction } from "@reduxjs/toolkit";
-import type { NavigationTabs, OverlayData, Page, PopupData, PopupType, UiRequest } from "./ui-records.ts";
+import type {
+  NavigationTabs,
+  OnShow,
+  OverlayData,
+  Page,
+  PopupData,
+  PopupType,
+  UiRequest,
+} from "./ui-records.ts";
 
 export const overlayShow = createAction<UiRequest<OverlayData>>("OVERLAY_SHOW");
 export const overlayHide = createAction<UiRequest<OverlayData>>("OVERLAY_HIDE");
@@ -13,6 +21,8 @@ export const popupHide = createAction("POPUP_HIDE", (popup: UiRequest<PopupData>
 }));
 /** The player has done what a popup asks for. If that comes to nothing, nobody has to stay there. */
 export const popupTry = createAction<{ type: PopupType }>("POPUP_TRY");
+/** The screen has drawn it, or nothing more of its kind. */
+export const onShowChange = createAction<OnShow>("ON_SHOW_CHANGE");
 /** Clears the way for a game that starts or comes back. */
 export const uiHideAll = createAction<{ closeGamePopups: boolean }>("UI_HIDE_ALL");
 

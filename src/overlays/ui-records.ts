@@ -1,6 +1,7 @@
 /** The pages and all that can lie over them, and what each is opened with. */
 import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
 import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
+import type { TooltipType } from "#chrome/tooltips/tooltip-records.ts";
 import type {
   AnnouncementType,
   BonusRecipeAnnouncementRecord,
@@ -57,6 +58,13 @@ export type OverlayType = keyof typeof OVERLAY_PLACES;
 export type OverlayEntry = UiEntry<OverlayData>;
 export type PopupType = keyof typeof POPUP_PLACES;
 export type PopupEntry = UiEntry<PopupData>;
+
+/** What the player looks at. */
+export interface OnShow {
+  overlay?: OverlayEntry;
+  popup?: PopupEntry;
+  tooltip?: TooltipType;
+}
 
 /** What each is opened with. Most take nothing, and have no line in the tables below. */
 export type OverlayData = DataOf<OverlayType, GivenToOverlays>;

@@ -12,6 +12,7 @@ import {
   fakeLevelIdSet,
   forcedPageSet,
   navigationTabChange,
+  onShowChange,
   overlayHide,
   overlayShow,
   popupHide,
@@ -22,7 +23,7 @@ import {
   uiHideAll,
 } from "./ui-actions.ts";
 import { react } from "./ui-reactions.ts";
-import type { NavigationTabs, OverlayEntry, Page, PopupEntry, PopupType } from "./ui-records.ts";
+import type { NavigationTabs, OnShow, OverlayEntry, Page, PopupEntry, PopupType } from "./ui-records.ts";
 import { dropPopups, hideOverlay, hidePopup, showOverlay, showPopup } from "./ui-stacks.ts";
 
 /** The game highlighted in the lobby; empty when there is none. */
@@ -42,6 +43,7 @@ export type UiFields = {
   /** Those of them on which the player has tried what they ask for. The message of a failure may cover them since. */
   triedPopups: Set<PopupType>;
   overlays: List<OverlayEntry>;
+  onShow: OnShow;
   /** Shown instead of the lobby or the game. */
   forcedPage: Page | undefined;
   /** Shown instead of the player's level while a level-up waits to be celebrated. */
@@ -61,6 +63,7 @@ const initialState = Map<UiFields>({
   popups: List(),
   triedPopups: Set(),
   overlays: List(),
+  onShow: {},
   forcedPage: undefined,
   fakeLevelId: undefined,
   shouldShowNoCreditsPopup: true,
@@ -79,6 +82,7 @@ const change = immutableReducer(initialState, (on) => {
   on(popupHide, (ui, { type, data }) => hidePopup(type, data)(ui));
   on(overlayShow, (ui, { type, data }) => showOverlay(type, data)(ui));
   on(overlayHide, (ui, { type, data }) => hideOverlay(type, data)(ui));
+  on(onShowChange, (ui, change) => ui.update("onShow", (onShow) => ({ ...onShow, ...change })));
   on(uiHideAll, (ui, { closeGamePopups }) =>
     dropPopups(closeGamePopups ? GAME_CLOSING_POPUP_TYPES : TRANSIENT_POPUP_TYPES)(ui).update(
       "overlays",

@@ -8,8 +8,8 @@ import type { MemberRole } from "#core/data/profile-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
+import { wrapperGameBeforeSpin } from "#game/bridge/wrapper-actions.ts";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
-import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -122,7 +122,7 @@ it("tells a player who was sent away at once, and once", async () => {
   expect(select(selectCurrentUser).teamId).toBeUndefined();
 });
 
-it.each(["BeforeSpin", "PaytableShown", "Spinning"] as const)(
+it.each(["BeforeSpin", "Spinning"] as const)(
   "tells why the team's screens have gone from over a game as soon as its reels stand still: %s",
   (gameState) => {
     const { store } = createFreeStore(withGameInPlay({ gameState: { name: gameState } }));
@@ -130,7 +130,7 @@ it.each(["BeforeSpin", "PaytableShown", "Spinning"] as const)(
     store.dispatch(handleUserKick());
     const reason = "team-mission-kicked-information";
     expect(popup(store.getState())?.type).toBe(gameState === "Spinning" ? undefined : reason);
-    store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+    store.dispatch(wrapperGameBeforeSpin({ balance: 100 }));
     expect(popup(store.getState())?.type).toBe(reason);
   },
 );

@@ -195,9 +195,6 @@ export const slotConsole = {
       <path d={WING_EDGE} fill="none" stroke="#fff8d6" strokeWidth={2} />
     </g>
   )),
-  "pull-tab": picture(32, 64, () => (
-    <path d={box(-12, 3, 40, 56, 12)} fill="#000000c0" stroke="#d4ad3f" strokeWidth={3} />
-  )),
   "indicator-frame": picture(64, 64, () => (
     <path
       d={`${box(2, 2, 60, 60, 14)}${box(6, 6, 52, 52, 10)}`}

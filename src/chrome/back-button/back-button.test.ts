@@ -10,13 +10,12 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectRateSkippedDate } from "#game/outro/rate-me-reminder-state.ts";
 import { GameSessionThunks } from "#game/session/game-session-thunks.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
-import { buildPopupIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { OVERLAY_PLACES } from "#overlays/overlay-places.ts";
 import { POPUP_PLACES } from "#overlays/popup-places.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { forcedPageSet, overlayShow, popupShow } from "#overlays/ui-actions.ts";
-import type { Page, PopupType } from "#overlays/ui-records.ts";
+import type { Page } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { PaymentDetailsQuestion } from "#shop/browser-payment/ask-payment-details-thunks.ts";
@@ -90,12 +89,7 @@ const withOffer: Change = (state) => state.update("gameOutro", (outro) => outro.
 const afterAWhile: Change = (state) =>
   state.update("uiGamePlay", (ui) => ui.set("waitingForServerShowBackButton", true));
 
-const betweenSpins =
-  (type: PopupType): Change =>
-  (state) =>
-    state.update("uiGamePlay", (ui) =>
-      ui.update("ingameShowables", (letIn) => letIn.add(buildPopupIngameShowableKey(type))),
-    );
+const betweenSpins: Change = (state) => state.update("uiGamePlay", (ui) => ui.set("pause", "quiet"));
 
 type Row = [type: string, outcome: string, data?: object, change?: Change];
 
@@ -121,7 +115,7 @@ const popupRows: Row[] = [
   ["purchase-payment-details", "call the purchase off"],
   ["purchase-payment-method", "cancel the payment"],
   ["highlight-game", "close"],
-  ["highlight-game-highroller-levelup", "close", {}, betweenSpins("highlight-game-highroller-levelup")],
+  ["highlight-game-highroller-levelup", "close", {}, betweenSpins],
   ["game-not-supported", "close", { gameId: 7 }],
   ["game-not-supported", "close, go to the lobby", { gameId: 7 }, inGame(7)],
   ["purchase-success", "show the purchase"],

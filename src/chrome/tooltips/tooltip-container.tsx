@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { Cover } from "#overlays/screens/covers.tsx";
+import { onShowChange } from "#overlays/ui-actions.ts";
 import { PassingBlocker } from "./passing-blocker.tsx";
 import classes from "./tooltip-container.module.css";
 import { TooltipContent } from "./tooltip-content.tsx";
@@ -29,6 +30,7 @@ export function TooltipContainer() {
   const blocker = useRef<HTMLDivElement>(null);
   const type = tooltip?.type;
 
+  useEffect(() => void dispatch(onShowChange({ tooltip: type })), [dispatch, type]);
   useEffect(() => {
     if (!type) return;
     const listening = new AbortController();

@@ -4,9 +4,9 @@ import type { RootState } from "#core/store/root-state.ts";
 import { selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
 import { isPanelOpen } from "#game/screens/ui-game-state.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
-import { buildTooltipIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
-import { selectIngameShowables } from "#game/session/ui-game-play-state.ts";
+import { isTimeForLesson } from "#game/session/ui-game-play-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { selectVisibleHighlight } from "../highlights/highlights-selectors.ts";
 import {
@@ -42,25 +42,18 @@ const occasions: { readonly [Type in TooltipType]?: (state: RootState) => boolea
     !selectCurrentUserTeamId(state),
 };
 
-/** A lesson that is given while the player is in a game. */
-const isGameTutorial = (type: TooltipType) => GAME_TOOLTIP_TYPES.includes(type);
-
 /** While something covers its place, a tooltip waits: the player would close it unseen. */
 function shouldDelayRendering(state: RootState, type: TooltipType) {
   if (POPUP_TOOLTIP_TYPES.includes(type)) return false;
   if (popup(state) || selectVisibleHighlight(state)) return true;
-  if (PAGE_TOOLTIP_TYPES.includes(type) && (overlay(state) || isUnderPanel(state, type))) return true;
-  if (!isGameTutorial(type)) return false;
+  const isCovered = overlay(state) || (isGameEmbedded(state) && isPanelOpen(state));
+  if (PAGE_TOOLTIP_TYPES.includes(type) && isCovered) return true;
+  if (!GAME_TOOLTIP_TYPES.includes(type)) return false;
   // It would lie over what the free games have to say.
   if (selectIsInBonusGame(state)) return true;
-  // The first lesson is how to spin. The others come between two spins.
-  return (
-    type !== "GAME_START_BUTTON" && !selectIngameShowables(state).has(buildTooltipIngameShowableKey(type))
-  );
+  // The first lesson is how to spin. The others come between two spins, and stay until they are read.
+  const isOnShow = selectUi(state).get("onShow").tooltip === type;
+  return type !== "GAME_START_BUTTON" && !isOnShow && !isTimeForLesson(state);
 }
 
-/** That one belongs to the drawer itself. */
-const isUnderPanel = (state: RootState, type: TooltipType) =>
-  isGameEmbedded(state) && isPanelOpen(state) && type !== "SLOT_TOUR_GOAL";
-
-export const TooltipSelectors = { current, shouldDelayRendering, isGameTutorial };
+export const TooltipSelectors = { current, shouldDelayRendering };

@@ -6,10 +6,8 @@ import { persistenceMiddleware } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
-import { wrapperBonusGameWon, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
+import { wrapperBonusGameWon, wrapperGameBeforeSpin, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
-import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
-import { buildTooltipIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { forcedPageSet } from "#overlays/ui-actions.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
@@ -152,7 +150,7 @@ it.each([
 });
 
 it("lets a lesson that comes with a spin go with the next one", async () => {
-  await dispatch(ingameShowablesAdd({ keys: [buildTooltipIngameShowableKey("GAME_MAX_BET_BUTTON")] }));
+  await dispatch(wrapperGameBeforeSpin({ balance: 100 }));
   await see(<TooltipPosition type="GAME_MAX_BET_BUTTON" />);
   for (const isThere of [true, false]) {
     gameWrapperEvents.emit("SPIN", { totalBet: 50 });

@@ -5,14 +5,12 @@ import { someDailyBonus } from "#bonuses/bonus-fixture.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
-import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
-import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
-import { buildOverlayIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
 import { PreferencesSlice } from "#game/session/preferences-state.ts";
+import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { gameBridgeEvents, gameBridgeMiddleware } from "./game-bridge-middleware.ts";
 import { GameWrapper } from "./game-wrapper.ts";
-import { wrapperBet } from "./wrapper-actions.ts";
+import { wrapperBet, wrapperGameBeforeSpin, wrapperSpin } from "./wrapper-actions.ts";
 
 const told: string[] = [];
 for (const command of [
@@ -45,8 +43,6 @@ beforeEach(() => {
 
 it("lets the game draw under its own celebrations, but under nothing else", () => {
   const { dispatch } = enterGame();
-  dispatch(ingameShowablesAdd({ keys: [buildOverlayIngameShowableKey("big-win")] }));
-  told.length = 0;
   dispatch(UiActions.showOverlay("big-win", { step: 0, win: 500 }));
   expect(told).toEqual([]);
   dispatch(UiActions.showPopup("offline"));
@@ -59,11 +55,14 @@ it("lets the game draw under its own celebrations, but under nothing else", () =
 });
 
 it("lets no game play on by itself under a bonus that comes between two spins", () => {
-  const { dispatch } = enterGame();
+  const { dispatch, getState } = enterGame();
   dispatch(bonusReceive({ bonus: someDailyBonus }));
   expect(told).not.toContain("stopAutoplay");
-  dispatch(InGameThunks.addIngameShowableIfAvailable());
-  expect(told.slice(-2)).toEqual(["pauseRendering", "stopAutoplay"]);
+  dispatch(wrapperGameBeforeSpin({ balance: 100 }));
+  expect(told).toEqual(expect.arrayContaining(["pauseRendering", "stopAutoplay"]));
+  // A quick finger has asked for the next spin before.
+  dispatch(wrapperSpin({ totalBet: 10 }));
+  expect([overlay(getState())?.type, told.at(-1)]).toEqual(["daily-bonus", "pauseRendering"]);
 });
 
 it("tells who has run out of credits once nothing else lies over the game", () => {

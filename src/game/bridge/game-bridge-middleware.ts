@@ -11,12 +11,16 @@ import type { AppMiddleware, RootState } from "#core/store/root-state.ts";
 import { systemAppPause } from "#core/system/system-actions.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { vibrate } from "#device/vibration.ts";
+import { isPanelOpen } from "#game/screens/ui-game-state.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
-import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
 import { PreferencesSlice, selectPreference } from "#game/session/preferences-state.ts";
-import { BONUS_GAME_HELD_POPUP_TYPES, POINTER_TRANSPARENT_OVERLAY_TYPES } from "#overlays/place-lists.ts";
+import {
+  INGAME_SHOWABLE_OVERLAY_TYPES,
+  INGAME_SHOWABLE_POPUP_TYPES,
+  POINTER_TRANSPARENT_OVERLAY_TYPES,
+} from "#overlays/place-lists.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
-import { overlayShow, popupShow } from "#overlays/ui-actions.ts";
+import { onShowChange, overlayShow, popupShow } from "#overlays/ui-actions.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import { hasNoCredits, selectIsInBonusGame } from "./game-wrapper-state.ts";
@@ -33,22 +37,38 @@ const OVERLAYS_OF_THE_GAME: readonly OverlayType[] = [
 ];
 
 export const gameBridgeMiddleware: AppMiddleware =
-  ({ getState }) =>
+  ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const wasStranded = isStranded(getState());
+    const wasInterrupted = isInterrupted(getState());
     const result = next(action);
     const state = getState();
     if (!isAction(action) || !isGameEmbedded(state)) return result;
 
     updateRendering(state);
     react(state, action);
+    if (!wasInterrupted && isInterrupted(state)) {
+      GameWrapper.stopAutoplay();
+      // The game stands still under it. A quick finger may have begun the next spin, which is seen afterwards.
+      if (isCovered(state)) dispatch(onShowChange({ overlay: overlay(state), popup: popup(state) }));
+    }
     if (!wasStranded && isStranded(state)) gameBridgeEvents.emit("NO_CREDITS");
     return result;
   };
 
 /** The player can't spin any more, and isn't looking at anything else, such as the shop. */
-const isStranded = (state: RootState) => hasNoCredits(state) && !overlay(state) && !popup(state);
+const isStranded = (state: RootState) =>
+  hasNoCredits(state) && !overlay(state) && !popup(state) && !isPanelOpen(state);
+
+/** What has waited for the end of a spin has its turn. Some games would go on betting under it. */
+function isInterrupted(state: RootState) {
+  const [shownOverlay, shownPopup] = [overlay(state), popup(state)];
+  return (
+    (shownOverlay && INGAME_SHOWABLE_OVERLAY_TYPES.includes(shownOverlay.type)) ||
+    (shownPopup && INGAME_SHOWABLE_POPUP_TYPES.includes(shownPopup.type))
+  );
+}
 
 function isCovered(state: RootState) {
   const shownOverlay = overlay(state);
@@ -65,15 +85,11 @@ const react = actionTable<RootState>((on) => {
   on(systemAppPause, () => GameWrapper.onAppPause());
   on(popupShow, (state, { type }) => {
     // It waits until the bonus game is over.
-    if (selectIsInBonusGame(state) && BONUS_GAME_HELD_POPUP_TYPES.includes(type)) return;
+    if (selectIsInBonusGame(state) && INGAME_SHOWABLE_POPUP_TYPES.includes(type)) return;
     GameWrapper.stopAutoplay();
   });
   on(overlayShow, (_, { type }) => {
     if (!POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type)) GameWrapper.stopAutoplay();
-  });
-  // What has come by itself may lie over the game from now on. Some games would go on betting under it.
-  on(ingameShowablesAdd, (state) => {
-    if (isCovered(state)) GameWrapper.stopAutoplay();
   });
   on([errorMaintenance, errorMultipleSessions, errorUnauthorized, errorUnexpected], () =>
     GameWrapper.stopAutoplay(),

@@ -86,11 +86,6 @@ export const selectGameWrapper = (state: RootState) => state.get("gameWrapper");
 /** Nothing before a game is entered. */
 export const selectGameStateName = (state: RootState) => selectGameWrapper(state).gameState?.name;
 export const hasNoCredits = (state: RootState) => selectGameStateName(state) === "NotEnoughCredits";
-/** The reels stand still, and the player owes the game no decision. */
-export const isGameAtRest = (state: RootState) => {
-  const name = selectGameStateName(state);
-  return name === "BeforeSpin" || name === "PaytableShown" || name === "NotEnoughCredits";
-};
 export const selectIsInBonusGame = (state: RootState) => selectGameWrapper(state).isInBonusGame;
 
 export const GameWrapperSlice = createSlice({

@@ -57,6 +57,9 @@ export const withGameInPlay =
           },
         },
       }))
+      .update("uiGamePlay", (ui) =>
+        ui.set("pause", wrapper.gameState?.name === "Spinning" ? "none" : "quiet"),
+      )
       .update("uiGame", (closed) => ({ ...closed, ...ui }))
       .update("level", (level) => ({ ...level, maxBet: 1_000_000 }))
       .update("gameWrapper", (gameWrapper) => ({

@@ -4,6 +4,7 @@ import { HIDE_FOR_SCREENSHOT } from "#friends/screenshots/camera/hide-for-screen
 import { Layer } from "#overlays/screens/covers.tsx";
 import { selectGameWrapper } from "../bridge/game-wrapper-state.ts";
 import { wireGame } from "../game-wiring.ts";
+import { InGameThunks } from "../session/in-game/in-game-thunks.ts";
 import { fetchBigWin } from "./celebrations/fetch-big-win.ts";
 import { ConsoleBranded } from "./console/console-branded.tsx";
 import { GameFrame } from "./frame/game-frame.tsx";
@@ -13,6 +14,7 @@ import { InGameNotifications } from "./notifications/in-game-notifications.tsx";
 
 /** A game that is played: the supplier's part in its frame, and the app's news and controls over it. */
 export default function InGamePage() {
+  useTouches();
   useGameReports();
   const isGameInitialized = useAppSelector((state) => selectGameWrapper(state).isGameInitialized);
   useEffect(() => {
@@ -30,6 +32,18 @@ export default function InGamePage() {
       </div>
     </div>
   );
+}
+
+/** Those within the game are among its reports. */
+function useTouches() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const listening = new AbortController();
+    const notice = () => dispatch(InGameThunks.noticeTouch());
+    for (const type of ["pointerdown", "keydown"])
+      document.addEventListener(type, notice, { capture: true, signal: listening.signal });
+    return () => listening.abort();
+  }, [dispatch]);
 }
 
 let isWired = false;

@@ -22,10 +22,10 @@ export const selectUiGame =
 export const isDrawerInTheWay = (state: RootState) =>
   state.get("uiGame").isDrawerFoldedOut && !selectHasTabletLayout(state);
 
-/** Something that the player has opened lies on the game, and goes with the next touch beside it. */
+/** The player reads something that lies on the game. The drawer is only a way to other screens. */
 export const isPanelOpen = (state: RootState) => {
   const { renderBetSelect, isMenuShown } = state.get("uiGame");
-  return renderBetSelect || isMenuShown || isDrawerInTheWay(state);
+  return renderBetSelect || isMenuShown;
 };
 
 function closePanels(state: UiGameState) {

@@ -1,86 +1,76 @@
-import { List, Map, Set } from "immutable";
+import { List, Map } from "immutable";
 import { BONUS_ENDS, bonusClaimError, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
+import { GAME_TOOLTIP_TYPES } from "#chrome/tooltips/tooltip-lists.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { wrapperBonusGameWon, wrapperSpin, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
-import { INGAME_SHOWABLE_OVERLAY_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "#overlays/place-lists.ts";
-import { overlayHide, popupHide } from "#overlays/ui-actions.ts";
-import type { OverlayType } from "#overlays/ui-records.ts";
+import { selectGameStateName, selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import { wrapperGameBeforeSpin, wrapperSpin, wrapperWaitingForServer } from "#game/bridge/wrapper-actions.ts";
+import { overlayHide } from "#overlays/ui-actions.ts";
 import { GamePlayActions } from "./game-play-actions.ts";
 import {
+  gameTouch,
   inGameNotificationsAdd,
   inGameNotificationsShift,
-  ingameShowablesAdd,
-  ingameShowablesRemove,
   waitingForServerShowBackButton,
 } from "./in-game/in-game-actions.ts";
 import type { IngameNotification } from "./in-game/in-game-records.ts";
-import {
-  buildOverlayIngameShowableKey,
-  buildPopupIngameShowableKey,
-  buildTooltipIngameShowableKey,
-  isKeyOfLevelCelebration,
-} from "./in-game/ingame-showable-keys.ts";
 
-/** What may appear over the running game. */
+/** What appears over the running game, and when there is room for it. */
 const initialState = Map<{
-  /** Keys of the overlays, popups and tooltips that may lie over the game now. */
-  ingameShowables: Set<string>;
+  /** Between two spins. Once the game is touched, the next one may be on its way. */
+  pause: "none" | "touched" | "quiet";
+  /** One lesson is enough for a pause. */
+  hadLesson: boolean;
   /** Oldest first. */
   ingameNotificationsQueue: List<IngameNotification>;
   /** The game has waited long enough for its server to let the player go. */
   waitingForServerShowBackButton: boolean;
 }>({
-  ingameShowables: Set(),
+  pause: "none",
+  hadLesson: false,
   ingameNotificationsQueue: List(),
   waitingForServerShowBackButton: false,
 });
 
 const selectUiGamePlay = (state: RootState) => state.get("uiGamePlay");
-export const selectIngameShowables = (state: RootState) => selectUiGamePlay(state).get("ingameShowables");
 export const selectIngameNotificationsQueue = (state: RootState) =>
   selectUiGamePlay(state).get("ingameNotificationsQueue");
 export const selectWaitingForServerShowBackButton = (state: RootState) =>
   selectUiGamePlay(state).get("waitingForServerShowBackButton");
 
-/** They come with a level-up. Several of these are let in together, and the next one must find the door open. */
-const LET_IN_WITH_LEVEL_UPS: readonly OverlayType[] = [
-  "legendary-level-reached",
-  "new-shop-level",
-  "prestige-gem-earned",
-];
-/** The others wait for the end of a spin each time that they come. */
-export const OVERLAYS_LET_IN_EACH_TIME = INGAME_SHOWABLE_OVERLAY_TYPES.filter(
-  (type) => !LET_IN_WITH_LEVEL_UPS.includes(type),
-);
+/**
+ * What has waited for the end of a spin may come. Free games go on by themselves: they aren't over before the last one.
+ * The paytable is read to its end.
+ */
+export const isBetweenSpins = (state: RootState) =>
+  selectUiGamePlay(state).get("pause") === "quiet" &&
+  selectGameWrapper(state).freeGamesState !== "start" &&
+  selectGameStateName(state) !== "PaytableShown";
+
+/** The next touch takes a lesson away. While the game plays by itself none comes. */
+export const isTimeForLesson = (state: RootState) =>
+  isBetweenSpins(state) &&
+  !selectGameWrapper(state).brandedUI.isAutoPlay &&
+  !selectUiGamePlay(state).get("hadLesson");
 
 export const uiGamePlayReducer = immutableReducer(initialState, (on) => {
-  on(ingameShowablesAdd, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.union(keys)));
-  on(ingameShowablesRemove, (ui, { keys }) => ui.update("ingameShowables", (letIn) => letIn.subtract(keys)));
-  on(GamePlayActions.enter, (ui) => ui.set("ingameShowables", Set()).set("ingameNotificationsQueue", List()));
-  on(GamePlayActions.leaveStart, (ui) => ui.set("ingameShowables", Set()));
-  // A celebration that comes too late for one pause between two spins waits for the next.
-  on([wrapperSpin, wrapperBonusGameWon], (ui) =>
-    ui.update("ingameShowables", (letIn) => letIn.filterNot(isKeyOfLevelCelebration)),
+  on(GamePlayActions.enter, () => initialState);
+  on(wrapperGameBeforeSpin, (ui) => ui.set("pause", "quiet").set("hadLesson", false));
+  on(gameTouch, (ui, { isTouched }) =>
+    ui.update("pause", (pause) => (pause === "none" ? pause : isTouched ? "touched" : "quiet")),
   );
+  on([wrapperSpin, GamePlayActions.leaveStart], (ui) => ui.set("pause", "none"));
+  on(tooltipHide, (ui, { type }) => (GAME_TOOLTIP_TYPES.includes(type) ? ui.set("hadLesson", true) : ui));
 
-  const keepOut = (ui: typeof initialState, key: string) =>
-    ui.update("ingameShowables", (letIn) => letIn.delete(key));
-  on(tooltipHide, (ui, { type }) => keepOut(ui, buildTooltipIngameShowableKey(type)));
-  on(popupHide, (ui, { type }) =>
-    INGAME_SHOWABLE_POPUP_TYPES.includes(type) ? keepOut(ui, buildPopupIngameShowableKey(type)) : ui,
+  // Whoever has been at the bonus of a goal knows that the team has reached it.
+  on(overlayHide, (ui, { type }) =>
+    type === "team-mission-bonus"
+      ? ui.update("ingameNotificationsQueue", (queue) =>
+          queue.filterNot((news) => news.type === "TEAM_MISSION_GOAL_REACHED"),
+        )
+      : ui,
   );
-  on(overlayHide, (ui, { type, data }) => {
-    if (type === "level-up") return keepOut(ui, buildOverlayIngameShowableKey(type, data.bonusId));
-    // Whoever has been at the bonus of a goal knows that the team has reached it.
-    if (type === "team-mission-bonus") {
-      return ui.update("ingameNotificationsQueue", (queue) =>
-        queue.filterNot((news) => news.type === "TEAM_MISSION_GOAL_REACHED"),
-      );
-    }
-    return OVERLAYS_LET_IN_EACH_TIME.includes(type) ? keepOut(ui, buildOverlayIngameShowableKey(type)) : ui;
-  });
   /** News that waits for its turn tells of the bonus as it is by then, or not at all. */
   const retellReady = (ui: typeof initialState, bonusId: number, credits?: number) =>
     ui.update("ingameNotificationsQueue", (queue) =>

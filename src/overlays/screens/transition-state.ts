@@ -1,5 +1,7 @@
 /** When a newly chosen screen may come: at once in place of another, otherwise after the last one has left. */
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { useAppDispatch } from "#core/store/hooks.ts";
+import { onShowChange } from "../ui-actions.ts";
 
 interface TransitionState<Entry> {
   /** What shows now. */
@@ -18,8 +20,11 @@ function deriveTransitionState<Entry>(
   return { ...state, current: chosen };
 }
 
-/** Follows the choice, and gives the callbacks by which the screen's transition tells how far it is. */
-export function useTransitionState<Entry>(chosen: Entry | undefined) {
+/**
+ * Follows the choice, and tells the state what the player sees. Gives the callbacks by which the screen's transition tells
+ * how far it is.
+ */
+export function useTransitionState<Entry>(layer: "overlay" | "popup", chosen: Entry | undefined) {
   const [state, setState] = useState<TransitionState<Entry>>({
     current: chosen,
     isInEnterTransition: false,
@@ -27,6 +32,10 @@ export function useTransitionState<Entry>(chosen: Entry | undefined) {
   });
   const next = deriveTransitionState({ current: chosen }, state);
   if (next) setState(next);
+
+  const dispatch = useAppDispatch();
+  const { current } = next ?? state;
+  useEffect(() => void dispatch(onShowChange({ [layer]: current })), [dispatch, layer, current]);
 
   const set = (change: Partial<TransitionState<Entry>>) => () => setState((now) => ({ ...now, ...change }));
   return {

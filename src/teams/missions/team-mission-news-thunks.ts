@@ -3,11 +3,7 @@
 import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
-import { ingameShowablesAdd } from "#game/session/in-game/in-game-actions.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
-import { buildOverlayIngameShowableKey } from "#game/session/in-game/ingame-showable-keys.ts";
-import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
@@ -62,20 +58,13 @@ export const notifyMissionGoalReached =
     dispatch(tellOfGoal(missionId, goalKey));
   };
 
-/** At once when the reels stand still and nothing covers them; else the end of the spin brings it. */
-const celebrate = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const isFree = selectGameStateName(state) === "BeforeSpin" && overlayTypesAsList(state).isEmpty();
-  dispatch(UiActions.showOverlay("team-mission-completed"));
-  if (isFree)
-    dispatch(ingameShowablesAdd({ keys: [buildOverlayIngameShowableKey("team-mission-completed")] }));
-};
-
 export const notifyMissionCompleted =
   (missionId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(teamMissionActions.statusUpdated({ missionId, missionState: "completed" }));
-    if (TeamMissionSelectors.isPlayingMissionGame(getState())) dispatch(celebrate());
+    if (TeamMissionSelectors.isPlayingMissionGame(getState())) {
+      dispatch(UiActions.showOverlay("team-mission-completed"));
+    }
     await dispatch(TeamMissionOperations.fetchTeamMission(missionId));
     await dispatch(tellOfGoal(missionId, "finalGoal"));
   };

@@ -6,8 +6,8 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { wrapperGameBeforeSpin } from "#game/bridge/wrapper-actions.ts";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
-import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
@@ -251,11 +251,10 @@ it.each([
   await vi.dynamicImportSettled();
   await vi.waitFor(() => expect(overlayTypesAsList(store.getState())).toContain("team-mission-completed"));
   expect(overlay(store.getState())?.type).toBe(shows);
-  store.dispatch(InGameThunks.addIngameShowableIfAvailable());
+  store.dispatch(wrapperGameBeforeSpin({ balance: 100 }));
   if (shows === "shop") {
     expect(overlay(store.getState())?.type).toBe(shows);
     store.dispatch(UiActions.hideOverlay(shows));
-    store.dispatch(InGameThunks.addIngameShowableIfAvailable());
   }
   expect(overlay(store.getState())?.type).toBe("team-mission-completed");
 });

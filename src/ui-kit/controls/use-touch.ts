@@ -19,10 +19,20 @@ export type Touch = {
   preventMouseMoveClicks?: boolean;
 };
 
+/** The second of two taps that belong together follows sooner than one that was meant for something else. */
+export const DOUBLE_TAP_MS = 250;
 const CLICK_DELAY = 50;
 const HOLD_THRESHOLD = 500;
 /** In pixels. A resting finger trembles less. */
 const MOVE_THRESHOLD = 10;
+
+let pressedAt = Number.NEGATIVE_INFINITY;
+
+/** The `ref` of what comes in the place of a pressed button: the second tap of a hasty finger must not hit it. */
+export function spareDoubleTap(element: Element | null) {
+  const duration = Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now());
+  element?.animate?.({ pointerEvents: ["none", "none"] }, duration);
+}
 
 /** Gives the properties that make an element a touch target. */
 export function useTouch(touch: Touch) {
@@ -61,6 +71,7 @@ export function useTouch(touch: Touch) {
       if (event.key !== " " || isTyping || !target.current || !takesTouches(target.current)) return;
       // Otherwise the browser would also click the button that has the focus.
       event.preventDefault();
+      pressedAt = performance.now();
       if (!event.repeat) tap();
     };
     document.addEventListener("keydown", onKeyDown);
@@ -76,6 +87,7 @@ export function useTouch(touch: Touch) {
       // Two fingers on one control are one press, for as long as the first one stays there.
       if (press.current?.isOnControl()) return;
       press.current?.breakOff();
+      pressedAt = performance.now();
       press.current = followPress(event, latest);
     },
     onClick(event: MouseEvent<HTMLElement>) {

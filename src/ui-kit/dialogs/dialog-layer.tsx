@@ -2,6 +2,7 @@ import { useRef, useSyncExternalStore } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { Cover } from "#overlays/screens/covers.tsx";
 import { Button } from "../controls/button.tsx";
+import { spareDoubleTap } from "../controls/use-touch.ts";
 import blocker from "./blocker.module.css";
 import { type Dialog, OpenDialogs } from "./dialogs.ts";
 import classes from "./shared-dialogs.module.css";
@@ -44,7 +45,7 @@ function DialogBox({ title, message, defaultText, confirmLabel, cancelLabel, can
           spellCheck={false}
         />
       )}
-      <div className={classes["btn-container"]}>
+      <div ref={spareDoubleTap} className={classes["btn-container"]}>
         {canCancel && <Button onAction={dialog.cancel}>{cancelLabel || t("common.cancel")}</Button>}
         <Button onAction={confirm}>{confirmLabel || t("common.ok")}</Button>
       </div>

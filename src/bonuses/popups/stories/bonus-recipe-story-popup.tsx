@@ -4,6 +4,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { bonusHasAvatar } from "../../bonus-records.ts";
 import { ConnectBonusClaims } from "../../connect-bonus-claims-thunks.ts";
 import { BonusRecipes } from "../../recipes/bonus-recipes-thunks.ts";
@@ -43,7 +44,7 @@ export default function BonusRecipeStoryPopup({ bonusId }: PopupProps<"bonus-rec
       onAction={() => dispatch(ConnectBonusClaims.claimAndShowAvatars(bonusId, bonusHasAvatar(bonus)))}
       onClose={bonus.hasClaimFailed && !isClaimed ? hide : undefined}
       renderClaimButton={({ buttonText, onAction }) => (
-        <div className={classes["story-button-claim-fade-in"]}>
+        <div ref={spareDoubleTap} className={classes["story-button-claim-fade-in"]}>
           <ButtonBar
             label={buttonText}
             loading={bonus.claimState === "CLAIMING"}

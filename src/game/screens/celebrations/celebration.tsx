@@ -1,7 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { useAppDispatch } from "#core/store/hooks.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
-import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
 import classes from "./celebration.module.css";
 import { ReelsMiddle } from "./reels-middle.tsx";
 
@@ -16,7 +14,6 @@ type CelebrationProps = {
 
 /** Lies over the running game until its time is over, or the player plays on. */
 export function Celebration({ durationMs, onHide, children }: CelebrationProps) {
-  const dispatch = useAppDispatch();
   const hide = useEffectEvent(onHide);
   useEffect(() => {
     const listening = new AbortController();
@@ -32,17 +29,14 @@ export function Celebration({ durationMs, onHide, children }: CelebrationProps) 
     document.addEventListener("pointerdown", onTouch, { signal, capture: true });
     document.addEventListener("keydown", onKey, { signal, capture: true });
     gameWrapperEvents.on("SLOT_CLICKED", end);
-    const timer = setTimeout(() => {
-      end();
-      dispatch(InGameThunks.letInAfterCelebration());
-    }, durationMs);
+    const timer = setTimeout(end, durationMs);
     const stop = () => {
       listening.abort();
       gameWrapperEvents.off("SLOT_CLICKED", end);
       clearTimeout(timer);
     };
     return stop;
-  }, [dispatch, durationMs]);
+  }, [durationMs]);
   return (
     <div id="celebration">
       <ReelsMiddle>

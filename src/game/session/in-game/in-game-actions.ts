@@ -7,9 +7,8 @@ export const bigWinShow = createAction<{ step: number; win: number }>("SHOW_BIG_
 /** The next time that the credits run out, the instant deal is offered again. */
 export const resetShowInstantDealPopup = createAction("RESET_SHOW_INSTANT_DEAL_POPUP");
 
-/** The game waits for a spin: what has waited for that may appear. */
-export const ingameShowablesAdd = createAction<{ keys: readonly string[] }>("INGAME_SHOWABLES_ADD");
-export const ingameShowablesRemove = createAction<{ keys: readonly string[] }>("INGAME_SHOWABLES_REMOVE");
+/** The player touches the game or what lies around it. The next spin may be on its way. */
+export const gameTouch = createAction<{ isTouched: boolean }>("GAME_TOUCH");
 export const inGameNotificationsAdd = createAction<{ ingameNotification: IngameNotification }>(
   "IN_GAME_NOTIFICATIONS_ADD",
 );

@@ -1,130 +1,36 @@
-/** What happens around the running game: what may lie over it, news, celebrations, and the ways out. */
-import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
-import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import { TooltipSelectors } from "#chrome/tooltips/tooltip-selectors.ts";
-import { HINT_LEVEL } from "#core/constants.ts";
+/** What happens around the running game: touches, news, celebrations, and the ways out. */
 import { selectSettings } from "#core/settings/settings-state.ts";
-import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
-import { selectGameWrapper, selectIsInBonusGame } from "#game/bridge/game-wrapper-state.ts";
-import { isPanelOpen } from "#game/screens/ui-game-state.ts";
-import {
-  BONUS_GAME_HELD_POPUP_TYPES,
-  INGAME_SHOWABLE_OVERLAY_TYPES,
-  INGAME_SHOWABLE_POPUP_TYPES,
-  LAST_OVERLAY_TYPES,
-} from "#overlays/place-lists.ts";
-import { overlay, popup } from "#overlays/shown-selectors.ts";
-import type { OverlayType } from "#overlays/ui-records.ts";
-import { isInGame, overlayTypesAsList, popupTypesAsList, shouldShowBigWin } from "#overlays/ui-selectors.ts";
+import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import { isInGame, shouldFocusSlot, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectTeamMissionById } from "#teams/missions/team-mission-state.ts";
 import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
 import { GameSessionThunks } from "../game-session-thunks.ts";
-import { OVERLAYS_LET_IN_EACH_TIME, selectIngameShowables } from "../ui-game-play-state.ts";
 import {
   bigWinShow,
+  gameTouch,
   inGameNotificationsAdd,
   inGameNotificationsShift,
-  ingameShowablesAdd,
-  ingameShowablesRemove,
   waitingForServerShowBackButton,
 } from "./in-game-actions.ts";
 import type { IngameNotification } from "./in-game-records.ts";
-import {
-  buildOverlayIngameShowableKey,
-  buildPopupIngameShowableKey,
-  buildTooltipIngameShowableKey,
-} from "./ingame-showable-keys.ts";
 
 /** The celebration grows in five steps. */
 const HIGHEST_BIG_WIN_STEP = 5;
 
-/**
- * Before each spin: whatever has waited for the end of the last one may appear now. Where a celebration or something
- * that the player has opened lies over the reels, it waits for the next.
- */
-const addIngameShowableIfAvailable = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const areReelsFree = !overlay(state) && !popup(state) && !isPanelOpen(state);
-  const keys = [
-    ...keysOfTooltips(state),
-    ...(areReelsFree ? [...keysOfLevelUps(state), ...keysOfOverlays(state), ...keysOfPopups(state)] : []),
-  ];
-  if (keys.length) dispatch(ingameShowablesAdd({ keys }));
-};
+/** By then it shows what a touch was for, also when it holds the spin button. */
+const TOUCH_MS = 600;
+let touchTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Much closes with its bonus, and not by hand. With the next spin the door closes behind it: another one may be coming. */
-const keepOutShowables = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const [overlays, popups] = [overlayTypesAsList(state), popupTypesAsList(state)];
-  const keys = [
-    ...OVERLAYS_LET_IN_EACH_TIME.filter((type) => !overlays.includes(type)).map((type) =>
-      buildOverlayIngameShowableKey(type),
-    ),
-    ...INGAME_SHOWABLE_POPUP_TYPES.filter((type) => !popups.includes(type)).map(buildPopupIngameShowableKey),
-  ].filter((key) => selectIngameShowables(state).has(key));
-  if (keys.length) dispatch(ingameShowablesRemove({ keys }));
-};
-
-/** Whoever has seen a celebration to its end hasn't gone on yet: what has waited behind it needn't wait for another spin. */
-const letInAfterCelebration = (): AppThunk => (dispatch, getState) => {
-  const { gameState, brandedUI } = selectGameWrapper(getState());
-  if (gameState?.name === "BeforeSpin" && !brandedUI.isAutoPlay) dispatch(addIngameShowableIfAvailable());
-};
-
-/** The next touch takes a lesson away. While the game plays by itself none comes, and the lesson would lie on the reels. */
-const keysOfTooltips = (state: RootState) => {
-  const tooltip = TooltipSelectors.current(state);
-  const { isAutoPlay } = selectGameWrapper(state).brandedUI;
-  return tooltip && !isAutoPlay && TooltipSelectors.isGameTutorial(tooltip.type)
-    ? [buildTooltipIngameShowableKey(tooltip.type)]
-    : [];
-};
-
-/** Free games go on by themselves: they aren't over before the last one. */
-const keysOfLevelUps = (state: RootState) => {
-  if (selectGameWrapper(state).freeGamesState === "start") return [];
-  const levelUps = BonusSelectors.activeLevelUps(state);
-  const { shopBoundaries } = selectSettings(state).application;
-  const opensShopLevel = levelUps.some(({ userLevelId }) => shopBoundaries.includes(userLevelId));
-  const shouldRegister =
-    isGuestAccount(state) && levelUps.some(({ userLevelId }) => userLevelId >= HINT_LEVEL);
-  return [
-    ...levelUps.map(({ id }) => buildOverlayIngameShowableKey("level-up", id)),
-    ...(levelUps.length ? FANFARES.map((type) => buildOverlayIngameShowableKey(type)) : []),
-    ...(opensShopLevel ? [buildOverlayIngameShowableKey("new-shop-level")] : []),
-    ...(shouldRegister ? [buildOverlayIngameShowableKey("register-required-info")] : []),
-  ];
-};
-
-/** They open the celebration of a great level. */
-const FANFARES: readonly OverlayType[] = ["legendary-level-reached", "prestige-gem-earned"];
-/** They come with a level-up, and not by being open. */
-const OVERLAYS_OF_LEVEL_UPS: readonly OverlayType[] = [
-  ...FANFARES,
-  "new-shop-level",
-  "register-required-info",
-];
-
-/** What a level has opened or brought waits until the player has collected its bonus. */
-const isLevelUpDue = (state: RootState) => BonusSelectors.activeLevelUps(state).length > 0;
-
-const keysOfOverlays = (state: RootState) => {
-  const held = isLevelUpDue(state)
-    ? [...OVERLAYS_OF_LEVEL_UPS, ...LAST_OVERLAY_TYPES]
-    : OVERLAYS_OF_LEVEL_UPS;
-  return overlayTypesAsList(state)
-    .filter((type) => INGAME_SHOWABLE_OVERLAY_TYPES.includes(type) && !held.includes(type))
-    .map((type) => buildOverlayIngameShowableKey(type));
-};
-
-const keysOfPopups = (state: RootState) => {
-  const held = selectIsInBonusGame(state) || isLevelUpDue(state) ? BONUS_GAME_HELD_POPUP_TYPES : [];
-  return popupTypesAsList(state)
-    .filter((type) => INGAME_SHOWABLE_POPUP_TYPES.includes(type) && !held.includes(type))
-    .map(buildPopupIngameShowableKey);
+/** What has waited doesn't come under a finger that is about to spin, or to go elsewhere. */
+const noticeTouch = (): AppThunk => (dispatch, getState) => {
+  if (!shouldFocusSlot(getState())) return;
+  clearTimeout(touchTimer);
+  touchTimer = setTimeout(() => dispatch(gameTouch({ isTouched: false })), TOUCH_MS);
+  dispatch(gameTouch({ isTouched: true }));
 };
 
 /** A goal is told together with its mission, so that has to be known first. */
@@ -184,9 +90,7 @@ const showOverlayIfCurrentlyPlayingGame =
   };
 
 export const InGameThunks = {
-  addIngameShowableIfAvailable,
-  keepOutShowables,
-  letInAfterCelebration,
+  noticeTouch,
   addIngameNotification,
   /** The screen has taken so many of the oldest ones. */
   shiftIngameNotifications: (shiftAmount: number) => inGameNotificationsShift({ shiftAmount }),
