@@ -110,6 +110,8 @@ it("offers no other way in, nor a way out, once the server has let a player in",
   expect(openScreens(store)).toEqual(["google-connect"]);
   await expect(store.dispatch(PageThunks.showOverlay())).rejects.toThrow(UserCancelledError);
   await login;
+  // The start goes on.
+  await store.dispatch(LoginFlow.tryLogin());
   expect(server.world.players.onDevice(guest.device)?.profiles).toMatchObject([{ googleUserId: "mary" }]);
 });
 
