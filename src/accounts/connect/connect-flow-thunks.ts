@@ -81,8 +81,8 @@ const connectWithAccount: Work = (connectType, isWanted) => async (dispatch, get
   if (connectType === "emailConnect") ApiClient.setAuthenticationToken(answer.authenticationToken);
   await dispatch(receiveProfile(connectType, login, answer.profile.id, received));
   if (isWanted(getState())) dispatch(handleConnectSuccess(connectType, answer, false));
-  else WayBack.keep(undefined);
-  dispatch(way.success());
+  // An overlay that was opened anew shows another attempt.
+  if (!isWaitedFor(connectType)(getState())) dispatch(way.success());
 };
 
 /** Who has closed the overlay by the time of the answer has called it off. */
