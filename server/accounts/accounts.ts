@@ -87,10 +87,14 @@ export const accountOperations: Operations = {
     return logIn(call);
   },
 
+  /** Once the address is connected, the app has forgotten it, and the link still works. */
   "POST v2/logins/email"(call): AnswerOf<typeof loginApi.loginWithEmail> {
-    const mail = call.world.mails.withToken(call.body.token);
-    if (!mail || mail.to !== call.body.email) refuse(404, "invalid_email_token");
-    if (mail.deviceIdentifier !== call.body.deviceIdentifier) refuse(403, "invalid_device");
+    const { token, email, deviceIdentifier, userDeviceSecret } = call.body;
+    const mail = call.world.mails.withToken(token) ?? refuse(404, "invalid_email_token");
+    if (mail.deviceIdentifier !== deviceIdentifier) refuse(403, "invalid_device");
+    const { profiles = [] } = call.world.players.withSecret(userDeviceSecret) ?? {};
+    const isConnected = profiles.some((profile) => profile.type === "email" && profile.email === mail.to);
+    if (!isConnected && mail.to !== email) refuse(404, "invalid_email_token");
     const profile = { id: nextProfileId(), type: "email" as const, email: mail.to, notificationChannels: [] };
     return logInWith(call, profile);
   },

@@ -135,6 +135,23 @@ it.each([
   },
 );
 
+it("lets a link be followed after another one has failed, and again, on the device that has asked for it", async () => {
+  const sending = store.dispatch(startVerification(false, false));
+  (await vi.waitUntil(OpenDialogs.current)).confirm("lise@example.com");
+  await sending;
+  const { token = "" } = server.world.mails.sent.at(-1) ?? {};
+  for (const [device, followed, status] of [
+    [guest.device, "an old one", "ACTIVATION_LINK_INVALID"],
+    [guest.device, token, "CONNECTED"],
+    [guest.device, token, "CONNECTED"],
+    [crypto.randomUUID(), token, "INVALID_DEVICE"],
+  ] as const) {
+    ({ store } = await startApp(server, device));
+    await store.dispatch(receiveVerificationTokenAndConnect(followed));
+    expect(selectEmailConnect(store.getState()).status).toBe(status);
+  }
+});
+
 it("keeps what the player has just switched when a login comes before the server has heard it", async () => {
   const { dispatch, getState } = store;
   vi.spyOn(NotificationPermission, "hasPermission").mockResolvedValue(true);
