@@ -218,7 +218,9 @@ it.each([
   },
 );
 
-it("says after one silence that there is no answer, and begins anew", async () => {
+it("says after one silence that there is no answer, and begins anew without the way back", async () => {
+  const { supportId } = player.user;
+  LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: player.userDevice.secret });
   const silence = new ApiError("no answer", 0, {}, true);
   vi.spyOn(ApiClient, "loginAsGuest").mockRejectedValueOnce(silence);
   const ask = vi.spyOn(ApiClient, "loginWithDeviceIdentifier").mockClear();
@@ -228,6 +230,7 @@ it("says after one silence that there is no answer, and begins anew", async () =
   expect([ask.mock.calls.length, vi.mocked(appRestart).mock.calls.length]).toEqual([0, 0]);
   await agree();
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalledOnce());
+  expect(LocalStore.getLoginDataForSupportId(supportId)).toBeUndefined();
 });
 
 it("goes to the other account, which is open already, when the answer to the switch got lost", async () => {
