@@ -4,7 +4,7 @@ import type { LoginProfileRecord } from "#core/data/player-records.ts";
 import type { localeApi } from "#core/i18n/locale-api.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { avatarUrls, faceOf } from "../people/avatars.ts";
-import type { Player } from "../people/players.ts";
+import type { Player, Session } from "../people/players.ts";
 import { whoseToken } from "./sign-in.ts";
 
 const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
@@ -12,21 +12,24 @@ const LANGUAGES = ["de", "el", "en", "es", "fr", "it", "ro", "tr"];
 const withFace = (player: Player, origin: string) => ({
   ...player.user,
   ...avatarUrls("avatar", origin, faceOf(player)),
+  reactivated: player.isToBeDeleted,
 });
 
-function logIn({ world, body, origin }: Call): LoginAnswer {
-  if (!body.deviceIdentifier) refuse(403, "invalid_device");
-  const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
-  const { player, ...tokens } = world.players.logIn(
-    `${body.deviceIdentifier}`,
-    `${body.locale}`,
-    supportsWebgl,
-  );
+function letIn({ player, ...tokens }: Session, { world, origin }: Call): LoginAnswer {
   world.bonuses.welcome(player);
   const { device, userDevice } = player;
-  const reactivated = player.isToBeDeleted;
-  player.isToBeDeleted = false;
-  return { ...tokens, user: { ...withFace(player, origin), reactivated }, device, userDevice };
+  return { ...tokens, user: withFace(player, origin), device, userDevice };
+}
+
+/** Opens the account that the device has, or a new one. */
+function logIn(call: Call) {
+  const { world, body } = call;
+  if (!body.deviceIdentifier) refuse(403, "invalid_device");
+  const { supportsWebgl } = (body.properties ?? {}) as { supportsWebgl?: boolean };
+  const session = world.players.logIn(`${body.deviceIdentifier}`, `${body.locale}`, supportsWebgl);
+  const answer = letIn(session, call);
+  session.player.isToBeDeleted = false;
+  return answer;
 }
 
 /** What tells one login profile from another of its kind. */
@@ -41,41 +44,25 @@ const findSame = <Profile extends LoginProfileRecord>(player: Player, profile: P
     (other): other is Profile => other.type === profile.type && keyOf(other) === keyOf(profile),
   );
 
-/** With the secret of an account, connects the profile with that one. Without it, opens the profile's own. */
+/**
+ * Connects the profile with the account of the secret. Without one, leads into the profile's own account. The device stays
+ * with the account that is open there: a login that the player has given up takes it from nobody.
+ */
 function logInWith<Profile extends LoginProfileRecord>(call: Call, wanted: Profile) {
   const { players } = call.world;
-  const { deviceIdentifier, userDeviceSecret, deactivateAppleProfile, locale } = call.body;
+  const { userDeviceSecret, deactivateAppleProfile, locale } = call.body;
   const owner = players.all().find((player) => findSame(player, wanted));
-
-  if (!userDeviceSecret) {
-    const player = owner ?? players.add(`${locale}`);
-    const profile = owner ? (findSame(owner, wanted) ?? wanted) : wanted;
-    if (!owner) player.profiles.push(profile);
-    // The player of a running game goes over with the secret alone. On the login page nobody plays.
-    const playing = players.findSession("authenticationToken", call.token)?.player;
-    if (playing && playing !== player) return { ...answerFor(player), profile };
-    players.giveDevice(`${deviceIdentifier}`, player);
-    return { ...logIn(call), profile };
-  }
-
-  const player = players.withSecret(userDeviceSecret) ?? refuse(401, "unauthorized");
+  const player = userDeviceSecret
+    ? (players.withSecret(userDeviceSecret) ?? refuse(401, "unauthorized"))
+    : (owner ?? players.add(`${locale}`));
   if (owner && owner !== player) {
     refuse(403, "different_users", { user: withFace(owner, call.origin), profile: findSame(owner, wanted) });
   }
   const profile = findSame(player, wanted) ?? wanted;
   const replaced = deactivateAppleProfile ? ["apple", profile.type] : [profile.type];
   player.profiles = [...player.profiles.filter(({ type }) => !replaced.includes(type)), profile];
-  return { ...logIn(call), profile };
+  return { ...letIn(players.beginSession(player), call), profile };
 }
-
-/** Gives the way into an account, and leaves the device to the one that is open there. */
-const answerFor = ({ user, device, userDevice }: Player): LoginAnswer => ({
-  authenticationToken: "",
-  realtimeToken: "",
-  user,
-  device,
-  userDevice,
-});
 
 let profileCount = 0;
 const nextProfileId = () => {
@@ -100,10 +87,14 @@ export const accountOperations: Operations = {
     return logIn(call);
   },
 
+  /** Once the address is connected, the app has forgotten it, and the link still works. */
   "POST v2/logins/email"(call): AnswerOf<typeof loginApi.loginWithEmail> {
-    const mail = call.world.mails.withToken(call.body.token);
-    if (!mail || mail.to !== call.body.email) refuse(404, "invalid_email_token");
-    if (mail.deviceIdentifier !== call.body.deviceIdentifier) refuse(403, "invalid_device");
+    const { token, email, deviceIdentifier, userDeviceSecret } = call.body;
+    const mail = call.world.mails.withToken(token) ?? refuse(404, "invalid_email_token");
+    if (mail.deviceIdentifier !== deviceIdentifier) refuse(403, "invalid_device");
+    const { profiles = [] } = call.world.players.withSecret(userDeviceSecret) ?? {};
+    const isConnected = profiles.some((profile) => profile.type === "email" && profile.email === mail.to);
+    if (!isConnected && mail.to !== email) refuse(404, "invalid_email_token");
     const profile = { id: nextProfileId(), type: "email" as const, email: mail.to, notificationChannels: [] };
     return logInWith(call, profile);
   },

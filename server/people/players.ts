@@ -118,16 +118,21 @@ export function createPlayers() {
     return player;
   }
 
+  function beginSession(player: Player): Session {
+    const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
+    sessions.push(session);
+    return session;
+  }
+
   return {
     add,
+    beginSession,
     /** Opens the account that was last used on the device, or a new one. */
     logIn(deviceIdentifier: string, language: string, supportsWebgl = true): Session {
       const player = byDevice.get(deviceIdentifier) ?? add(language);
       byDevice.set(deviceIdentifier, player);
       player.device.supportsWebgl = supportsWebgl;
-      const session = { player, authenticationToken: randomUUID(), realtimeToken: randomUUID() };
-      sessions.push(session);
-      return session;
+      return beginSession(player);
     },
     /** The next login from there opens this account, or a new one. */
     giveDevice(deviceIdentifier: string, player: Player | undefined) {

@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import { slotTourStarted } from "#competitions/slot-tours/slot-tours-actions.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
+import { selectPushSubscriptions } from "#device/notifications/notifications-state.ts";
 import { teamUserNotAMemberError, userTeamUnknownError } from "#teams/teams-actions.ts";
 import {
   currentUserCreditUpdate,
@@ -49,15 +50,15 @@ it.each<[name: string, action: UnknownAction, change: Partial<typeof user>]>([
 
 it("replaces the player with each login, but not what the login doesn't speak of", () => {
   const changed = rootReducer(loggedIn, currentUserCreditUpdate({ credits: 1 }));
-  const { user: newUser, ...rest } = rootReducer(changed, currentUserReceive({ user, userDevice: {} })).get(
-    "currentUser",
-  );
+  const state = rootReducer(changed, currentUserReceive({ user, userDevice: {} }));
+  const { user: newUser, ...rest } = state.get("currentUser");
   expect(newUser.credits).toBe(500);
   expect(rest).toEqual({
     authenticationToken: "token",
     device,
     userDevice: { notificationChannels: [] },
   });
+  expect(selectPushSubscriptions(state).toArray()).toEqual(["friends"]);
 });
 
 it("knows a blocked player's support id without a login", () => {

@@ -58,12 +58,12 @@ const finishProfileSwitch =
     await dispatch(appRestart());
   };
 
-/** Whoever has logged out gets back by logging in only. */
+/** Whoever has logged out gets back by logging in only, also when no answer tells the app of it. */
 const switchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   NamedTimers.endBursts();
   const { supportId } = selectCurrentUser(getState());
-  const answer = await dispatch(changeHands(ApiClient.loginAsGuest(describeDevice(getState()))));
   if (supportId) LocalStore.forgetLoginDataForSupportId(supportId);
+  const answer = await dispatch(changeHands(ApiClient.loginAsGuest(describeDevice(getState()))));
   await dispatch(makeWayFor(answer));
 };
 

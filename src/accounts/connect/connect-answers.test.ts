@@ -110,6 +110,8 @@ it("offers no other way in, nor a way out, once the server has let a player in",
   expect(openScreens(store)).toEqual(["google-connect"]);
   await expect(store.dispatch(PageThunks.showOverlay())).rejects.toThrow(UserCancelledError);
   await login;
+  // The start goes on.
+  await store.dispatch(LoginFlow.tryLogin());
   expect(server.world.players.onDevice(guest.device)?.profiles).toMatchObject([{ googleUserId: "mary" }]);
 });
 
@@ -132,6 +134,23 @@ it.each([
     expect(selectEmailConnect(store.getState()).status).toBe("CONNECTED");
   },
 );
+
+it("lets a link be followed after another one has failed, and again, on the device that has asked for it", async () => {
+  const sending = store.dispatch(startVerification(false, false));
+  (await vi.waitUntil(OpenDialogs.current)).confirm("lise@example.com");
+  await sending;
+  const { token = "" } = server.world.mails.sent.at(-1) ?? {};
+  for (const [device, followed, status] of [
+    [guest.device, "an old one", "ACTIVATION_LINK_INVALID"],
+    [guest.device, token, "CONNECTED"],
+    [guest.device, token, "CONNECTED"],
+    [crypto.randomUUID(), token, "INVALID_DEVICE"],
+  ] as const) {
+    ({ store } = await startApp(server, device));
+    await store.dispatch(receiveVerificationTokenAndConnect(followed));
+    expect(selectEmailConnect(store.getState()).status).toBe(status);
+  }
+});
 
 it("keeps what the player has just switched when a login comes before the server has heard it", async () => {
   const { dispatch, getState } = store;

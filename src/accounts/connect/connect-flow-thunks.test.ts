@@ -19,7 +19,7 @@ import {
   signInWithGoogle,
   startAsGuest,
 } from "./connect-fixture.ts";
-import { confirmSwitch } from "./connect-flow-thunks.ts";
+import { beginAttempt, confirmSwitch } from "./connect-flow-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { receiveVerificationTokenAndConnect } from "./email-connect-thunks.ts";
 import { startAccountDeletion, switchToGuestAccount } from "./leave-account-thunks.ts";
@@ -73,6 +73,16 @@ it("covers nothing when the player has closed the overlay meanwhile", async () =
   await isConnected;
   expect(google().status).toBe("CONNECTED");
   expect(open()).toEqual([]);
+});
+
+it("says nothing of an earlier attempt that has worked while the player is at another one", async () => {
+  const isConnected = signIn("emmy");
+  store.dispatch(UiActions.hideOverlay("google-connect"));
+  store.dispatch(UiActions.showOverlay("google-connect"));
+  beginAttempt("googleConnect");
+  await isConnected;
+  expect(google().status).toBe("LOADING");
+  expect(open()).toEqual(["google-connect"]);
 });
 
 it("asks before it leads to the account that the login belongs to", async () => {
@@ -208,7 +218,9 @@ it.each([
   },
 );
 
-it("says after one silence that there is no answer, and begins anew", async () => {
+it("says after one silence that there is no answer, and begins anew without the way back", async () => {
+  const { supportId } = player.user;
+  LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: player.userDevice.secret });
   const silence = new ApiError("no answer", 0, {}, true);
   vi.spyOn(ApiClient, "loginAsGuest").mockRejectedValueOnce(silence);
   const ask = vi.spyOn(ApiClient, "loginWithDeviceIdentifier").mockClear();
@@ -218,6 +230,7 @@ it("says after one silence that there is no answer, and begins anew", async () =
   expect([ask.mock.calls.length, vi.mocked(appRestart).mock.calls.length]).toEqual([0, 0]);
   await agree();
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalledOnce());
+  expect(LocalStore.getLoginDataForSupportId(supportId)).toBeUndefined();
 });
 
 it("goes to the other account, which is open already, when the answer to the switch got lost", async () => {

@@ -15,7 +15,7 @@ import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";
 import { connectWays } from "./connect-ways.ts";
-import { describeDevice, keepChosenAccount, passLoginPage } from "./device-account-thunks.ts";
+import { describeDevice, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 import { loginPagePassed } from "./login-page-passed.ts";
 import {
@@ -81,8 +81,8 @@ const connectWithAccount: Work = (connectType, isWanted) => async (dispatch, get
   if (connectType === "emailConnect") ApiClient.setAuthenticationToken(answer.authenticationToken);
   await dispatch(receiveProfile(connectType, login, answer.profile.id, received));
   if (isWanted(getState())) dispatch(handleConnectSuccess(connectType, answer, false));
-  else WayBack.keep(undefined);
-  dispatch(way.success());
+  // An overlay that was opened anew shows another attempt.
+  if (!isWaitedFor(connectType)(getState())) dispatch(way.success());
 };
 
 /** Who has closed the overlay by the time of the answer has called it off. */
@@ -93,9 +93,7 @@ const enterByLogin: Work = (connectType, isWanted) => async (dispatch, getState)
   let isLetIn = false;
   dispatch(profileLogin());
   try {
-    const { answer, received } = await way.logIn(login, getState()).finally(async () => {
-      if (!isWanted(getState())) await dispatch(keepChosenAccount());
-    });
+    const { answer, received } = await way.logIn(login, getState());
     if (!isWanted(getState())) return;
     isLetIn = true;
     dispatch(profileLoginSuccess());

@@ -6,14 +6,11 @@ import { isBoolean, isListOf, isNumber, isText } from "#core/utils/shapes.ts";
 import { currentUserSwitchSuccessRestore } from "#profile/current-user-actions.ts";
 import {
   type Mail,
-  profileConnectError,
-  profileEmailConnectActivationLinkInvalidError,
   profileEmailConnectSuccess,
   profileEmailRestore,
   profileEmailSwitchSuccess,
   profileEmailVerificationMaybeSent,
   profileEmailVerificationSendSuccess,
-  profileSwitchConfirmation,
 } from "./profiles-actions.ts";
 
 /** The address that a link was sent to, and whether the player logs in with it. */
@@ -37,7 +34,6 @@ const keepEmail = (isUncertain: boolean) => (_: unknown, mail: Mail) => {
   if (mail.autoConfirmSwitch) LocalStore.setBoolean(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH, true);
   else LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
 };
-const forgetEmail = () => LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
 
 export const connectStorage: FeatureStorage = {
   afterSettings(dispatch) {
@@ -58,13 +54,10 @@ export const connectStorage: FeatureStorage = {
   persist: actionTable((on) => {
     on(profileEmailVerificationSendSuccess, keepEmail(false));
     on(profileEmailVerificationMaybeSent, keepEmail(true));
-    on(profileEmailConnectActivationLinkInvalidError, forgetEmail);
+    // Until then the link may be followed once more.
     on([profileEmailConnectSuccess, profileEmailSwitchSuccess], () => {
-      forgetEmail();
+      LocalStore.removeKey(EMAIL_PROFILE_VERIFICATION_EMAIL);
       LocalStore.removeKey(EMAIL_PROFILE_AUTO_CONFIRM_SWITCH);
-    });
-    on([profileSwitchConfirmation, profileConnectError], (_, { connectType }) => {
-      if (connectType === "emailConnect") forgetEmail();
     });
   }),
 };

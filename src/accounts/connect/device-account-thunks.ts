@@ -1,6 +1,5 @@
 /** A device opens one account. What every login tells of the device, and what another account means for the app. */
 import { PageThunks } from "#accounts/terms/page-thunks.ts";
-import { ApiClient } from "#core/api/api-client.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { handOverTo, isKeptForAnother } from "#core/storage/account-values.ts";
@@ -23,21 +22,13 @@ export const describeDevice = (state: RootState): DeviceLogin => {
   };
 };
 
-/** The way in from the login page. The app may begin anew with it, and has forgotten then what was said there. */
+/** The way in from the login page: the start goes on with this account, and gives it the device. */
 export const passLoginPage =
-  (answer: LoginAnswer): AppThunk<Promise<void>> =>
+  ({ userDevice }: LoginAnswer): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(userDeviceSecretReceive({ userDeviceSecret: answer.userDevice.secret }));
+    dispatch(userDeviceSecretReceive({ userDeviceSecret: userDevice.secret }));
     await dispatch(PageThunks.tellAccountOfTerms());
-    await dispatch(makeWayFor(answer));
   };
-
-/** A login that was called off there may still have opened its account, after the one that the player has chosen since. */
-export const keepChosenAccount = (): AppThunk<Promise<void>> => async (_, getState) => {
-  const { userDeviceSecret } = selectSystem(getState());
-  if (!userDeviceSecret) return;
-  await ApiClient.loginWithDeviceIdentifier({ ...describeDevice(getState()), userDeviceSecret });
-};
 
 /**
  * The whole app is full of the player who was here until now: for another one it begins anew.

@@ -42,19 +42,21 @@ const setPurchaseLimit = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** How often the player has typed one. While the server checks it, another one may take its place. */
-let wishes = 0;
+/** The newest one that the player has typed, until it is settled. Meanwhile another one may take its place. */
+let newest: object | undefined;
 
 const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const current = selectCurrentPurchaseLimit(getState());
-  const currency = selectCurrentUser(getState()).currency ?? current?.currency ?? "";
+  const state = getState();
+  const currency = selectCurrentUser(state).currency ?? selectCurrentPurchaseLimit(state)?.currency ?? "";
   const amount = await askForAmount(currency);
-  const isSetAlready = current?.amount === amount && current.currency === currency;
+  const current = selectCurrentPurchaseLimit(getState());
+  const isSetAlready = !newest && current?.amount === amount && current.currency === currency;
   if (isSetAlready && current.type !== "support") return;
-  const wish = ++wishes;
+  const wish = { amount };
+  newest = wish;
   try {
     await ApiClient.setSelfImposedPurchaseLimit(amount, currency, true);
-    if (wish !== wishes) return;
+    if (wish !== newest) return;
     await showConfirmDialog(
       t("overlays.preferences.limit.confirm.prompt.title", {
         formattedLimit: formatValueWithCurrency(amount, currency),
@@ -67,7 +69,9 @@ const askForLimit = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
     dispatch(purchaseLimitSelfImposedChange({ limit: mapApiPurchaseLimit(limit) }));
   } catch (error) {
     if (error instanceof UserCancelledError) throw error;
-    await dispatch(handlePurchaseLimitError(error));
+    if (wish === newest) await dispatch(handlePurchaseLimitError(error));
+  } finally {
+    if (wish === newest) newest = undefined;
   }
 };
 

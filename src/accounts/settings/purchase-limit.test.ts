@@ -81,23 +81,47 @@ it("keeps the limit that was set while an older one was on its way", async () =>
   expect(limit()).toEqual(euros(80));
 });
 
-it("forgets the limit that the server still checks when the player types another one", async () => {
-  const { start, limit } = open();
-  let answer300 = () => {};
-  set.mockImplementationOnce(async () => {
-    await new Promise<void>((resolve) => {
-      answer300 = resolve;
+/** The server takes its time for the next question, and answers it when told. */
+function holdNext() {
+  let end = (_error?: ApiError) => {};
+  set.mockImplementationOnce(async (amount, currency) => {
+    await new Promise<void>((resolve, reject) => {
+      end = (error) => (error ? reject(error) : resolve());
     });
-    return { limit: euros(300) };
+    return { limit: { ...euros(amount), currency } };
   });
+  return (error?: ApiError) => end(error);
+}
+
+it.each([undefined, refusal({ type: "below_minimum" })])(
+  "forgets the limit that the server still checks when the player types another one: %o",
+  async (outcome) => {
+    const { start, limit } = open();
+    const end = holdNext();
+    const first = start();
+    await answer("3");
+    const second = start();
+    await answer("30");
+    end(outcome);
+    expect(await answer("")).toEqual(["Set your monthly limit to € 30.00?"]);
+    await Promise.all([first, second]);
+    expect(limit()).toEqual(euros(30));
+  },
+);
+
+it("returns to the limit that holds while the server sets another one", async () => {
+  const { start, limit } = open(euros(50));
   const first = start();
-  await answer("300");
+  await answer("80");
+  const end = holdNext();
+  await answer("");
   const second = start();
-  await answer("30");
-  answer300();
-  expect(await answer("")).toEqual(["Set your monthly limit to € 30.00?"]);
+  await answer("50");
+  end();
+  await answer("");
   await Promise.all([first, second]);
-  expect(limit()).toEqual(euros(30));
+  expect(limit()).toEqual(euros(50));
+  expect(set.mock.lastCall).toEqual([50, "EUR", false]);
 });
 
 it("sends nothing for the limit that the player has set already, but may set the one of support", async () => {

@@ -75,9 +75,10 @@ export const notificationsReducer = immutableReducer(initialState, (on) => {
   on(notificationsPushUnsubscribe, (state, { channel }) =>
     state.update("push", ({ subscriptions }) => ({ subscriptions: subscriptions.remove(channel) })),
   );
-  on([notificationsPushUpdateOnServerSuccess, currentUserReceive], (state, { userDevice }) =>
-    state.set("push", { subscriptions: Set(userDevice.notificationChannels) }),
-  );
+  on([notificationsPushUpdateOnServerSuccess, currentUserReceive], (state, { userDevice }) => {
+    const { notificationChannels: channels } = userDevice;
+    return channels ? state.set("push", { subscriptions: Set(channels) }) : state;
+  });
   on(notificationsPushUpdateOnServerError, (state, { channels }) =>
     state.set("push", { subscriptions: Set(channels) }),
   );

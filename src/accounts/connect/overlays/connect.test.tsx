@@ -34,7 +34,7 @@ const tooManyConnectsProps = { timeFrameOfLimitInHours: 24, userConnectsLimit: 3
 it.each<[EmailProfileConnectStatus, words: string, way: string]>([
   ["ERROR", "We couldn’t confirm your email address.", "Try again"],
   ["TOO_MANY_CONNECTS", "up to 3 times within 24 hours", "Cancel"],
-  ["INVALID_DEVICE", "on the device you registered with", "OK"],
+  ["INVALID_DEVICE", "the app or browser you registered with", "OK"],
   ["ACTIVATION_LINK_INVALID", "link or code isn’t valid", "OK"],
 ])("says of %s: %s, and leads on by %s", async (status, words, way) => {
   const { page, store } = open({ status, tooManyConnectsProps });
