@@ -1,16 +1,13 @@
-/**
- * `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine, but for
- * the seconds on a cheap phone: they need one that has nothing else to do.
- */
+/** `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine. */
 import { close, closePage, openPage, server } from "./browser.ts";
 import { measureGameEvent } from "./game-event.ts";
 import { offerManyGames } from "./many-games.ts";
 import { measureScrolling } from "./scroll.ts";
-import { measureNextStart, measureStart } from "./start.ts";
+import { measureNextStart, measureStart, type Start } from "./start.ts";
 
 const start = await measureStart();
 const cheapPhone = await measureStart({ onCheapPhone: true });
-const nextSeconds = await measureNextStart();
+const nextStart = await measureNextStart();
 
 const page = await openPage();
 await offerManyGames(page);
@@ -22,25 +19,26 @@ const gameEvent = await measureGameEvent(page);
 await closePage(page);
 await close();
 
+const tell = ({ ratio, seconds }: Start) => `${ratio.toFixed(2)} ×, ${seconds.toFixed(1)} s here`;
 const figures = [
   {
     name: "Start to a usable lobby, against a bare page with the same requests",
-    figure: `${start.ratio.toFixed(2)} ×`,
+    figure: tell(start),
     // A start that asks for less makes the bare page quicker, too: a worse figure needn't be a slower start.
     goal: "at most 2.5 ×",
     isMet: start.ratio <= 2.5,
   },
   {
-    name: "The first start on a cheap phone and a slow line",
-    figure: `${cheapPhone.seconds.toFixed(1)} s, ${cheapPhone.ratio.toFixed(2)} × the bare page`,
-    goal: "below 3.3 s",
-    isMet: cheapPhone.seconds < 3.3,
+    name: "The first start on a cheap phone and a slow line, against that",
+    figure: tell(cheapPhone),
+    goal: "at most 1.3 ×",
+    isMet: cheapPhone.ratio <= 1.3,
   },
   {
     name: "The next start there, in a browser that was closed since",
-    figure: `${nextSeconds.toFixed(1)} s`,
-    goal: "below 1.7 s",
-    isMet: nextSeconds < 1.7,
+    figure: tell(nextStart),
+    goal: "at most 1.7 ×",
+    isMet: nextStart.ratio <= 1.7,
   },
   {
     name: "Frames kept while 300 games scroll, processor slowed down 4 ×",

@@ -24,7 +24,7 @@ interface Link {
   after: number;
 }
 
-interface Start {
+export interface Start {
   seconds: number;
   /** Against a bare page that makes the same chain of requests on the same line, and shows nothing. */
   ratio: number;
@@ -42,32 +42,37 @@ export async function measureStart({ onCheapPhone = false } = {}): Promise<Start
     if (round > 0) starts.push({ seconds, ratio });
     await Promise.all([closePage(page), closePage(barePage)]);
   }
-  const medianOf = (figure: keyof Start) => median(starts.map((start) => start[figure]));
-  return { seconds: medianOf("seconds"), ratio: medianOf("ratio") };
+  return medianOf(starts);
 }
 
 /** On a cheap phone whose browser was closed since the first start: it has kept the files, and nothing that was compiled. */
 export async function measureNextStart() {
-  const seconds: number[] = [];
+  const starts: Start[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const folder = await mkdtemp(join(tmpdir(), "quillora-"));
     await openAnew(folder);
-    seconds.push(await openAnew(folder));
+    starts.push(await openAnew(folder));
     await rm(folder, { recursive: true });
   }
-  return median(seconds);
+  return medianOf(starts);
 }
 
 async function openAnew(folder: string) {
   const page = await openPageOf(folder);
   await page.addInitScript(noteWhenReady);
   await slowDown(page);
-  const { seconds } = await openApp(page);
+  const { seconds, chain } = await openApp(page);
   // What the lobby fetches after its start belongs to the visit, too.
   await page.waitForLoadState("networkidle");
+  const ratio = seconds / (await openBarePage(page, chain));
   await closePage(page);
-  return seconds;
+  return { seconds, ratio };
 }
+
+const medianOf = (starts: Start[]): Start => ({
+  seconds: median(starts.map(({ seconds }) => seconds)),
+  ratio: median(starts.map(({ ratio }) => ratio)),
+});
 
 async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
