@@ -11,8 +11,8 @@ type Send = typeof sendRequest;
 /** The newest change of each thing, until it is answered. */
 const newest = new Map<string, { change: string; answer: Promise<unknown> }>();
 
-/** A player has one team and one face, whichever is chosen: each choice changes the same thing. */
-const CHOICES = /(join|switch|leave|activate)$/;
+/** A player has one team, one tour and one face, whichever is chosen: each choice changes the same thing. */
+const CHOICES = /\/(join|switch|leave|end|activate)$/;
 const findThing = (endpoint: string) => endpoint.split("/", CHOICES.test(endpoint) ? 2 : 3).join("/");
 
 /** The player's last word must reach the server last, also when an earlier one has to be repeated. */
