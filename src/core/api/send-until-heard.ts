@@ -40,6 +40,15 @@ export const sendOnce = inTurn(sendRequest);
 export const sendUntilHeard = inTurn(((...request: Parameters<Send>) =>
   askUntilHeard(() => sendRequest(...request))) as Send);
 
+const LAST_PATIENCE_MS = 5000;
+
+/**
+ * After a lost answer only the server knows what has become of the change. Whoever has waited long for that one waits only a
+ * moment more for this.
+ */
+export const findOut = <Answer>(error: unknown, question: Promise<Answer>) =>
+  hasTimedOut(error) ? Promise.race([question, wait(LAST_PATIENCE_MS)]) : question;
+
 /** For what the server does once, however often it is asked: with `onLost` its second answer may be about the first. */
 export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost = () => {}) {
   try {
