@@ -2,6 +2,7 @@
 import { expect, it, vi } from "vitest";
 import { LoginFlow } from "#accounts/connect/login-flow.ts";
 import { ConsentThunks } from "#accounts/consents/consent-thunks.ts";
+import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { likeScreenshot } from "#friends/screenshots/view/like-screenshot-thunks.ts";
 import { updateTeamDescription } from "#teams/create/edit-team-thunks.ts";
@@ -69,3 +70,12 @@ it.each(Object.entries(lastWords))(
     }
   },
 );
+
+it("lets no friend wait for the answer about another", async () => {
+  const { player } = await enter(changes["calls a friend"] as Change);
+  player.friendIds.push(9008);
+  server.control.disturb("/poke", { delayMs: 300, times: 1 });
+  const called: number[] = [];
+  await Promise.all([9004, 9008].map((id) => ApiClient.pokeFriend(id).then(() => called.push(id))));
+  expect(called).toEqual([9008, 9004]);
+});

@@ -65,6 +65,14 @@ it.each([
   expect(fetchData).toHaveBeenCalledTimes(isRefreshed ? 1 : 0);
 });
 
+it("refreshes also when the device's clock was put back meanwhile", async () => {
+  const { dispatch } = play();
+  dispatch(SystemThunks.appPause());
+  vi.setSystemTime(Date.now() - 3_600_000);
+  await Promise.all([dispatch(SystemThunks.appResume()), vi.advanceTimersByTimeAsync(1000)]);
+  expect(fetchData).toHaveBeenCalledOnce();
+});
+
 it("ends a resume not before a second has passed, and at once when it took longer", async () => {
   await pauseAndResume(play(), 100);
   await vi.advanceTimersByTimeAsync(999);

@@ -88,19 +88,21 @@ const appResume =
     }
 
     const resumedAt = Date.now();
+    const leastTime = wait(MIN_RESUME_MS);
     dispatch(systemAppResumeStart({ resumedAt }));
     dispatch(EarlierPurchases.find());
     NotificationPermission.checkNotificationPermission();
     dispatch(AppTrackingAuthorization.syncTrackingAuthorizationStatus(true));
     await DeepLinkService.initializeDeepLinks(false);
+    // The device's clock may have been put back meanwhile.
     const isOutdated =
-      resumedAt - pausedAt > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());
+      Math.abs(resumedAt - pausedAt) > SHORT_PAUSE_MS || selectHasQueuedLinkBonusOrAffiliateTask(getState());
     const isLoggedIn = selectCurrentUserId(getState()) !== undefined;
     const outcome =
       isForced || (isLoggedIn && isOutdated) ? await dispatch(refreshData()) : systemAppResumeSuccess();
 
     resumeRealtime();
-    await wait(resumedAt + MIN_RESUME_MS - Date.now());
+    await leastTime;
     dispatch(outcome);
     // Without a network, the next resume comes together with it.
     if (selectSystem(getState()).shouldCatchUpAppResumeOnNextOnline) return;

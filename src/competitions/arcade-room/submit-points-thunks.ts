@@ -1,6 +1,7 @@
 /** Points are worth nothing until they are submitted, which costs tickets. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import { findOut } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
@@ -30,12 +31,12 @@ const submitPoints =
       dispatch(submitScoreSuccess(await ApiClient.submitArcadePoints(arcadeRoomId)));
     } catch (error) {
       // They may be submitted all the same, and paid for: only the answer was lost, or another device was faster.
-      const isKnown = Promise.allSettled([
+      const questions = [
         dispatch(ArcadeRoomThunks.fetchArcadeRooms()),
         dispatch(ArcadeRoomThunks.fetchArcadeRoomUserSubmissions(arcadeRoomId)),
         dispatch(fetchBalances()),
-      ]);
-      if (!hasTimedOut(error)) await isKnown;
+      ];
+      await findOut(error, Promise.allSettled(questions));
       dispatch(submitScoreError({ id: arcadeRoomId }));
       if (selectPointsForArcadeRoom(arcadeRoomId)(getState())) dispatch(explain(error, arcadeRoomId));
     }

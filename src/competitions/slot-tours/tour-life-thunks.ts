@@ -2,7 +2,8 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import { findOut } from "#core/api/send-until-heard.ts";
 import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
 import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -64,7 +65,7 @@ const start =
       await dispatch(SlotTourThunks.receiveCurrentTour(userSlotTour));
       dispatch(SlotTourUiThunks.correctOverlay());
     } catch (error) {
-      const hasBegun = !hasTimedOut(error) && (await dispatch(enterBegunTour(error, special)));
+      const hasBegun = await findOut(error, dispatch(enterBegunTour(error, special)));
       if (!hasBegun) dispatch(explain(error, special));
       dispatch(slotTourStartError());
     }
@@ -117,8 +118,7 @@ const endTour = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     dispatch(BonusClaims.receive(bonus));
     dispatch(slotTourEndSuccess());
   } catch (error) {
-    const isMapCorrect = dispatch(SlotTourUiThunks.openSlotToursOverlay());
-    if (!hasTimedOut(error)) await isMapCorrect;
+    await findOut(error, dispatch(SlotTourUiThunks.openSlotToursOverlay()));
     // Its time may have been over first: then its bonus is there.
     const isOver = SlotTourSelectors.hasBonus(getState()) || !selectCurrentTour(getState());
     if (!isOver) dispatch(UiActions.showPopup("unexpected-error"));

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
@@ -41,6 +41,8 @@ it("spends the tickets and opens the map of the tour", async () => {
 });
 
 const refuse = (status: number, type?: ServerErrorType) => new ApiError("refused", status, { type });
+
+const silence = new ApiError("late", 0, {}, true);
 
 it.each([
   ["not_enough_tickets", refuse(422, "not_enough_tickets"), ["hub", "tour-not-enough-tickets"]],
@@ -98,6 +100,7 @@ it.each([
 
 it.each([
   ["whose start was never answered", lost],
+  ["whose start was waited for in vain", silence],
   ["that was begun elsewhere", refuse(422, "already_started")],
 ])("leads from the hub into a tour %s", async (_, error) => {
   const { store, open } = play();
@@ -111,6 +114,18 @@ it.each([
   store.dispatch(SlotTourUiThunks.openTourMapFromHub());
   expect(open()).not.toContain("hub");
   expect(open()).toContain("map");
+});
+
+it("lets nobody wait long again to hear that there is no answer", async () => {
+  vi.useFakeTimers();
+  const { store, open } = play();
+  requests.startStandardTour.mockRejectedValue(silence);
+  requests.fetchCurrentTour.mockReturnValue(new Promise(() => {}));
+  const start = store.dispatch(TourLife.startStandardTour(10));
+  await vi.advanceTimersByTimeAsync(5000);
+  await start;
+  expect(open()).toEqual(["unexpected-error"]);
+  vi.useRealTimers();
 });
 
 it("leads into a special tour that was paid for, when only its voucher's end is heard", async () => {

@@ -40,7 +40,7 @@ export const isServerOut = (error: unknown) =>
   isApiError(error) &&
   !(isRefusal(error.status) && error.status !== REQUEST_TIME_OUT && error.status !== TOO_MANY_REQUESTS);
 
-/** The player has waited long for it, and shall hear of that before anything else is asked. */
+/** The player has waited long for it. */
 export const hasTimedOut = (error: unknown) => isApiError(error) && error.hasTimedOut;
 
 const isRefusal = (status: number) => status >= 400 && status < 500;

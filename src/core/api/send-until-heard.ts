@@ -1,6 +1,6 @@
 /**
- * Sends what the player changes. Two taps ask for the same: whoever asks for a change while it is the newest of its kind,
- * and not answered yet, gets its answer.
+ * Sends what the player changes. Two taps ask for the same: whoever asks for a change while it is the newest of its
+ * thing, and not answered yet, gets its answer.
  */
 import { wait } from "#core/time/wait.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
@@ -8,20 +8,24 @@ import { hasTimedOut, isServerOut, sendRequest } from "./request.ts";
 
 type Send = typeof sendRequest;
 
-/** The newest change of each kind, until it is answered. */
+/** The newest change of each thing, until it is answered. */
 const newest = new Map<string, { change: string; answer: Promise<unknown> }>();
+
+/** A player has one team, one tour and one face, whichever is chosen: each choice changes the same thing. */
+const CHOICES = /\/(join|switch|leave|end|activate)$/;
+const findThing = (endpoint: string) => endpoint.split("/", CHOICES.test(endpoint) ? 2 : 3).join("/");
 
 /** The player's last word must reach the server last, also when an earlier one has to be repeated. */
 const inTurn = (send: Send) =>
   ((...request: Parameters<Send>) => {
-    const kind = request[1].split("/", 2).join("/");
+    const thing = findThing(request[1]);
     const change = JSON.stringify(request);
-    const last = newest.get(kind);
+    const last = newest.get(thing);
     if (last?.change === change) return last.answer;
     const ask = () => send(...request);
     const answer = last?.answer.then(ask, ask) ?? ask();
-    const end = () => newest.get(kind)?.answer === answer && newest.delete(kind);
-    newest.set(kind, { change, answer });
+    const end = () => newest.get(thing)?.answer === answer && newest.delete(thing);
+    newest.set(thing, { change, answer });
     answer.then(end, end);
     return answer;
   }) as Send;
@@ -35,6 +39,15 @@ export const sendOnce = inTurn(sendRequest);
  */
 export const sendUntilHeard = inTurn(((...request: Parameters<Send>) =>
   askUntilHeard(() => sendRequest(...request))) as Send);
+
+const LAST_PATIENCE_MS = 5000;
+
+/**
+ * After a lost answer only the server knows what has become of the change. Whoever has waited long for that one waits only a
+ * moment more for this.
+ */
+export const findOut = <Answer>(error: unknown, question: Promise<Answer>) =>
+  hasTimedOut(error) ? Promise.race([question, wait(LAST_PATIENCE_MS)]) : question;
 
 /** For what the server does once, however often it is asked: with `onLost` its second answer may be about the first. */
 export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost = () => {}) {

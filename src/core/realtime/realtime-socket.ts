@@ -45,7 +45,8 @@ export class RealtimeSocket extends Emitter<{
 
   /** Also false on an open connection over which nothing was heard for longer than a heartbeat and a half. */
   isConnected = () =>
-    this.heardAt !== undefined && Date.now() - this.heardAt < 1.5 * this.options.heartbeatIntervalMs;
+    this.heardAt !== undefined &&
+    Math.abs(Date.now() - this.heardAt) < 1.5 * this.options.heartbeatIntervalMs;
 
   push = (message: RealtimeMessage) => {
     if (this.isConnected()) this.socket?.send(JSON.stringify(message));

@@ -37,6 +37,13 @@ it("is right after the phone has slept, when the timers stood still", () => {
   expect(heard).toEqual([29, 0, ["end"]]);
 });
 
+it("lasts no longer when the device's clock is put back", () => {
+  CountdownRegistry.register("VOUCHERS", 3);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  vi.advanceTimersByTime(3000);
+  expect(heard).toEqual([1, 0, ["end"]]);
+});
+
 it("replaces a running countdown and says nothing of one that was cleared", () => {
   CountdownRegistry.register("VOUCHERS", 2);
   CountdownRegistry.register("VOUCHERS", 5);

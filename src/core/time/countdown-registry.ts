@@ -67,14 +67,16 @@ function register<Name extends CountdownName>(name: Name, seconds: number, ...da
     completions.emit(name, ...data);
   };
   // Counts from the end and not by ticks: timers stand still while the phone sleeps.
-  const advance = () => {
+  const advance = (most: number) => {
     const remaining = Math.round((endsAt - Date.now()) / 1000);
+    // The device's clock was put back.
+    if (remaining > most) return register(name, most, ...data);
     if (remaining <= 0) return complete();
     wakeAt(remaining - 1);
     updates.emit(name, remaining);
   };
   const wakeAt = (secondsRemaining: number) =>
-    timers.set(name, setTimeout(advance, endsAt - secondsRemaining * 1000 - Date.now()));
+    timers.set(name, setTimeout(advance, endsAt - secondsRemaining * 1000 - Date.now(), secondsRemaining));
 
   if (seconds > 0) {
     overdueWaits.delete(name);

@@ -1,7 +1,8 @@
 /** How the player gets into a team and out of it. */
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut, isApiError } from "#core/api/request.ts";
+import { isApiError } from "#core/api/request.ts";
+import { findOut } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -34,11 +35,8 @@ import { selectInviteToken, TeamsSlice } from "../teams-state.ts";
 
 const { teamLeaveStart, teamLeaveError, teamUnknown } = TeamsSlice.actions;
 
-/** Without one, nobody knows whether the server has done what it was asked. After a long silence the next try tells. */
-const errorTypeOf = (error: unknown) => {
-  if (hasTimedOut(error)) return "silence";
-  return isApiError(error) ? error.serverInfo.type : undefined;
-};
+/** Without one, nobody knows whether the server has done what it was asked. */
+const errorTypeOf = (error: unknown) => (isApiError(error) ? error.serverInfo.type : undefined);
 
 export interface TeamToJoin {
   /** "switch" for a player who leaves another team by that. */
@@ -68,7 +66,7 @@ const askForEntry = ({ type, teamId, isInvite }: TeamToJoin): AppThunk<Promise<v
           : await ApiClient.switchTeam(teamId, selectCurrentUserTeamId(state) ?? undefined, inviteToken);
       dispatch(teamChangeSuccess({ team: toTeamRecord(team, getState()) }));
     } catch (error) {
-      const isIn = !errorTypeOf(error) && (await dispatch(enterOwnTeam()));
+      const isIn = !errorTypeOf(error) && (await findOut(error, dispatch(enterOwnTeam())));
       if (!isIn) await dispatch(handleTeamJoinError(error, teamId));
     }
   });
@@ -135,7 +133,7 @@ export const createTeam =
       const type = errorTypeOf(error);
       // Browsers, too, send a request once more when its line breaks, and tell nobody.
       const mayBeIn = !type || type === "already_team_member";
-      if (mayBeIn && (await dispatch(enterOwnTeam(choices.name)))) {
+      if (mayBeIn && (await findOut(error, dispatch(enterOwnTeam(choices.name))))) {
         dispatch(hideTeamMissionsNoMemberOverlay());
         return true;
       }
@@ -182,9 +180,12 @@ export const leaveTeam = (): AppThunk<Promise<boolean>> => async (dispatch, getS
     const type = errorTypeOf(error);
     const isOut = type
       ? type === "not_a_team_member" || type === "unknown_team"
-      : await fetchOwnTeamId(state).then(
-          (id) => id !== teamId,
-          () => false,
+      : await findOut(
+          error,
+          fetchOwnTeamId(state).then(
+            (id) => id !== teamId,
+            () => false,
+          ),
         );
     if (!isOut) {
       if (type === "no_coadmin_available") {

@@ -34,21 +34,18 @@ const Owner = ({ userId }: { userId: number }) => (
   </div>
 );
 
-/** Shows the player's last word until the server has answered it. */
 function LikeButton({ isLiked }: { isLiked: boolean }) {
   const dispatch = useAppDispatch();
-  const [lastWord, setLastWord] = useState<{ isLiked: boolean }>();
-  const shown = lastWord ?? { isLiked };
+  const [isWaiting, setIsWaiting] = useState(false);
   const like = async () => {
-    const word = { isLiked: !shown.isLiked };
-    setLastWord(word);
-    await dispatch(likeScreenshot(word.isLiked));
-    setLastWord((last) => (last === word ? undefined : last));
+    setIsWaiting(true);
+    await dispatch(likeScreenshot(!isLiked));
+    setIsWaiting(false);
   };
   return (
-    <Button styleCSS={shown.isLiked ? "small-green" : "small"} onAction={like}>
+    <Button styleCSS={isWaiting ? "small-loading" : isLiked ? "small-green" : "small"} onAction={like}>
       <span className={classes.like}>
-        <IconSolid styleCSS={shown.isLiked ? "like" : "like-dark"} />
+        <IconSolid styleCSS={isLiked ? "like" : "like-dark"} />
       </span>
     </Button>
   );
