@@ -69,10 +69,8 @@ const offerEarlierPurchase =
   async (dispatch, getState) => {
     const unclear = findUnclearPurchase(getState(), identifier)?.reference ?? "";
     // The store and the game server know more by now. What was paid, the player gets with this tap.
-    if (unclear) {
-      await dispatch(restoreIncompletePurchases());
-      await dispatch(fetchConfirmedPurchases());
-    }
+    if (unclear) await dispatch(restoreIncompletePurchases());
+    if (findUnclearPurchase(getState(), identifier)) await dispatch(fetchConfirmedPurchases());
     const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
     const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
     const paid = findPaidPurchase(getState(), identifier);
