@@ -8,7 +8,6 @@ import { dirname, join, resolve } from "node:path";
 import type { Plugin } from "vite";
 
 export function swapBuild(): Plugin {
-  const startedAt = Date.now();
   let place = "";
   let aside = "";
   return {
@@ -20,11 +19,11 @@ export function swapBuild(): Plugin {
       aside = join(place, `.${randomUUID()}`);
       return { build: { outDir: aside } };
     },
-    writeBundle: { order: "post", sequential: true, handler: () => takePlace(aside, place, startedAt) },
+    writeBundle: { order: "post", sequential: true, handler: () => takePlace(aside, place) },
   };
 }
 
-function takePlace(aside: string, place: string, startedAt: number) {
+function takePlace(aside: string, place: string) {
   const timeOf = (file: string) => statSync(join(place, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
   const lastBuiltAt = timeOf("index.html");
   const now = new Date();
@@ -38,8 +37,7 @@ function takePlace(aside: string, place: string, startedAt: number) {
   }
   rmSync(aside, { recursive: true });
   for (const file of filesIn(join(place, "assets")).map((name) => `assets/${name}`)) {
-    const isOld = timeOf(file) !== lastBuiltAt && timeOf(file) < startedAt;
-    if (isOld) rmSync(join(place, file), { force: true });
+    if (timeOf(file) < lastBuiltAt) rmSync(join(place, file), { force: true });
   }
 }
 

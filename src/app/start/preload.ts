@@ -25,6 +25,7 @@ const fetchMoments = () =>
   Promise.allSettled([
     import("#accounts/connect/user-switch-loader.tsx"),
     import("#app/lists/pushed-events.ts"),
+    import("#friends/screenshots/browser-screenshots.ts"),
     import("#lobby/highlight/highlight-game-popup.tsx"),
     import("#lobby/page/search/game-search.tsx"),
   ]);

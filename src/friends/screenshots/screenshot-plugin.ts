@@ -1,7 +1,6 @@
 /** The pictures of the game's screen, which the device keeps in a folder of their own. */
 import { Emitter } from "#core/utils/emitter.ts";
 import { devicePlugins } from "#device/bridge.ts";
-import { loadCode } from "#device/load-code.ts";
 import { selectByPlatform } from "#device/platform/platform-switch.ts";
 import type { LocalScreenshotRecord } from "./screenshots-state.ts";
 
@@ -35,7 +34,7 @@ const native: ScreenshotPlugin = {
   getScreenshotUrl: async ({ imageName }) => devicePlugins().screenshots.getScreenshotsUrlPath(imageName),
 };
 
-const loadBrowserScreenshots = () => loadCode(() => import("./browser-screenshots.ts"));
+const loadBrowserScreenshots = () => import("./browser-screenshots.ts");
 
 const browser: ScreenshotPlugin = {
   save: async (gamePictureUrl) => (await loadBrowserScreenshots()).saveScreenshot(gamePictureUrl),

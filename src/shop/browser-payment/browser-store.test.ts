@@ -108,6 +108,11 @@ it("learns what has become of a payment when the line is back, and lets nothing 
     await settle();
     expect((await paid)()).toBe("paid");
 
+    cancel.mockRejectedValueOnce(tooLate);
+    const sentTwice = pay(tooLate);
+    await settle();
+    expect((await sentTwice)()).toBe("paid");
+
     cancel.mockRejectedValueOnce(noAnswer).mockResolvedValueOnce();
     const unpaid = pay(noAnswer);
     await settle();

@@ -1,5 +1,6 @@
 /** Has the game server carry out what the player has entered into the payment form. */
 import { ApiClient } from "#core/api/api-client.ts";
+import { isApiError } from "#core/api/request.ts";
 import { wait } from "#core/time/wait.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
@@ -45,7 +46,9 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
     const answer = await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
     if (answer.action || answer.resultCode) return answer;
   } catch (error) {
-    if (isRefusal(error)) throw error;
+    // After a broken line browsers send it again by themselves: then the first one has been taken.
+    const isTaken = isApiError(error) && error.serverInfo.type === "unprocessable_purchase";
+    if (isRefusal(error) && !isTaken) throw error;
   }
   // Without an answer it may have gone through all the same, or be on its way still. Nobody shall pay twice.
   if (await isGivenUp(purchaseReference)) {

@@ -133,6 +133,16 @@ it("gives nobody the advice to try again who may have paid, and finds the paymen
   expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
 });
 
+it("takes no more money for what the server can't deliver, and offers to complete it", async () => {
+  await app.openShop();
+  server.control.troublePurchases("undeliverable", 3);
+  await expect(app.buy()).rejects.toThrow();
+  app.closePopups();
+  await expect(app.buy()).rejects.toThrow();
+  await app.complete(`${app.offered()}`);
+  expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
+});
+
 it("offers to complete the purchase when the line goes right after the store has sold it", async () => {
   await app.openShop();
   const purchase = app.buy();
@@ -152,12 +162,13 @@ it("lets no word on a payment come over the reels, and tells after the game", as
     transactionIdentifier: "1",
     encReceipt: "receipt",
   });
-  await vi.waitFor(() => expect(credits()).toBe(before + coinpack.credits));
+  // The coins are there at once.
+  await vi.waitFor(() => expect(app.credits()).toBe(before + coinpack.credits));
   await app.comeBack();
   expect(popupTypes()).toEqual([]);
   app.playGame(false);
   await app.comeBack();
-  expect(popupTypes()).toEqual(["purchase-success"]);
+  await vi.waitFor(() => expect(popupTypes()).toEqual(["purchase-success"]));
 });
 
 it("sells the same once more while the money for the last one is on its way, and brings both", async () => {

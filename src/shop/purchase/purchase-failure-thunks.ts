@@ -4,6 +4,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { isNumber, isRecord, isText } from "#core/utils/shapes.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -125,14 +126,13 @@ export const reportPurchaseFailure =
     await dispatch(end(purchaseReference, answer, shopPurchaseCreateFailureSuccess({ purchaseReference })));
   };
 
-/** What is known as paid can only be completed. */
-export const cancelPurchase =
-  (purchaseReference: string | null | undefined): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+/** What is known as paid can only be completed. A quick new tap waits for the last purchase's end, and asks for no second. */
+export const cancelPurchase = (purchaseReference: string | null | undefined): AppThunk<Promise<void>> =>
+  asOneWish(`cancel purchase ${purchaseReference}`, async (dispatch, getState) => {
     if (!purchaseReference || isKnownAsPaid(getState(), purchaseReference)) return;
     const answer = ApiClient.cancelPurchase(purchaseReference);
     await dispatch(end(purchaseReference, answer, shopPurchaseCancelSuccess({ purchaseReference })));
-  };
+  });
 
 /** What the server doesn't end is paid, or has ended before: it says which when it is asked to deliver. */
 const end =

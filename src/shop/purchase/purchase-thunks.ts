@@ -23,6 +23,7 @@ import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { handleGooglePlayPurchases, restoreIncompletePurchases } from "./restore-purchases-thunks.ts";
 import { payInStore } from "./store-payments-thunks.ts";
+import { fetchConfirmedPurchases } from "./undelivered-purchases-thunks.ts";
 
 /** On a slow phone the second of two taps comes before the popup that covers the button. */
 let isOpening = false;
@@ -69,6 +70,7 @@ const offerEarlierPurchase =
     const unclear = findUnclearPurchase(getState(), identifier)?.reference ?? "";
     // The store and the game server know more by now. What was paid, the player gets with this tap.
     if (unclear) await dispatch(restoreIncompletePurchases());
+    if (findUnclearPurchase(getState(), identifier)) await dispatch(fetchConfirmedPurchases());
     const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
     const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
     const paid = findPaidPurchase(getState(), identifier);

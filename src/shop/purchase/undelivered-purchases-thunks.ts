@@ -47,7 +47,7 @@ const bringIfDelivered =
     else PurchasesUnderWay.add(reference);
   };
 
-const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await ApiClient.fetchConfirmedPurchases().catch(() => undefined);
   const purchases = (answer?.purchases ?? []).filter(
     ({ reference }) => !PurchasesUnderWay.has(reference) && !isKnownAsPaid(getState(), reference),
