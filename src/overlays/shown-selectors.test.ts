@@ -13,7 +13,7 @@ import {
 import { UiGameSlice } from "#game/screens/ui-game-state.ts";
 import { gameTouch } from "#game/session/in-game/in-game-actions.ts";
 import { overlay, popup } from "./shown-selectors.ts";
-import { forcedPageSet, onShowChange, overlayHide, overlayShow, popupShow } from "./ui-actions.ts";
+import { forcedPageSet, onShowChange, overlayHide, overlayShow, popupHide, popupShow } from "./ui-actions.ts";
 import { forOverlay, forPopup } from "./ui-entries.ts";
 import type { Page } from "./ui-records.ts";
 
@@ -141,6 +141,8 @@ const full = showOverlay("piggy-bank-full");
 const shop = showOverlay("shop");
 const form = showPopup("report-game-error", { gameId: 4, gameVersionId: 1 });
 const waiting = showPopup("waiting-for-server");
+const thanks = showPopup("bonus-claim-success", { bonusId: 3, rateMeOrigin: undefined });
+const hideRecipe = forPopup(popupHide)("recipe-bonus", { bonusId: 3 });
 const kicked = showPopup("team-mission-kicked-information", { teamName: "Owls" });
 const { uiGameMenuUpdate, uiGameBetSelectUpdate, uiGameDrawerStateUpdate } = UiGameSlice.actions;
 const menu = uiGameMenuUpdate({ enabled: true });
@@ -188,6 +190,7 @@ it.each<[when: string, steps: (Action | typeof LOOK)[], overlay?: string, popup?
     undefined,
     "team-mission-kicked-information",
   ],
+  ["its thanks come", [ready, recipe, LOOK, levelUp, thanks, hideRecipe], undefined, "bonus-claim-success"],
   ["the game is in trouble", [ready, kicked, LOOK, waiting], undefined, "waiting-for-server"],
   [
     "an intro hides a game in trouble",

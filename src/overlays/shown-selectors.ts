@@ -55,9 +55,13 @@ function hasRoom(state: RootState) {
   return (
     isBetweenSpins(state) &&
     !overlays.some((overlay) => overlay === onShow.overlay || isCelebration(overlay)) &&
-    !popups.some((popup) => popup === onShow.popup)
+    !popups.some((popup) => popup === onShow.popup || isCalledPopup(popup))
   );
 }
+
+/** It answers what the player has done in the game, such as the thanks for a gift. */
+const isCalledPopup = ({ type }: PopupEntry) =>
+  PAGE_FILTERS.popups("GAME", type) && !SELF_COMING_POPUP_TYPES.includes(type);
 
 const isCelebration = ({ type }: OverlayEntry) => POINTER_TRANSPARENT_OVERLAY_TYPES.includes(type);
 
@@ -99,9 +103,7 @@ const openPopups = createSelector(
       ({ type }) => PAGE_FILTERS.popups(page, type) && !isHiddenUnder(overlays, type),
     );
     if (page !== "GAME") return open;
-    const called = open.filter(
-      ({ type }) => !SELF_COMING_POPUP_TYPES.includes(type) || answersSettings(overlays, type),
-    );
+    const called = open.filter((popup) => isCalledPopup(popup) || answersSettings(overlays, popup.type));
     if (isPanelOpen || !called.isEmpty() || !overlays.every(isOfTheGame)) return called;
     return open.filter((popup) => {
       if (popup === onShow.popup || !INGAME_SHOWABLE_POPUP_TYPES.includes(popup.type)) return true;

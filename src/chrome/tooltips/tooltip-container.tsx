@@ -34,7 +34,7 @@ export function TooltipContainer() {
   useEffect(() => {
     if (!type) return;
     const listening = new AbortController();
-    const hide = () => dispatch(TooltipActions.hideCurrent());
+    const hide = () => dispatch(TooltipActions.hide(type));
     const listen = () => {
       // The support id in that bubble is there to be copied.
       const target = type === "TERMS_AND_CONDITIONS_SUPPORT_ID" ? blocker.current : document;

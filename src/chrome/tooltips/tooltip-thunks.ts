@@ -8,7 +8,7 @@ import {
   tooltipTutorialLevelLimitSurpassed,
 } from "./tooltip-actions.ts";
 import { TUTORIAL_TOOLTIP_TYPES } from "./tooltip-lists.ts";
-import { TooltipSelectors } from "./tooltip-selectors.ts";
+import type { TooltipType } from "./tooltip-records.ts";
 
 /** Whoever has come this far on another device needs no lessons on this one. */
 const markAsSeenIfSurpassedLevelLimit = (): AppThunk => (dispatch, getState) => {
@@ -21,14 +21,14 @@ const markAsSeenIfSurpassedLevelLimit = (): AppThunk => (dispatch, getState) => 
 const CLICK_LAG_MS = 25;
 
 /** At the end of a touch. */
-const hideCurrent = (): AppThunk => (dispatch, getState) => {
-  const tooltip = TooltipSelectors.current(getState());
-  if (tooltip) setTimeout(() => dispatch(tooltipHide(tooltip.type)), CLICK_LAG_MS);
-};
+const hide =
+  (type: TooltipType): AppThunk =>
+  (dispatch) =>
+    void setTimeout(() => dispatch(tooltipHide(type)), CLICK_LAG_MS);
 
 export const TooltipActions = {
   show: tooltipShow,
-  hideCurrent,
+  hide,
   hideAll: tooltipHideAll,
   markAsSeenIfSurpassedLevelLimit,
 };

@@ -145,6 +145,9 @@ it.each([
   );
   expect(text()).toContain(t("game.spin.tooltip.title"));
   answer();
+  // The spin may come before the lesson has gone from the screen.
+  vi.advanceTimersByTime(25);
+  gameWrapperEvents.emit("SPIN", { totalBet: 50 });
   await pass(100);
   expect([text(), seen()]).toEqual(["", ["GAME_START_BUTTON"]]);
 });

@@ -9,6 +9,7 @@ import {
   wrapperBonusGameEnd,
   wrapperBonusGameWon,
   wrapperGameBeforeSpin,
+  wrapperOutOfCredits,
 } from "#game/bridge/wrapper-actions.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -55,6 +56,10 @@ it("counts on a spin for as long as the last touch may begin one", () => {
     expect(isBetweenSpins(getState())).toBe(false);
   }
   vi.advanceTimersByTime(500);
+  expect(isBetweenSpins(getState())).toBe(true);
+  // Nobody spins without credits. A gift that waits comes at once, and so before a deal does.
+  dispatch(wrapperOutOfCredits());
+  dispatch(InGameThunks.noticeTouch());
   expect(isBetweenSpins(getState())).toBe(true);
   vi.useRealTimers();
 });
