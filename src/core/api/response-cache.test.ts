@@ -31,7 +31,10 @@ const restart = async () => {
 
 const setItem = vi.spyOn(Storage.prototype, "setItem");
 /** The paths whose answers the device has written since the last look. */
-const written = () => setItem.mock.calls.splice(0).map(([name]) => name.replace("CACHE_API/", ""));
+const written = () =>
+  setItem.mock.calls
+    .splice(0)
+    .flatMap(([name]) => (name === "CACHE_API" ? [] : name.replace("CACHE_API/", "")));
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.parse("2030-05-01") });
@@ -52,13 +55,21 @@ it("forgets what nobody has used for thirty days", async () => {
   expect([app.sentETag("old"), app.sentETag("young")]).toEqual([undefined, "x"]);
 });
 
-it.each(["", "{", "null", "[]", "7", '{"text":"{","checksum":7,"lastAccessedOrModifiedAt":1892592000000}'])(
-  "knows no answer with %j in the storage",
-  (damaged) => {
-    localStorage.setItem("CACHE_API/v2/level", damaged);
-    expect(app.sentETag("v2/level")).toBeUndefined();
-  },
-);
+it.each([
+  ["CACHE_API", "{"],
+  ["CACHE_API", "null"],
+  ["CACHE_API", '{"v2/level":7}'],
+  ["CACHE_API/v2/level", ""],
+  ["CACHE_API/v2/level", "7"],
+  ["CACHE_API/v2/level", '{"text":"{","checksum":7}'],
+])("asks anew with the damaged %s %s in the storage", async (name, damaged) => {
+  app.answer("v2/level", {});
+  await restart();
+  expect(app.sentETag("v2/level")).toBe("x");
+  await restart();
+  localStorage.setItem(name, damaged);
+  expect(app.sentETag("v2/level")).toBeUndefined();
+});
 
 it("asks anew for an answer that isn't any more what the server has sent", async () => {
   app.answer("v2/level", { level: { index: 7 } });
@@ -103,19 +114,20 @@ it("writes what has changed and nothing else, and drops an answer that has lost 
   app.resolveParsedResponse(app.beginCachedRequest("v2/level"), { body: { level: 3 } });
   expect(app.resolveParsedResponse(app.beginCachedRequest("v2/friends"), { eTag: "x" })).toEqual({});
   await restart();
-  expect(written()).toEqual(["v2/friends"]);
+  expect(written()).toEqual([]);
   expect([app.sentETag("v2/level"), app.sentETag("v2/locales")]).toEqual([undefined, "x"]);
 });
 
-it("has a limit, at which those go that were used longest ago, and what an earlier version has left", async () => {
+it("has a limit, at which those go that were used longest ago", async () => {
+  // An earlier version has kept all answers there.
   localStorage.setItem("CACHE_API", '"{}"');
   const endpoints = ["first", "second", "third", "fourth"];
   for (const endpoint of endpoints) {
-    app.answer(endpoint, "x".repeat(300_000));
+    app.answer(endpoint, "x".repeat(400_000));
     await haveWritten();
   }
   expect(endpoints.map((endpoint) => app.sentETag(endpoint))).toEqual([undefined, undefined, "x", "x"]);
-  expect(localStorage.CACHE_API).toBeUndefined();
+  expect(Object.keys(localStorage)).toEqual(["CACHE_API", "CACHE_API/third", "CACHE_API/fourth"]);
 });
 
 it("keeps nothing that was asked for before it was cleared", async () => {
@@ -126,5 +138,5 @@ it("keeps nothing that was asked for before it was cleared", async () => {
   app.clearApiResponseCache();
   app.resolveParsedResponse(request, { eTag: "a", body: { title: "Drachenküche" } });
   await haveWritten();
-  expect(localStorage).toHaveLength(0);
+  expect({ ...localStorage }).toEqual({ CACHE_API: "{}" });
 });

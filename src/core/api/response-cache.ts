@@ -6,7 +6,7 @@
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
-import { isNumber, isRecordWith, isText } from "#core/utils/shapes.ts";
+import { isNumber, isRecordWith, isTableOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { getServerDate } from "./server-clock.ts";
 
 const DAYS_KEPT_UNUSED = 30;
@@ -21,29 +21,42 @@ interface Answer {
   language?: string;
 }
 
+/** An answer as the device keeps it. */
 interface Entry {
-  /** The answer, as JSON. */
+  /** JSON of the answer. */
   text: string;
   /** Of the text. The server confirms its ETag for ever, whatever has become of the text on the device. */
   checksum: number;
-  /** When the server was last asked and confirmed it. */
-  lastAccessedOrModifiedAt: number;
 }
 
-const isEntry = isRecordWith<Entry>({
-  text: isText,
-  checksum: isNumber,
-  lastAccessedOrModifiedAt: isNumber,
-});
+const ENTRIES = "CACHE_API/";
+const keyOf = (endpoint: string) =>
+  deviceKey(`${ENTRIES}${endpoint}`, isRecordWith<Entry>({ text: isText, checksum: isNumber }));
 
-const keyOf = (endpoint: string) => deviceKey(`CACHE_API/${endpoint}`, isEntry);
+/** What is known of an answer without reading it. */
+interface Note {
+  /** When the server was last asked and confirmed it. */
+  time: number;
+  /** Of the text. */
+  length: number;
+}
 
-/** Earlier versions have kept all answers under the name itself. */
-const allKeys = () =>
-  LocalStore.namesFrom("CACHE_API").map((name) => deviceKey(name as "CACHE_API", isEntry));
+const NOTES = deviceKey("CACHE_API", isTableOf(isRecordWith<Note>({ time: isNumber, length: isNumber })));
 
-/** What is still to be written, by path; nothing for an answer that goes. */
-let changes = new Map<string, Entry | undefined>();
+interface Cache {
+  /** By path. */
+  notes: Record<string, Note>;
+  /** What is still to be written, by path. */
+  news: Map<string, Entry>;
+}
+
+let openedCache: Cache | undefined;
+
+function openCache() {
+  openedCache ??= { notes: { ...LocalStore.getObject(NOTES, {}) }, news: new Map() };
+  return openedCache;
+}
+
 let language: string | undefined;
 
 /** With every login: the server answers in the language of the player's account, whichever the app speaks. */
@@ -51,8 +64,7 @@ export const setLanguageOfAnswers = (languageOfAccount?: string | null) => {
   language = languageOfAccount ?? undefined;
 };
 
-const isInUse = ({ lastAccessedOrModifiedAt }: Entry) =>
-  Date.now() - lastAccessedOrModifiedAt < DAYS_KEPT_UNUSED * DAY_MS;
+const isInUse = ({ time }: Note) => Date.now() - time < DAYS_KEPT_UNUSED * DAY_MS;
 
 function checksumOf(text: string) {
   let sum = 0;
@@ -62,13 +74,14 @@ function checksumOf(text: string) {
 
 /** What the server has answered to this very question, in the language in which it answers now. */
 function findAnswer(endpoint: string, parameters?: object) {
-  const entry = changes.has(endpoint)
-    ? changes.get(endpoint)
-    : LocalStore.getObject(keyOf(endpoint), undefined);
-  if (!entry || !isInUse(entry) || checksumOf(entry.text) !== entry.checksum) return undefined;
+  const { notes, news } = openCache();
+  const note = lookUp(notes, endpoint);
+  if (!note || !isInUse(note)) return undefined;
+  const entry = news.get(endpoint) ?? LocalStore.getObject(keyOf(endpoint), undefined);
+  if (!entry || checksumOf(entry.text) !== entry.checksum) return undefined;
   const answer: Answer = JSON.parse(entry.text);
   const question = JSON.stringify([parameters, language]);
-  return JSON.stringify([answer.parameters, answer.language]) === question ? { ...answer, entry } : undefined;
+  return JSON.stringify([answer.parameters, answer.language]) === question ? { ...answer, note } : undefined;
 }
 
 /** A GET under way. */
@@ -82,7 +95,7 @@ export const beginCachedRequest = (endpoint: string, parameters?: object) => ({
   known: findAnswer(endpoint, parameters),
   askedAt: getServerDate(),
   /** Where its answer goes. After a clearing that is nowhere: the answer may be in the language of before. */
-  changes,
+  cache: openCache(),
 });
 
 /** The stored body, if the server confirmed it after the resource last changed. Nobody knows that without a date. */
@@ -93,59 +106,66 @@ export function getFreshCachedBody(
 ) {
   if (lastUpdatedAt === undefined || lastUpdatedAt === null) return undefined;
   const known = findAnswer(endpoint, parameters);
-  return known && readServerTime(lastUpdatedAt) < known.entry.lastAccessedOrModifiedAt
-    ? known.body
-    : undefined;
+  return known && readServerTime(lastUpdatedAt) < known.note.time ? known.body : undefined;
 }
 
 /** Gives the body that a GET has brought, or the known one that the server has confirmed, and keeps what is worth it. */
 export function resolveParsedResponse(request: CachedRequest, response: { eTag?: string; body?: unknown }) {
-  const { endpoint, parameters, language, known, askedAt, changes } = request;
-  const keep = (entry?: Entry) => {
-    changes.set(endpoint, entry);
-    clearTimeout(pendingWrite);
-    pendingWrite = setTimeout(writeNext, SAVE_DELAY_MS);
-  };
-  if (known && response.eTag === known.eTag) {
-    keep({ ...known.entry, lastAccessedOrModifiedAt: askedAt });
+  const { endpoint, parameters, language, known, askedAt, cache } = request;
+  const { eTag, body } = response;
+  if (known && eTag === known.eTag) {
+    cache.notes[endpoint] = { ...known.note, time: askedAt };
+    save();
     return known.body;
   }
-  if (response.eTag && response.body !== undefined) {
-    const text = JSON.stringify({ eTag: response.eTag, body: response.body, parameters, language });
-    keep({ text, checksum: checksumOf(text), lastAccessedOrModifiedAt: askedAt });
-  } else if (known) keep();
-  return response.body;
+  if (eTag && body !== undefined) {
+    const text = JSON.stringify({ eTag, body, parameters, language });
+    cache.news.set(endpoint, { text, checksum: checksumOf(text) });
+    cache.notes[endpoint] = { time: askedAt, length: text.length };
+    save();
+  } else if (known) {
+    delete cache.notes[endpoint];
+    save();
+  }
+  return body;
 }
 
 let pendingWrite: ReturnType<typeof setTimeout> | undefined;
-/** Of all texts. Unknown until a run counts them for the first time. */
-let size = Number.POSITIVE_INFINITY;
 
-/** Once the answers have all come, and one after the other: touches and pictures come between. */
+/** Once the answers have all come. */
+function save() {
+  clearTimeout(pendingWrite);
+  pendingWrite = setTimeout(writeNext, SAVE_DELAY_MS);
+}
+
+/** One after the other: touches and pictures come between. */
 function writeNext() {
-  for (const [endpoint, entry] of changes) {
-    changes.delete(endpoint);
-    if (entry) LocalStore.setObject(keyOf(endpoint), entry);
-    else LocalStore.removeKey(keyOf(endpoint));
-    size += entry?.text.length ?? 0;
+  const { notes, news } = openCache();
+  for (const [endpoint, entry] of news) {
+    news.delete(endpoint);
+    LocalStore.setObject(keyOf(endpoint), entry);
     pendingWrite = setTimeout(writeNext);
     return;
   }
-  if (size > MAX_SIZE) makeRoom();
+  makeRoom(notes);
+  LocalStore.setObject(NOTES, notes);
 }
 
-/** What nobody has used for long goes, and then what was used longest ago. Some room is left for the next answers. */
-function makeRoom() {
-  const entries = allKeys().map((key) => ({ key, entry: LocalStore.getObject(key, undefined) }));
-  const lastUseOf = ({ entry }: (typeof entries)[number]) => entry?.lastAccessedOrModifiedAt ?? 0;
-  size = 0;
-  for (const { key, entry } of entries.sort((one, other) => lastUseOf(other) - lastUseOf(one))) {
-    if (entry && isInUse(entry) && size + entry.text.length < 0.8 * MAX_SIZE) size += entry.text.length;
-    else LocalStore.removeKey(key);
+/** What nobody has used for long goes, and then what was used longest ago. */
+function makeRoom(notes: Cache["notes"]) {
+  let size = 0;
+  for (const [endpoint, note] of Object.entries(notes).sort(([, one], [, other]) => other.time - one.time)) {
+    size += note.length;
+    if (size > MAX_SIZE || !isInUse(note)) delete notes[endpoint];
+  }
+  for (const name of LocalStore.namesFrom(ENTRIES)) {
+    const endpoint = name.slice(ENTRIES.length);
+    if (!lookUp(notes, endpoint)) LocalStore.removeKey(keyOf(endpoint));
   }
 }
 
 export async function clearApiResponseCache() {
-  changes = new Map();
-  for (const key of allKeys()) LocalStore.removeKey(key);
+  openedCache = { notes: {}, news: new Map() };
+  makeRoom(openedCache.notes);
+  LocalStore.removeKey(NOTES);
 }
