@@ -1,6 +1,7 @@
 /** `npm run bench`: the figures that the built app is held to. All are ratios, or small enough for any machine. */
 import { close, closePage, openPage, server } from "./browser.ts";
 import { measureGameEvent } from "./game-event.ts";
+import { measureGrownAccount } from "./grown-account.ts";
 import { offerManyGames } from "./many-games.ts";
 import { measureScrolling } from "./scroll.ts";
 import { measureNextStart, measureStart, type Start } from "./start.ts";
@@ -17,6 +18,7 @@ await page.waitForFunction(() => document.querySelectorAll("[class*=game-spacer]
 const frames = await measureScrolling(page);
 const gameEvent = await measureGameEvent(page);
 await closePage(page);
+const grownAccount = await measureGrownAccount();
 await close();
 
 const tell = ({ ratio, seconds }: Start) => `${ratio.toFixed(2)} ×, ${seconds.toFixed(1)} s here`;
@@ -51,6 +53,12 @@ const figures = [
     figure: `${gameEvent.toFixed(2)} ms`,
     goal: "below 1 ms",
     isMet: gameEvent < 1,
+  },
+  {
+    name: "The profile's screens with 1,000 friends, 300 avatars and 500 pictures, against a few of each",
+    figure: `${grownAccount.toFixed(2)} ×`,
+    goal: "at most 1.2 ×",
+    isMet: grownAccount <= 1.2,
   },
 ];
 for (const { name, figure, goal, isMet } of figures) {

@@ -33,7 +33,10 @@ it("knows the player again, and keeps what was stored", async () => {
 it("speaks the language that the player has chosen elsewhere", async () => {
   const page = await openApp();
   await sees(page, "50,000");
-  await page.waitForFunction((text) => localStorage.CACHE_API?.includes(text), rulesIn("en").freeGames);
+  await page.waitForFunction(
+    (text) => localStorage["CACHE_API/v2/games/3"]?.includes(text),
+    rulesIn("en").freeGames,
+  );
   (await accountOf(page)).user.localeLanguage = "de";
   await page.reload();
   await sees(page, german["lobby.filter.favourites"]);

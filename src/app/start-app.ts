@@ -1,6 +1,5 @@
 /** Brings the app to life, once the device is ready. */
 import { apiEvents } from "#core/api/request.ts";
-import { initializeApiResponseCache } from "#core/api/response-cache.ts";
 import { LOCALE } from "#core/constants.ts";
 import { actionHistoryMiddleware } from "#core/errors/action-history.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
@@ -12,7 +11,6 @@ import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import type { AppDispatch } from "#core/store/root-state.ts";
 import { deviceLocaleReceive } from "#core/system/system-actions.ts";
 import { Device } from "#device/device.ts";
-import { apiCacheStorage } from "#device/files/api-cache-storage.ts";
 import { initializeDeviceFiles } from "#device/files/device-files.ts";
 import { LocalNotifications } from "#device/notifications/local-notifications.ts";
 import { replaceMissingPlugins } from "#device/plugin-safeguards.ts";
@@ -63,7 +61,6 @@ export async function startApp() {
   Device.hideStatusBar();
   SoundPlayer.initialize(true);
   GameWrapper.initialize();
-  await initializeApiResponseCache(apiCacheStorage);
   dispatch(BootupThunks.startBootup());
   // The server answers while the screens are on their way. The first page stands without them.
   const screens = import("./screens.tsx");

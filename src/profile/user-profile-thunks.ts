@@ -41,10 +41,11 @@ const requestUserProfiles =
     try {
       const { userProfiles } = await ApiClient.fetchUserProfiles(userIds);
       const factor = selectSystem(getState()).display?.imageFactor;
-      for (const profile of userProfiles) {
-        const userProfile = mapApiPublicUserProfile(profile, factor);
-        dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
-      }
+      dispatch(
+        UserProfilesSlice.actions.userProfilesReceive({
+          userProfiles: userProfiles.map((profile) => mapApiPublicUserProfile(profile, factor)),
+        }),
+      );
     } catch (error) {
       if (isServerOut(error)) throw error;
     }

@@ -17,8 +17,8 @@ export const UserProfilesSlice = createSlice({
   name: "userProfiles",
   initialState,
   reducers: {
-    userProfileReceive(profiles, { payload }: PayloadAction<{ userProfile: UserProfileRecord }>) {
-      profiles[payload.userProfile.userId] = payload.userProfile;
+    userProfilesReceive(profiles, { payload }: PayloadAction<{ userProfiles: UserProfileRecord[] }>) {
+      for (const userProfile of payload.userProfiles) profiles[userProfile.userId] = userProfile;
     },
   },
   extraReducers: (builder) => {

@@ -189,7 +189,7 @@ const askWhetherToSwitch =
     const user = mapApiUser(apiUser, selectSystem(getState()).display?.imageFactor);
     const { id: userId, name, levelId, vipLevelKey, avatarUrl } = user;
     const userProfile = { userId, name, levelId, vipLevelKey, avatar: { imageUrl: avatarUrl } };
-    dispatch(UserProfilesSlice.actions.userProfileReceive({ userProfile }));
+    dispatch(UserProfilesSlice.actions.userProfilesReceive({ userProfiles: [userProfile] }));
     const email = profile.type === "apple" ? { email: AppleSignIn.getAppleEmail() } : {};
     dispatch(profileSwitchConfirmation({ connectType, switchUserProps: { user, profile, ...email } }));
   };

@@ -8,8 +8,7 @@ const lists = Object.values(
 it("forget no feature that hears of events, or keeps something on the device", () => {
   const forgotten = files.map((file) => file.replace("/src/", "#")).filter((file) => !lists.includes(file));
   expect(forgotten).toEqual([
-    // The start hands it to the cache, and the page of a game wires what comes from there.
-    "#device/files/api-cache-storage.ts",
+    // The page of a game wires what comes from there.
     "#game/game-wiring.ts",
   ]);
 });

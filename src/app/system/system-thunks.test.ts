@@ -17,6 +17,7 @@ import {
 } from "#core/system/system-actions.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
+import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { SystemThunks } from "./system-thunks.ts";
@@ -150,6 +151,20 @@ it("takes a window of the device, which the app has opened itself, for no pause"
   await pauseAndResume(store, 60_000);
   await vi.runAllTimersAsync();
   expect(fetchData).toHaveBeenCalledOnce();
+});
+
+it("ends a pause that was there before such a window as any other", async () => {
+  const store = play();
+  store.dispatch(SystemThunks.appPause());
+  store.dispatch(preventDefaultAppResume());
+  const isCovered = () =>
+    selectUi(store.getState())
+      .get("popups")
+      .some(({ type }) => type === "app-resume-loading");
+  expect(isCovered()).toBe(true);
+  store.dispatch(SystemThunks.appResume());
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(isCovered()).toBe(false);
 });
 
 it("asks again for a blocked player only when the start was refused, not when the game was ended", async () => {

@@ -1,115 +1,142 @@
+// @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import {
-  beginCachedRequest,
-  clearApiResponseCache,
-  getFreshCachedBody,
-  initializeApiResponseCache,
-  resolveParsedResponse,
-  setLanguageOfAnswers,
-} from "./response-cache.ts";
 
 const DAY_MS = 86_400_000;
 
-let text = "";
-const save = vi.fn(async (newText: string) => {
-  text = newText;
-});
-const storage = { load: async () => text, save };
-await initializeApiResponseCache(storage);
+/** Each run of the app loads its modules anew. */
+async function startApp() {
+  vi.resetModules();
+  const cache = await import("./response-cache.ts");
+  cache.setLanguageOfAnswers("en");
+  return {
+    ...cache,
+    /** The server answers a question for the first time. */
+    answer: (endpoint: string, body: unknown, parameters?: object) =>
+      cache.resolveParsedResponse(
+        { ...cache.beginCachedRequest(endpoint, parameters), known: undefined },
+        { eTag: "x", body },
+      ),
+    sentETag: (endpoint: string, parameters?: object) =>
+      cache.beginCachedRequest(endpoint, parameters).known?.eTag,
+  };
+}
+
+let app: Awaited<ReturnType<typeof startApp>>;
+
+const haveWritten = () => vi.advanceTimersByTimeAsync(2000);
+const restart = async () => {
+  await haveWritten();
+  app = await startApp();
+};
+
+const setItem = vi.spyOn(Storage.prototype, "setItem");
+/** The paths whose answers the device has written since the last look. */
+const written = () =>
+  setItem.mock.calls
+    .splice(0)
+    .flatMap(([name]) => (name === "CACHE_API" ? [] : name.replace("CACHE_API/", "")));
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.parse("2030-05-01") });
-  setLanguageOfAnswers("en");
-  await clearApiResponseCache();
+  localStorage.clear();
+  app = await startApp();
+  written();
 });
 
 afterEach(() => vi.useRealTimers());
 
-/** The server answers a question for the first time. */
-const answer = (endpoint: string, body: unknown, parameters?: object) =>
-  resolveParsedResponse(
-    { ...beginCachedRequest(endpoint, parameters), known: undefined },
-    { eTag: "x", body },
-  );
-
-const sentETag = (endpoint: string, parameters?: object) =>
-  beginCachedRequest(endpoint, parameters).known?.eTag;
-const stored = () => JSON.parse(text);
-
-const haveWritten = () => vi.advanceTimersByTimeAsync(1000);
-
-async function restart(damage = (text: string) => text) {
-  await haveWritten();
-  const damaged = damage(text);
-  await clearApiResponseCache();
-  text = damaged;
-  await initializeApiResponseCache(storage);
-}
-
-it("forgets at start what nobody has used for thirty days", async () => {
-  answer("old", {});
+it("forgets what nobody has used for thirty days", async () => {
+  app.answer("old", {});
   await vi.advanceTimersByTimeAsync(1);
-  answer("young", {});
-  await vi.advanceTimersByTimeAsync(30 * DAY_MS - 1001);
+  app.answer("young", {});
+  await vi.advanceTimersByTimeAsync(30 * DAY_MS - 1);
   await restart();
-  expect([sentETag("old"), sentETag("young")]).toEqual([undefined, "x"]);
+  vi.setSystemTime(Date.now() - 2000);
+  expect([app.sentETag("old"), app.sentETag("young")]).toEqual([undefined, "x"]);
 });
 
-it.each(["", "{", "null", "[]", "7", '{"endpoints":null}', '{"endpoints":{"v2/level":null}}'])(
-  "starts empty with %j in the storage",
-  async (damaged) => {
-    text = damaged;
-    await initializeApiResponseCache(storage);
-    expect(sentETag("v2/level")).toBeUndefined();
-  },
-);
+it.each([
+  ["CACHE_API", "{"],
+  ["CACHE_API", "null"],
+  ["CACHE_API", '{"v2/level":7}'],
+  ["CACHE_API/v2/level", ""],
+  ["CACHE_API/v2/level", "7"],
+  ["CACHE_API/v2/level", '{"text":"{","checksum":7}'],
+])("asks anew with the damaged %s %s in the storage", async (name, damaged) => {
+  app.answer("v2/level", {});
+  await restart();
+  expect(app.sentETag("v2/level")).toBe("x");
+  await restart();
+  localStorage.setItem(name, damaged);
+  expect(app.sentETag("v2/level")).toBeUndefined();
+});
 
 it("asks anew for an answer that isn't any more what the server has sent", async () => {
-  answer("v2/level", { level: { index: 7 } });
-  answer("v2/locales", { locales: ["en"] });
-  await restart((text) => text.replace('"index":7', '"place":7'));
-  expect([sentETag("v2/level"), sentETag("v2/locales")]).toEqual([undefined, "x"]);
+  app.answer("v2/level", { level: { index: 7 } });
+  app.answer("v2/locales", { locales: ["en"] });
+  await restart();
+  const name = "CACHE_API/v2/level";
+  localStorage.setItem(name, `${localStorage.getItem(name)}`.replace("index", "place"));
+  expect([app.sentETag("v2/level"), app.sentETag("v2/locales")]).toEqual([undefined, "x"]);
 });
 
 it("knows the answer to the same question in the same language only", async () => {
   const game = { title: "Dragon's kitchen" };
-  answer("v2/games/7", game, { withPrice: true, currency: undefined });
+  app.answer("v2/games/7", game, { withPrice: true, currency: undefined });
   await restart();
   const knows = (parameters?: object) => [
-    sentETag("v2/games/7", parameters),
-    getFreshCachedBody("v2/games/7", parameters, 0),
+    app.sentETag("v2/games/7", parameters),
+    app.getFreshCachedBody("v2/games/7", parameters, 0),
   ];
   const known = ["x", game];
   const unknown = [undefined, undefined];
   expect(knows({ withPrice: true })).toEqual(known);
   expect([knows(), knows({ withPrice: true, currency: "EUR" })]).toEqual([unknown, unknown]);
-  setLanguageOfAnswers("de");
+  app.setLanguageOfAnswers("de");
   expect(knows({ withPrice: true })).toEqual(unknown);
 });
 
 it("spares the request for what hasn't changed since, if somebody knows that", () => {
-  answer("v2/games/7", "known");
+  app.answer("v2/games/7", "known");
   const dates = ["2030-04-30", "2030-05-01", "soon", null, undefined];
-  expect(dates.map((date) => getFreshCachedBody("v2/games/7", undefined, date))).toEqual([
+  expect(dates.map((date) => app.getFreshCachedBody("v2/games/7", undefined, date))).toEqual([
     "known",
     ...[undefined, undefined, undefined, undefined],
   ]);
 });
 
-it("drops an entry whose answer has lost its ETag, and writes a burst of changes once", async () => {
-  save.mockClear();
-  answer("v2/level", { level: 1 });
-  answer("v2/locales", { locales: [] });
-  resolveParsedResponse(beginCachedRequest("v2/level"), { body: { level: 2 } });
+it("writes what has changed and nothing else, and drops an answer that has lost its ETag", async () => {
+  for (const endpoint of ["v2/level", "v2/locales", "v2/friends"]) app.answer(endpoint, {});
+  app.answer("v2/level", { level: 2 });
   await haveWritten();
-  expect(Object.keys(stored().endpoints)).toEqual(["v2/locales"]);
-  expect(save).toHaveBeenCalledTimes(1);
+  expect(written().sort()).toEqual(["v2/friends", "v2/level", "v2/locales"]);
+
+  app.resolveParsedResponse(app.beginCachedRequest("v2/level"), { body: { level: 3 } });
+  expect(app.resolveParsedResponse(app.beginCachedRequest("v2/friends"), { eTag: "x" })).toEqual({});
+  await restart();
+  expect(written()).toEqual([]);
+  expect([app.sentETag("v2/level"), app.sentETag("v2/locales")]).toEqual([undefined, "x"]);
+});
+
+it("has a limit, at which those go that were used longest ago", async () => {
+  // An earlier version has kept all answers there.
+  localStorage.setItem("CACHE_API", '"{}"');
+  const endpoints = ["first", "second", "third", "fourth"];
+  for (const endpoint of endpoints) {
+    app.answer(endpoint, "x".repeat(400_000));
+    await haveWritten();
+  }
+  expect(endpoints.map((endpoint) => app.sentETag(endpoint))).toEqual([undefined, undefined, "x", "x"]);
+  expect(Object.keys(localStorage)).toEqual(["CACHE_API", "CACHE_API/third", "CACHE_API/fourth"]);
 });
 
 it("keeps nothing that was asked for before it was cleared", async () => {
-  const request = beginCachedRequest("v2/games/7");
-  const isCleared = clearApiResponseCache();
-  resolveParsedResponse(request, { eTag: "a", body: { title: "Drachenküche" } });
-  await isCleared;
-  expect(stored()).toEqual({ endpoints: {} });
+  app.answer("v2/level", {});
+  await haveWritten();
+  app.answer("v2/locales", {});
+  const request = app.beginCachedRequest("v2/games/7");
+  app.clearApiResponseCache();
+  app.resolveParsedResponse(request, { eTag: "a", body: { title: "Drachenküche" } });
+  await haveWritten();
+  expect({ ...localStorage }).toEqual({ CACHE_API: "{}" });
 });

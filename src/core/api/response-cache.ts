@@ -1,14 +1,18 @@
 /**
  * Keeps the answers that the server marks with an ETag: an unchanged one needn't be sent again, and one that the
- * caller knows to be unchanged needn't even be asked for. They outlive the run of the app.
+ * caller knows to be unchanged needn't even be asked for. They outlive the run of the app, each in a place of its own:
+ * what has changed is written without all the others.
  */
+import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
-import { isNumber, isRecord } from "#core/utils/shapes.ts";
+import { isNumber, isRecordWith, isTableOf, isText, lookUp } from "#core/utils/shapes.ts";
 import { getServerDate } from "./server-clock.ts";
 
 const DAYS_KEPT_UNUSED = 30;
 const SAVE_DELAY_MS = 1000;
+/** In characters. Browsers give all that the app keeps about five million. */
+const MAX_SIZE = 1_000_000;
 
 interface Answer {
   eTag: string;
@@ -17,23 +21,42 @@ interface Answer {
   language?: string;
 }
 
-interface Entry extends Answer {
-  /** Of the answer. The server confirms its ETag for ever, whatever has become of the body on the device. */
+/** An answer as the device keeps it. */
+interface Entry {
+  /** JSON of the answer. */
+  text: string;
+  /** Of the text. The server confirms its ETag for ever, whatever has become of the text on the device. */
   checksum: number;
+}
+
+const ENTRIES = "CACHE_API/";
+const keyOf = (endpoint: string) =>
+  deviceKey(`${ENTRIES}${endpoint}`, isRecordWith<Entry>({ text: isText, checksum: isNumber }));
+
+/** What is known of an answer without reading it. */
+interface Note {
   /** When the server was last asked and confirmed it. */
-  lastAccessedOrModifiedAt: number;
+  time: number;
+  /** Of the text. */
+  length: number;
 }
 
-/** Where the answers lie between two runs of the app. */
-export interface CacheStorage {
-  load(): Promise<string>;
-  save(text: string): Promise<void>;
+const NOTES = deviceKey("CACHE_API", isTableOf(isRecordWith<Note>({ time: isNumber, length: isNumber })));
+
+interface Cache {
+  /** By path. */
+  notes: Record<string, Note>;
+  /** What is still to be written, by path. */
+  news: Map<string, Entry>;
 }
 
-let storage: CacheStorage | undefined;
+let openedCache: Cache | undefined;
 
-/** By path. */
-let endpoints: Record<string, Entry> = {};
+function openCache() {
+  openedCache ??= { notes: { ...LocalStore.getObject(NOTES, {}) }, news: new Map() };
+  return openedCache;
+}
+
 let language: string | undefined;
 
 /** With every login: the server answers in the language of the player's account, whichever the app speaks. */
@@ -41,11 +64,24 @@ export const setLanguageOfAnswers = (languageOfAccount?: string | null) => {
   language = languageOfAccount ?? undefined;
 };
 
+const isInUse = ({ time }: Note) => Date.now() - time < DAYS_KEPT_UNUSED * DAY_MS;
+
+function checksumOf(text: string) {
+  let sum = 0;
+  for (let place = 0; place < text.length; place++) sum = (Math.imul(31, sum) + text.charCodeAt(place)) | 0;
+  return sum;
+}
+
 /** What the server has answered to this very question, in the language in which it answers now. */
-function findEntry(endpoint: string, parameters?: object) {
-  const entry = endpoints[endpoint];
+function findAnswer(endpoint: string, parameters?: object) {
+  const { notes, news } = openCache();
+  const note = lookUp(notes, endpoint);
+  if (!note || !isInUse(note)) return undefined;
+  const entry = news.get(endpoint) ?? LocalStore.getObject(keyOf(endpoint), undefined);
+  if (!entry || checksumOf(entry.text) !== entry.checksum) return undefined;
+  const answer: Answer = JSON.parse(entry.text);
   const question = JSON.stringify([parameters, language]);
-  return entry && JSON.stringify([entry.parameters, entry.language]) === question ? entry : undefined;
+  return JSON.stringify([answer.parameters, answer.language]) === question ? { ...answer, note } : undefined;
 }
 
 /** A GET under way. */
@@ -56,39 +92,11 @@ export const beginCachedRequest = (endpoint: string, parameters?: object) => ({
   parameters,
   language,
   /** Its ETag goes with the request. */
-  known: findEntry(endpoint, parameters),
+  known: findAnswer(endpoint, parameters),
   askedAt: getServerDate(),
   /** Where its answer goes. After a clearing that is nowhere: the answer may be in the language of before. */
-  endpoints,
+  cache: openCache(),
 });
-
-/** Damaged or unreadable storage is an empty cache. */
-export async function initializeApiResponseCache(cacheStorage: CacheStorage) {
-  storage = cacheStorage;
-  try {
-    const stored = Object.entries<unknown>(JSON.parse(await storage.load()).endpoints);
-    const kept = stored.filter((each): each is [string, Entry] => isIntact(each[1]) && isInUse(each[1]));
-    endpoints = Object.fromEntries(kept);
-    if (kept.length < stored.length) save();
-  } catch {}
-}
-
-const isIntact = (entry: unknown): entry is Entry =>
-  isRecord(entry) && isNumber(entry.lastAccessedOrModifiedAt) && entry.checksum === checksumOf(entry);
-
-const isInUse = (entry: Entry) => Date.now() - entry.lastAccessedOrModifiedAt < DAYS_KEPT_UNUSED * DAY_MS;
-
-function checksumOf({ eTag, body, parameters, language }: { [Field in keyof Answer]?: unknown }) {
-  const text = JSON.stringify([eTag, body, parameters, language]);
-  let sum = 0;
-  for (let place = 0; place < text.length; place++) sum = (Math.imul(31, sum) + text.charCodeAt(place)) | 0;
-  return sum;
-}
-
-export const clearApiResponseCache = () => {
-  endpoints = {};
-  return write();
-};
 
 /** The stored body, if the server confirmed it after the resource last changed. Nobody knows that without a date. */
 export function getFreshCachedBody(
@@ -96,40 +104,68 @@ export function getFreshCachedBody(
   parameters?: object,
   lastUpdatedAt?: string | number | null,
 ) {
-  const entry = findEntry(endpoint, parameters);
-  if (!entry || lastUpdatedAt === undefined || lastUpdatedAt === null) return undefined;
-  return readServerTime(lastUpdatedAt) < entry.lastAccessedOrModifiedAt ? entry.body : undefined;
+  if (lastUpdatedAt === undefined || lastUpdatedAt === null) return undefined;
+  const known = findAnswer(endpoint, parameters);
+  return known && readServerTime(lastUpdatedAt) < known.note.time ? known.body : undefined;
 }
 
 /** Gives the body that a GET has brought, or the known one that the server has confirmed, and keeps what is worth it. */
 export function resolveParsedResponse(request: CachedRequest, response: { eTag?: string; body?: unknown }) {
-  const { endpoint, parameters, language, known, askedAt, endpoints } = request;
-  if (known && response.eTag === known.eTag) {
-    known.lastAccessedOrModifiedAt = askedAt;
+  const { endpoint, parameters, language, known, askedAt, cache } = request;
+  const { eTag, body } = response;
+  if (known && eTag === known.eTag) {
+    cache.notes[endpoint] = { ...known.note, time: askedAt };
     save();
     return known.body;
   }
-  if (response.eTag && response.body !== undefined) {
-    const answer = { eTag: response.eTag, body: structuredClone(response.body), parameters, language };
-    endpoints[endpoint] = { ...answer, checksum: checksumOf(answer), lastAccessedOrModifiedAt: askedAt };
+  if (eTag && body !== undefined) {
+    const text = JSON.stringify({ eTag, body, parameters, language });
+    cache.news.set(endpoint, { text, checksum: checksumOf(text) });
+    cache.notes[endpoint] = { time: askedAt, length: text.length };
     save();
-  } else if (known && endpoints[endpoint] === known) {
-    delete endpoints[endpoint];
+  } else if (known) {
+    delete cache.notes[endpoint];
     save();
   }
-  return response.body;
+  return body;
 }
 
 let pendingWrite: ReturnType<typeof setTimeout> | undefined;
 
-/** Once the answers have all come: a start brings many, and each writing takes a cheap phone a while. */
+/** Once the answers have all come. */
 function save() {
   clearTimeout(pendingWrite);
-  pendingWrite = setTimeout(write, SAVE_DELAY_MS);
+  pendingWrite = setTimeout(writeNext, SAVE_DELAY_MS);
 }
 
-/** One that fails is made up for by the next one. */
-async function write() {
-  clearTimeout(pendingWrite);
-  await storage?.save(JSON.stringify({ endpoints })).catch(() => {});
+/** One after the other: touches and pictures come between. */
+function writeNext() {
+  const { notes, news } = openCache();
+  for (const [endpoint, entry] of news) {
+    news.delete(endpoint);
+    LocalStore.setObject(keyOf(endpoint), entry);
+    pendingWrite = setTimeout(writeNext);
+    return;
+  }
+  makeRoom(notes);
+  LocalStore.setObject(NOTES, notes);
+}
+
+/** What nobody has used for long goes, and then what was used longest ago. */
+function makeRoom(notes: Cache["notes"]) {
+  let size = 0;
+  for (const [endpoint, note] of Object.entries(notes).sort(([, one], [, other]) => other.time - one.time)) {
+    size += note.length;
+    if (size > MAX_SIZE || !isInUse(note)) delete notes[endpoint];
+  }
+  for (const name of LocalStore.namesFrom(ENTRIES)) {
+    const endpoint = name.slice(ENTRIES.length);
+    if (!lookUp(notes, endpoint)) LocalStore.removeKey(keyOf(endpoint));
+  }
+}
+
+export async function clearApiResponseCache() {
+  openedCache = { notes: {}, news: new Map() };
+  makeRoom(openedCache.notes);
+  LocalStore.removeKey(NOTES);
 }

@@ -11,13 +11,14 @@ beforeEach(() => localStorage.clear());
 
 it("gives each account its own values, and the device's to all", async () => {
   localStorage.setItem("PREFERENCES", "{}");
+  localStorage.setItem("CACHE_API/v2/level", "{}");
   localStorage.setItem("UI_LOBBY", "[1]");
   expect((await startApp()).handOverTo("Q1")).toBe(false);
 
   const first = await startApp();
   expect(first.handOverTo("Q2")).toBe(true);
   expect(localStorage.UI_LOBBY).toBeUndefined();
-  expect(localStorage.PREFERENCES).toBe("{}");
+  expect([localStorage.PREFERENCES, localStorage["CACHE_API/v2/level"]]).toEqual(["{}", "{}"]);
   localStorage.setItem("UI_LOBBY", "[2]");
 
   expect((await startApp()).handOverTo("Q1")).toBe(true);

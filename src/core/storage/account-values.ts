@@ -3,7 +3,7 @@
  * comes, it is put away until its player returns. Only what is of the device itself stays.
  */
 import { isTableOf, isText } from "#core/utils/shapes.ts";
-import { DEVICE_KEYS } from "./device-keys.ts";
+import { isOfTheDevice } from "./device-keys.ts";
 import { deviceKey, LocalStore } from "./local-store.ts";
 
 /** The support id of the account that plays. */
@@ -11,9 +11,7 @@ const ACCOUNT = deviceKey("ACCOUNT", isText);
 /** JSON of the other accounts' values, by support id and key. */
 const VALUES_PUT_AWAY = deviceKey("VALUES_PUT_AWAY", isTableOf(isTableOf(isText)));
 
-const OF_THE_DEVICE: ReadonlySet<string> = new Set(DEVICE_KEYS);
-
-const accountKeys = () => Object.keys(localStorage).filter((name) => !OF_THE_DEVICE.has(name));
+const accountKeys = () => Object.keys(localStorage).filter((name) => !isOfTheDevice(name));
 
 /** Takes what the device keeps of the account out of its place. */
 function takeOut() {

@@ -28,4 +28,8 @@ export const DEVICE_KEYS = [
   "VALUES_PUT_AWAY",
 ] as const;
 
-export type DeviceKey = (typeof DEVICE_KEYS)[number];
+/** What is kept in many places has a name for each, which begins with one of these: "CACHE_API/v2/level". */
+export type DeviceKey = (typeof DEVICE_KEYS)[number] | `CACHE_API/${string}`;
+
+const names: ReadonlySet<string> = new Set(DEVICE_KEYS);
+export const isOfTheDevice = (name: string) => names.has(name.replace(/\/.*/, ""));

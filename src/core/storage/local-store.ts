@@ -123,6 +123,14 @@ export const LocalStore = {
   setList: writer<readonly unknown[]>(),
   setObject: writer<object>(),
   removeKey,
+  /** The names of all that is kept and begins so. */
+  namesFrom(start: string) {
+    try {
+      return Object.keys(localStorage).filter((name) => name.startsWith(start));
+    } catch {
+      return [];
+    }
+  },
   /** Whether the next run will find the value, too. */
   isKept: ({ name }: StoredKey<unknown>) => !refused.has(name),
   /** The values are another account's from now on: what this run still writes isn't for them. */

@@ -88,7 +88,8 @@ export const systemReducer = createReducer(initialState, (builder) => {
       system.shouldCatchUpAppResumeOnNextOnline = !system.isOnline;
     })
     .addCase(preventDefaultAppResume, (system) => {
-      system.preventDefaultAppResumeBehaviour = true;
+      // The player may have left the app before its window opens: that pause ends as any other.
+      system.preventDefaultAppResumeBehaviour = system.pausedAt === undefined;
     })
     .addCase(resetPreventDefaultAppResume, (system) => {
       system.preventDefaultAppResumeBehaviour = false;

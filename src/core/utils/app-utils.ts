@@ -21,6 +21,12 @@ export const pluck = <Values extends object, Name extends keyof Values>(
   names: readonly Name[],
 ) => Object.fromEntries(names.map((name) => [name, values[name]])) as Complete<Pick<Values, Name>>;
 
+/** The same items in lists of at most that size. */
+export const inPortions = <Item>(items: readonly Item[], size: number) =>
+  Array.from({ length: Math.ceil(items.length / size) }, (_, portion) =>
+    items.slice(portion * size, (portion + 1) * size),
+  );
+
 /** Puts the value, as it is, into every place of `{{name}}`. */
 export const replaceToken = (text: string, name: string, value: string | number) =>
   text.replaceAll(`{{${name}}}`, () => `${value}`);

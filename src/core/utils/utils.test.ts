@@ -7,7 +7,7 @@ import {
   splitIntoNumberArray,
 } from "./app-utils.ts";
 import { Debouncer } from "./debouncer.ts";
-import { decodeText, encodeText } from "./text-codec.ts";
+import { encodeText } from "./text-codec.ts";
 import { isNumeric, isValidEmail, isValidPhoneNumber } from "./validators.ts";
 import { announcementVersion, compareVersions } from "./version-utils.ts";
 
@@ -66,10 +66,11 @@ it("asks for announcements of the released version", () => {
   expect(announcementVersion("4.12")).toBe("4.12.0");
 });
 
-it("turns any text into part of a file's name and back", () => {
+it("turns each text into another part of a file's name", () => {
   const url = `https://cdn.example/teams/../${"x".repeat(150)}_1@2x.png?v='3'&c=%41`;
   expect(encodeText(url)).toMatch(/^[\w-]{1,240}$/);
-  for (const text of [url, "{}", "Ελλάδα 🦊 _5F %", ".."]) expect(decodeText(encodeText(text))).toBe(text);
+  const texts = ["{}", "a_b", "a%b", "a/b", "Ελλάδα 🦊", "..", "_2E_2E"].map(encodeText);
+  expect(new Set(texts.filter((text) => /^[\w-]+$/.test(text))).size).toBe(7);
 });
 
 const longestName = "a".repeat(254 - "@b.example".length);

@@ -26,6 +26,10 @@ async function openDataDirectory() {
       dataDirectory = { path, entry };
       // Keeps the pictures of the app out of the player's gallery.
       getFile(entry, ".nomedia", { create: true }).catch(() => {});
+      // Earlier versions have kept the server's answers there.
+      getDirectory(entry, "cache/api", {})
+        .then(removeEntryRecursively)
+        .catch(() => {});
       return;
     } catch (error) {
       deviceEvents.emit("ERROR", error);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -6,6 +6,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import { CardWall, useIsNear } from "#ui-kit/scrolling/nearness.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { AvatarSelectors, AvatarsSlice } from "../avatars-state.ts";
@@ -19,6 +20,7 @@ export function AvatarsTab() {
   const drops = useAppSelector(AvatarSelectors.selectOpenDrops);
   const collection = useAppSelector(AvatarSelectors.selectCollection);
   const { isUpToDate, load } = useUserAvatars();
+  const scroller = useRef<HTMLDivElement>(null);
   useMarkAsSeen(drops);
 
   if (drops.length + collection.length === 0) {
@@ -34,16 +36,18 @@ export function AvatarsTab() {
     }
   }
   return (
-    <Scroller>
+    <Scroller ref={scroller}>
       <div className={classes.content}>
         {drops.map((drop) => (
           <AvatarSelection key={drop.id} drop={drop} />
         ))}
         {collection.length === 0 && <p>{t("overlays.avatars.empty")}</p>}
         <div className={classes.collection}>
-          {collection.map(({ id, avatar }) => (
-            <Avatar key={id} userAvatarId={id} avatarUrl={avatar?.imageUrl} />
-          ))}
+          <CardWall strip={scroller}>
+            {collection.map(({ id, avatar }, index) => (
+              <Avatar key={id} index={index} userAvatarId={id} avatarUrl={avatar?.imageUrl} />
+            ))}
+          </CardWall>
           <TooltipPosition type="AVATAR_DROPS">
             <div className={classes.undiscovered}>?</div>
           </TooltipPosition>
@@ -53,18 +57,22 @@ export function AvatarsTab() {
   );
 }
 
-type AvatarProps = { userAvatarId: number; avatarUrl?: string | null };
+type AvatarProps = { index: number; userAvatarId: number; avatarUrl?: string | null };
 
-function Avatar({ userAvatarId, avatarUrl }: AvatarProps) {
+/** A face's place in the collection, `index` from 0. The face is drawn while the player is near. */
+function Avatar({ index, userAvatarId, avatarUrl }: AvatarProps) {
   const dispatch = useAppDispatch();
+  const { isNear, place } = useIsNear(index);
   const isActive = useAppSelector((state) => selectCurrentUser(state).avatarUrl === avatarUrl);
   return (
-    <div className={classes[isActive ? "active-avatar" : "avatar"]}>
-      <TouchClickSelectableIcon
-        onAction={() => dispatch(UiActions.showPopup("avatar-info", { userAvatarId }))}
-      >
-        <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} />
-      </TouchClickSelectableIcon>
+    <div ref={place} className={classes[isActive ? "active-avatar" : "avatar"]}>
+      {isNear && (
+        <TouchClickSelectableIcon
+          onAction={() => dispatch(UiActions.showPopup("avatar-info", { userAvatarId }))}
+        >
+          <UserProfileImage imageData={{ kind: "AvatarData", avatarUrl }} />
+        </TouchClickSelectableIcon>
+      )}
     </div>
   );
 }

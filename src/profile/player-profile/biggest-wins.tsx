@@ -10,20 +10,23 @@ import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import classes from "./biggest-wins.module.css";
 import type { ProfileViewType } from "./user-details.tsx";
 
-/** With longer ones the amounts are written smaller. */
-const MAX_DIGITS = 9;
+/** All amounts are written as small as the greatest needs. */
+function getLook({ length }: string) {
+  if (length > 12) return "win-longest";
+  return length > 9 ? "win-long" : "win";
+}
 
 type BiggestWinsProps = { wins: readonly BiggestWinRecord[]; viewType: ProfileViewType };
 
 /** The games in which the player has won most, each a way into that game. */
 export function BiggestWins({ wins, viewType }: BiggestWinsProps) {
-  const areLong = `${wins[0]?.credits ?? ""}`.length > MAX_DIGITS;
+  const look = getLook(`${wins[0]?.credits ?? ""}`);
   return (
     <div className={classes[viewType]}>
       <div className={classes.label}>{t("popups.profile.highestWins")}</div>
       {wins.length === 0 && <p>{t("popups.profile.higheestWins.noData")}</p>}
       {wins.map(({ gameId, credits }) => (
-        <div key={gameId} className={classes[areLong ? "win-long" : "win"]}>
+        <div key={gameId} className={classes[look]}>
           <GameTile gameId={gameId} />
           <CreditsWithCoin credits={credits} styleCSS="small-coin" />
         </div>

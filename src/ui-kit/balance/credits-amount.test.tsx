@@ -50,6 +50,7 @@ test.each<[CreditsLook, "tablet" | "phone", credits: number, width: number, font
     ["title-bar", "tablet", 123_456_789, 122, 90.82, true],
     ["slot-ui", "phone", 123_456_789, 61, 90.82, true],
     ["title-bar", "tablet", 12_345_678_901_234, 122, 60, true],
+    ["title-bar", "tablet", 1_234_567_890_123_456, 122, 51.09, true],
   ],
 )("in %s on a %s %d credits in %d pixels are set at %d %%", (look, device, credits, room, fontSize, coin) => {
   width = room;

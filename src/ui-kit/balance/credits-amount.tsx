@@ -62,9 +62,9 @@ function useMeasuredWidth() {
   return { box, width };
 }
 
-/** In percent. */
+/** In percent. The longest amounts are set smaller than all others. */
 const fitFontSize = (width: number, length: number, hasTabletLayout: boolean) =>
-  Math.min(100, Math.max(60, (width / length) * (hasTabletLayout ? 6.7 : 13.4)));
+  Math.min(100, Math.max(length > 14 ? 50 : 60, (width / length) * (hasTabletLayout ? 6.7 : 13.4)));
 
 const hasRoomForCoin = (width: number, length: number, hasTabletLayout: boolean) =>
   width > (hasTabletLayout ? 12 * length + 28 : 4.5 * length + 14);

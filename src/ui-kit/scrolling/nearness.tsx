@@ -1,10 +1,21 @@
 /** Lets a long strip or wall of cards draw only those that can be seen, or soon will be. */
-import { createContext, type ReactNode, type RefObject, use, useCallback, useState } from "react";
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  startTransition,
+  use,
+  useCallback,
+  useEffect,
+  useState,
+} from "react";
 
 /** Cards beyond the edges of what can be seen, in sizes of the strip: more than a flick of the finger brings. */
 const MARGIN = "150%";
 /** These fill the widest screen, so they needn't wait to be found near. */
 const FIRST_CARDS_COUNT = 12;
+/** By then their pictures are there. */
+const OTHERS_DELAY_MS = 300;
 
 type Watch = (place: Element, onChange: (isNear: boolean) => void) => () => void;
 
@@ -19,6 +30,22 @@ interface NearnessProps {
 export function Nearness({ strip, children }: NearnessProps) {
   const [watch] = useState(() => createWatch(strip));
   return <NearnessContext value={watch}>{children}</NearnessContext>;
+}
+
+interface CardWallProps extends NearnessProps {
+  children: readonly ReactNode[];
+  /** For whoever comes back to a place further down. */
+  isWholeAtOnce?: boolean;
+}
+
+/** A wall of any number of cards. The first can be seen before the others get their places. */
+export function CardWall({ strip, children, isWholeAtOnce = false }: CardWallProps) {
+  const [isWhole, setIsWhole] = useState(isWholeAtOnce);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsWhole(true)), OTHERS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Nearness strip={strip}>{isWhole ? children : children.slice(0, FIRST_CARDS_COUNT)}</Nearness>;
 }
 
 /** One observer serves all cards. */

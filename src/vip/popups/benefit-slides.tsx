@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { inPortions } from "#core/utils/app-utils.ts";
 import { PaginationDots } from "#ui-kit/scrolling/pagination-dots.tsx";
 import { Slider } from "#ui-kit/scrolling/slider.tsx";
 import { VipBenefitText } from "../benefits/vip-benefit-text.tsx";
@@ -11,9 +12,7 @@ export function BenefitSlides({ level }: { level: VipLevelRecord }) {
   const [page, setPage] = useState(0);
   const benefits = getVipLevelBenefits(level);
   const size = benefits.length === 3 ? 3 : 2;
-  const slides = Array.from({ length: Math.ceil(benefits.length / size) }, (_, index) =>
-    benefits.slice(index * size, (index + 1) * size),
-  ).map((slide) => (
+  const slides = inPortions(benefits, size).map((slide) => (
     <div key={slide[0]} className={classes.slide}>
       {slide.map((benefit) => (
         <VipBenefitText key={benefit} type={benefit} immutableVipLevel={level} />

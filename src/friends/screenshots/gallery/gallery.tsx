@@ -8,7 +8,7 @@ import { BatchDeleteFooter } from "#ui-kit/lists/batch-delete-footer.tsx";
 import { EditModeToggle } from "#ui-kit/lists/edit-mode-toggle.tsx";
 import { useEditMode } from "#ui-kit/lists/use-edit-mode.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
-import { Nearness } from "#ui-kit/scrolling/nearness.tsx";
+import { CardWall } from "#ui-kit/scrolling/nearness.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
 import { confirmDeleteScreenshots } from "../delete-screenshots-thunks.ts";
@@ -92,7 +92,7 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
           <EmptyGallery />
         ) : (
           <div className={classes.tiles}>
-            <Nearness strip={scroller}>
+            <CardWall key={`${isOnDevice}`} strip={scroller} isWholeAtOnce={keptPlace > 0}>
               {screenshots.map((screenshot, index) => (
                 <Screenshot
                   key={screenshot.id}
@@ -104,7 +104,7 @@ export function ScreenshotGallery({ isInEnterTransition }: { isInEnterTransition
                   handleOpenScreenshot={open}
                 />
               ))}
-            </Nearness>
+            </CardWall>
           </div>
         )}
       </Scroller>
