@@ -50,7 +50,7 @@ export function forgetAttempts() {
 }
 
 /** Without the server, a page loaded anew would leave the player with the browser's words. A phone has the page itself. */
-const canLoadPage = async () =>
+export const canLoadPage = async () =>
   !location.protocol.startsWith("http") ||
   Promise.race([askForPage(), wait(LONGEST_ANSWER_MS).then(() => false)]);
 

@@ -2,7 +2,9 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
+import { errorUnexpected } from "#core/errors/error-actions.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
+import { canLoadPage } from "#core/start/begin-again.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { loadPatiently } from "#device/load-patiently.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
@@ -60,15 +62,20 @@ export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: Unk
 }
 
 function FetchedScreen({ load, props }: FetchedScreenProps) {
+  const dispatch = useAppDispatch();
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [, setHasArrived] = useState(false);
   const Screen = fetched.get(load);
   useEffect(() => {
     loadPatiently(() => fetchScreen(load)).then(
       () => setHasArrived(true),
-      (error: unknown) => setFailure({ error }),
+      async (error: unknown) => {
+        // Firefox asks for code that has once failed to come only on a new page. After a release there may be other code.
+        if (await canLoadPage()) dispatch(errorUnexpected());
+        setFailure({ error });
+      },
     );
-  }, [load]);
+  }, [load, dispatch]);
   if (failure) throw failure.error;
   return Screen ? <Screen {...props} /> : <LoaderContent />;
 }
