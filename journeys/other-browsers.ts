@@ -34,7 +34,8 @@ async function startFirefox(executablePath: string): Promise<OtherBrowser> {
   };
 }
 
-const PORT = 9515;
+/** Journeys of another checkout may be under way, too. */
+const PORT = 10_000 + (process.pid % 50_000);
 
 async function startWebKit(screen: string, webKit: string): Promise<OtherBrowser> {
   const driver = spawn(screen, ["--auto-servernum", webKit, `--port=${PORT}`], { detached: true });
@@ -51,7 +52,12 @@ async function startWebKit(screen: string, webKit: string): Promise<OtherBrowser
       await wait(200);
       return begin(patience - 1);
     });
-  const session = `/${(await begin()).sessionId}`;
+  const quit = () => void (driver.pid && process.kill(-driver.pid));
+  const { sessionId } = await begin().catch((error) => {
+    quit();
+    throw error;
+  });
+  const session = `/${sessionId}`;
   await order("POST", `${session}/window/rect`, PHONE);
   return {
     open: (url) => order("POST", `${session}/url`, { url }),
@@ -74,9 +80,6 @@ async function startWebKit(screen: string, webKit: string): Promise<OtherBrowser
           },
         ],
       }),
-    async close() {
-      await order("DELETE", session);
-      if (driver.pid) process.kill(-driver.pid);
-    },
+    close: () => order("DELETE", session).finally(quit),
   };
 }

@@ -40,6 +40,6 @@ export async function sendLinkedFile(pathname: string, response: ServerResponse)
 }
 
 async function avatarAt(pathname: string) {
-  const name = /^\/pictures\/avatars\/([a-z-]+)\.svg$/.exec(pathname)?.[1];
+  const name = /^\/pictures\/avatars\/([a-z-]+)\.webp$/.exec(pathname)?.[1];
   return name && (await import("./people/avatar-pictures.tsx")).drawAvatar(name);
 }

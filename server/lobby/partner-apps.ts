@@ -19,7 +19,7 @@ const apps = [
 
 /** The icon or the page of an app; nothing for any other path. */
 export async function partnerAppFileAt(pathname: string) {
-  const [, id, type] = /^\/partner-apps\/(\d+)\.(svg|html)$/.exec(pathname) ?? [];
+  const [, id, type] = /^\/partner-apps\/(\d+)\.(webp|html)$/.exec(pathname) ?? [];
   const app = apps.find((app) => app.id === Number(id));
   if (!app) return;
   if (type === "html") return pageOf(app.name, ["From now on this app and Quillora belong together."]);
@@ -34,7 +34,7 @@ export const partnerAppOperations: Operations = {
       userLinked: player.linkedAppIds.includes(id),
       configuration: {
         name,
-        imageUrl: `${origin}/partner-apps/${id}.svg`,
+        imageUrl: `${origin}/partner-apps/${id}.webp`,
         mirnExternalId: `quivara-${icon}`,
       },
     })),

@@ -3,6 +3,7 @@ import { Glow, Rays, Sparkles } from "#assets/pictures/drawing/light.tsx";
 import { falling, round } from "#assets/pictures/drawing/paint.tsx";
 import { svgOf } from "#assets/pictures/drawing/svg.ts";
 import { Thing } from "#assets/pictures/drawing/thing.tsx";
+import { compression, paint } from "#assets/pictures/painting.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { colour } from "../lobby/game-art/colours.ts";
 import { faces } from "./avatars.ts";
@@ -12,15 +13,16 @@ export function drawAvatar(name: string) {
   return hue === undefined ? undefined : drawEmblem(name, hue);
 }
 
-/** One thing on a ground of that colour. */
-export function drawEmblem(name: string, hue: number) {
+/** One thing on a ground of that colour. Safari would show the drawing itself coarse, and phones would take their time. */
+export async function drawEmblem(name: string, hue: number) {
   const draw = () => (
     <>
       <Ground hue={hue} />
       <Thing name={name} x={140} y={148} size={196} />
     </>
   );
-  return svgOf({ width: 280, height: 280, draw });
+  const painted = await paint(svgOf({ width: 280, height: 280, draw }), 1);
+  return painted.webp(compression).toBuffer();
 }
 
 function Ground({ hue }: { hue: number }) {

@@ -78,7 +78,7 @@ export function dropAvatars({ user: { id, levelId }, avatars }: Player) {
 
 /** One drawing serves all sizes. */
 export const avatarUrls = (name: "avatar" | "image", origin: string, face: Face | undefined) => {
-  const url = face && `${origin}/pictures/avatars/${face}.svg`;
+  const url = face && `${origin}/pictures/avatars/${face}.webp`;
   return { [`${name}2xUrl`]: url, [`${name}4xUrl`]: url };
 };
 

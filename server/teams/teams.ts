@@ -30,12 +30,12 @@ export const pointsForLevelAfter = (levelId: number) => 1000 * levelId;
 export const nextLevelOf = ({ levelId }: Team) => (levelId < HIGHEST_TEAM_LEVEL ? levelId + 1 : undefined);
 
 export const teamPictureUrls = (emblem: string, origin: string) => {
-  const url = `${origin}/pictures/teams/${emblem}.svg`;
+  const url = `${origin}/pictures/teams/${emblem}.webp`;
   return { avatar2xUrl: url, avatar4xUrl: url };
 };
 
 export async function teamPictureAt(pathname: string) {
-  const emblem = /^\/pictures\/teams\/([a-z-]+)\.svg$/.exec(pathname)?.[1];
+  const emblem = /^\/pictures\/teams\/([a-z-]+)\.webp$/.exec(pathname)?.[1];
   const hue = emblem && Object.hasOwn(emblems, emblem) ? emblems[emblem] : undefined;
   return emblem && hue !== undefined
     ? (await import("../people/avatar-pictures.tsx")).drawEmblem(emblem, hue)

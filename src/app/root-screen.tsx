@@ -6,7 +6,6 @@ import { beginAgain, forgetAttempts } from "#core/start/begin-again.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
-import { wait } from "#core/time/wait.ts";
 import { loadCode } from "#device/load-code.ts";
 import { LobbyGames } from "#lobby/page/list/lobby-games.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
@@ -39,10 +38,8 @@ const pages: Partial<Record<Page, ComponentType>> = {
   GAME: late(() => import("#game/screens/in-game-page.tsx")),
 };
 
-/** Without the stage the player would hear of nothing that happens, so it has to come. */
-const loadStage = (retryMs = 2000): Promise<typeof import("#overlays/stage.tsx")> =>
-  loadCode(() => import("#overlays/stage.tsx")).catch(() => wait(retryMs).then(() => loadStage(2 * retryMs)));
-const Stage = lazy(() => loadStage());
+/** Without the stage the player would hear of nothing that happens. */
+const Stage = late(() => import("#overlays/stage.tsx"));
 
 export function RootScreen() {
   const dispatch = useAppDispatch();

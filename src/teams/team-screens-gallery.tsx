@@ -18,7 +18,7 @@ import TeamMissionsCreated from "./welcome/team-missions-created.tsx";
 import TeamMissionsJoined from "./welcome/team-missions-joined.tsx";
 
 const teamAvatars = new Map(
-  ["owl", "teapot", "lion", "rocket", "crown", "cactus"].map((key) => [key, `/pictures/teams/${key}.svg`]),
+  ["owl", "teapot", "lion", "rocket", "crown", "cactus"].map((key) => [key, `/pictures/teams/${key}.webp`]),
 );
 const ownTeam = mapApiTeam(
   teamOf(OWN, {

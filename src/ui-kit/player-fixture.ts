@@ -14,7 +14,7 @@ export const withProfiles = (profiles: readonly UserProfileRecord[]) => (state: 
 
 const face = (userId: number, animal: string, profile: Omit<UserProfileRecord, "userId">) => ({
   userId,
-  avatar: { imageUrl: `/pictures/avatars/${animal}.svg` },
+  avatar: { imageUrl: `/pictures/avatars/${animal}.webp` },
   ...profile,
 });
 

@@ -13,6 +13,9 @@ const REST = 1;
 const SYMBOLS_A_SECOND = 32;
 const timeFor = (symbols: number) => (1000 * symbols) / SYMBOLS_A_SECOND;
 
+/** The symbols come from above, so the uppermost one in sight has ever lower places. */
+const movedTo = (place: number) => `translateY(${(-100 * place) / BAND}%)`;
+
 const anySymbol = () => SYMBOLS.charAt(Math.floor(Math.random() * SYMBOLS.length));
 
 class Reel {
@@ -23,7 +26,7 @@ class Reel {
 
   constructor(private shown: string) {
     this.lay(REST);
-    this.run([{ place: REST }], { duration: 0 });
+    this.band.style.transform = movedTo(REST);
   }
 
   /** Lays what is to be seen from a place of the band on; all around it rushes by. */
@@ -36,13 +39,9 @@ class Reel {
     });
   }
 
-  /** The symbols come from above, so the uppermost one in sight has ever lower places. */
   private run(path: { place: number; offset?: number; easing?: string }[], timing: KeyframeAnimationOptions) {
     const before = this.motion;
-    const keyframes = path.map(({ place, ...rest }) => ({
-      transform: `translateY(${(-100 * place) / BAND}%)`,
-      ...rest,
-    }));
+    const keyframes = path.map(({ place, ...rest }) => ({ transform: movedTo(place), ...rest }));
     this.motion = animate(this.band, keyframes, { fill: "forwards", ...timing });
     before?.cancel();
     return this.motion.finished;

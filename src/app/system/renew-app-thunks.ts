@@ -1,7 +1,7 @@
-/** The app begins again with the server's new version, for a screen whose code the running one can't have any more. */
+/** The app begins again for a screen whose code it can't have any more: the server may have a new version. */
 import { type InboundTask, wayTo } from "#chrome/inbound/inbound-records.ts";
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
-import { isOutdated } from "#core/start/begin-again.ts";
+import { canLoadPage } from "#core/start/begin-again.ts";
 import { selectIsBootupComplete } from "#core/start/bootup-state.ts";
 import { TabStore } from "#core/storage/tab-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -28,7 +28,7 @@ export const renewApp =
   (show?: ShowAction): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isNew = Math.abs(Date.now() - (TabStore.get(RENEWED_AT, isNumber) ?? 0)) < SHORTEST_RUN_MS;
-    if (isNew || !(await isOutdated())) return;
+    if (isNew || !(await canLoadPage())) return;
     while (isPlayerBusy(getState(), show)) await wait(LOOK_MS);
     for (let ms = 0; areReelsTurning(getState()); ms += LOOK_MS) {
       // Free games take too long to wait for.

@@ -7,7 +7,7 @@ const app = (id: number, name: string, details?: Partial<PartnerAppRecord>): Par
   id,
   name,
   externalId: "",
-  imageUrl: `/partner-apps/${id}.svg`,
+  imageUrl: `/partner-apps/${id}.webp`,
   ...details,
 });
 

@@ -5,11 +5,19 @@ const reload = vi.fn();
 const askForPage = vi.fn();
 const storage = new Map<string, string>();
 
+class Page {
+  constructor(
+    private readonly content: string,
+    readonly ok = true,
+  ) {}
+  text = async () => this.content;
+}
+
 beforeEach(() => {
   vi.useFakeTimers();
   storage.clear();
   reload.mockReset();
-  askForPage.mockReset().mockResolvedValue({ ok: true });
+  askForPage.mockReset().mockResolvedValue(new Page('<div id="root">'));
   vi.stubGlobal("location", { href: "https://quillora.example/", protocol: "https:", reload });
   vi.stubGlobal("fetch", askForPage);
   vi.stubGlobal("sessionStorage", {
@@ -50,9 +58,12 @@ it("begins again ever more seldom while every start fails, and soon after one th
 });
 
 it("keeps its page, and with it its words, until there is another to be had", async () => {
-  askForPage.mockRejectedValueOnce(new TypeError("offline")).mockResolvedValueOnce({ ok: false });
+  askForPage
+    .mockRejectedValueOnce(new TypeError("offline"))
+    .mockResolvedValueOnce(new Page("out of order", false))
+    .mockResolvedValueOnce(new Page("Log in to the hotel's network"));
   (await openPage()).beginAgain();
-  while (askForPage.mock.calls.length < 3) {
+  while (askForPage.mock.calls.length < 4) {
     expect(reload).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1000);
   }
@@ -65,16 +76,3 @@ it("leaves the player alone when the app has found another way on", async () => 
   await vi.advanceTimersByTimeAsync(MINUTE);
   expect(reload).not.toHaveBeenCalled();
 });
-
-it.each([
-  ["the page that runs", '<script src="/app-1.js"></script><div id="root">', false],
-  ["that of the next version", '<script src="/app-2.js"></script><div id="root">', true],
-  ["a hotel's log-in page", '<script src="/hotel.js"></script>', false],
-])(
-  "knows by what the server gives for a page whether there is another version: %s",
-  async (_, text, expected) => {
-    vi.stubGlobal("document", { querySelectorAll: () => [{ getAttribute: () => "/app-1.js" }] });
-    askForPage.mockResolvedValue({ text: async () => text });
-    expect(await (await openPage()).isOutdated()).toBe(expected);
-  },
-);

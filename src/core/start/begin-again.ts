@@ -49,23 +49,16 @@ export function forgetAttempts() {
   }
 }
 
-/** Without the server, a page loaded anew would leave the player with the browser's words. A phone has the page itself. */
-const canLoadPage = async () => !location.protocol.startsWith("http") || !!(await askForPage(({ ok }) => ok));
+/**
+ * Without the server, a page loaded anew would leave the player with the browser's words, or with a hotel's log-in page. A
+ * phone has the page itself.
+ */
+export const canLoadPage = async () =>
+  !location.protocol.startsWith("http") ||
+  Promise.race([askForPage(), wait(LONGEST_ANSWER_MS).then(() => false)]);
 
-/** The server has another version of the app than this one: its page names other scripts. */
-export async function isOutdated() {
-  const scripts = [...document.querySelectorAll("script[type=module][src]")];
-  const page = await askForPage((answer) => answer.text());
-  // A hotel's log-in page isn't the app.
-  return (
-    !!page?.includes('id="root"') && scripts.some((each) => !page.includes(`${each.getAttribute("src")}`))
+const askForPage = () =>
+  fetch(location.href, { cache: "no-store" }).then(
+    async (page) => page.ok && (await page.text()).includes('id="root"'),
+    () => false,
   );
-}
-
-const askForPage = <Answer>(read: (page: Response) => Answer | Promise<Answer>) =>
-  Promise.race([
-    fetch(location.href, { cache: "no-store" })
-      .then(read)
-      .catch(() => undefined),
-    wait(LONGEST_ANSWER_MS).then(() => undefined),
-  ]);

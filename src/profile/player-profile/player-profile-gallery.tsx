@@ -52,7 +52,7 @@ const PlayerProfileGallery = () => (
     {Object.entries(profiles).map(([name, profile]) => (
       <Specimens key={name} title={`A profile ${name}`} of={views}>
         {(viewType) => (
-          <div style={{ width: "33.3rem" }}>
+          <div style={{ width: "25rem" }}>
             <UserDetails profile={profile} viewType={viewType} />
             <TeamDetails profile={profile} />
             <BiggestWins wins={profile.biggestWins} viewType={viewType} />

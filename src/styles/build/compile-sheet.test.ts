@@ -38,16 +38,16 @@ it("gives a key the classes of its whole chain, over several sheets", () => {
 it("lets sizes follow the layout, and keeps hairlines and screen sizes", () => {
   const { css } = sheet(
     "sizes",
-    `.a { width: 48px; margin: 0 -1px calc(100% - 12px); left: max(48px, env(safe-area-inset-left)); border: 1px solid; --gap: 24px }
-     @media (--phone) { .a { width: 30px } }
-     @media (--tall-tablet) { .a { width: 72px } }`,
+    `.a { width: 64px; margin: 0 -1px calc(100% - 16px); left: max(64px, env(safe-area-inset-left)); border: 1px solid; --gap: 2px }
+     @media (--phone) { .a { width: 40px } }
+     @media (--tall-tablet) { .a { width: 96px } }`,
   );
   for (const declaration of [
     "width: 2rem",
     "margin: 0 -1px calc(100% - .5rem)",
     "left: max(2rem, env(safe-area-inset-left))",
     "border: 1px solid",
-    "--gap: 1rem",
+    "--gap: .0625rem",
   ]) {
     expect(css).toContain(`${declaration};`);
   }

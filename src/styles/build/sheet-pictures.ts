@@ -6,7 +6,8 @@ const pictureCall = /\bpicture\("?([^")]*)"?\)/g;
 
 /**
  * `background-image: picture("btn-big")` shows the picture's standard file, and on dense tablets the finer one.
- * Both stand as "picture:btn-big@2x" until somebody wants to see them.
+ * Both stand as "picture:btn-big@2x" until somebody wants to see them. WebKit on Linux squeezes a whole picture into an
+ * element that moves, unless the picture has company: "none" will do.
  */
 export const withPictures = (css: string) =>
   css.replace(declaration, (_, property: string, value: string) => {
@@ -14,11 +15,12 @@ export const withPictures = (css: string) =>
       throw new Error("Name a picture in background-image: in background, it would reset the other values");
     }
     let hasFiner = false;
-    const standard = value.replace(pictureCall, (_, name: string) => {
+    let standard = value.replace(pictureCall, (_, name: string) => {
       if (!isPictureName(name)) throw new Error(`There is no picture "${name}"`);
       hasFiner ||= !catalogue[name].oneFile;
       return `url("picture:${name}@2x")`;
     });
+    if (property === "background-image" && !standard.includes(",")) standard += ",none";
     if (!hasFiner) return `${property}:${standard};`;
     return `${property}:${standard}; @media (--dense-tablet) { ${property}:${standard.replaceAll("@2x", "@4x")}; }`;
   });

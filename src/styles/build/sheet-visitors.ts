@@ -9,17 +9,17 @@ type SheetVisitor = Visitor<CustomAtRules>;
 /**
  * Sheets give their sizes in pixels of the tablet layout. As `rem` they follow the root text size, which on
  * phones is half as large. Inside a phone rule, pixels are the phone's own. Hairlines of up to 1px stay, and so do
- * the sizes of the screen in media queries.
+ * the sizes of the screen in media queries. A 32nd has an end, unlike a 24th: thin lines cut short would go missing.
  */
 export function layoutPixels(): SheetVisitor {
-  const rootTextSizes = [24];
-  const current = () => rootTextSizes.at(-1) ?? 24;
+  const rootTextSizes = [32];
+  const current = () => rootTextSizes.at(-1) ?? 32;
   let inQuery = false;
   return {
     Rule: {
       media({ value }) {
         const isForPhones = JSON.stringify(value.query).includes('"--phone"');
-        rootTextSizes.push(isForPhones ? 12 : current());
+        rootTextSizes.push(isForPhones ? 16 : current());
       },
     },
     RuleExit(rule) {

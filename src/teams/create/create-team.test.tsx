@@ -30,7 +30,7 @@ function open(credits: number) {
   const { store } = createFreeStore((state) =>
     withPlayer({ id: 1, credits })(state).set("level", { teamCreationCosts: COSTS }),
   );
-  const teamAvatars = new Map(["owl", "lion"].map((key) => [key, `/pictures/teams/${key}.svg`]));
+  const teamAvatars = new Map(["owl", "lion"].map((key) => [key, `/pictures/teams/${key}.webp`]));
   store.dispatch(AvatarsSlice.actions.teamAvatarsReceive({ teamAvatars }));
   const screen = show(
     <Provider store={store}>

@@ -12,7 +12,7 @@ const team = mapApiTeam(
   teamOf(1, { currentMemberCount: 20, tierKey: "master_2", rank: 5, rewardedCredits: 214_000_000 }),
 );
 const newTeam = mapApiTeam(teamOf(2, { currentMemberCount: 1, missionCompletedCount: 0 }));
-const picture = "/pictures/teams/owl.svg";
+const picture = "/pictures/teams/owl.webp";
 const place = { width: 120, height: 120 };
 
 const avatars = {

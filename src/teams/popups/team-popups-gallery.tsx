@@ -17,7 +17,7 @@ import TeamMissionKickedInformationPopup from "./team-mission-kicked-information
 
 const TEAM_ID = 3;
 const name = "Legends & Lemonade <b>";
-const avatarUrl = "/pictures/avatars/fox.svg";
+const avatarUrl = "/pictures/avatars/fox.webp";
 
 const withTeam =
   (team: Partial<ApiTeam>, teams: Partial<TeamsState> = {}) =>
