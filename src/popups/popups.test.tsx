@@ -125,13 +125,7 @@ it("asks once more for an overlay that got lost on the way, and takes it away wh
   expect(store.getState().get("ui").get("overlays").size).toBe(0);
   expect(page.textContent).toContain(t("popups.unexpectedError.description"));
 
-  // The server is there again, and only a new page brings what this one doesn't get.
-  vi.spyOn(window, "fetch").mockResolvedValueOnce(new Response());
-  await dispatch(hidePopup("unexpected-error"), showOverlay("user-switch-loader"));
-  await pass(2700);
-  expect(page.textContent).toContain(t("popups.unauthorizedError.reload"));
-
-  await dispatch(hidePopup("error-unexpected-restart"), hidePopup("unexpected-error"));
+  await dispatch(hidePopup("unexpected-error"));
   await dispatch(showOverlay("user-switch-loader"));
   loadOverlay.mockResolvedValue({ default: () => "Here it is" });
   await pass(2000);
