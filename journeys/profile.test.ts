@@ -36,5 +36,5 @@ it("leads from the first game to the own profile, where the player takes a name 
   await sees(page, "Flo");
   expect(player.user.name).toBe("Flo");
   const face = player.avatars.find(({ id }) => id === player.activeAvatarId)?.face;
-  await page.locator(`[class*=user-details] img[src*="/${face}.svg"]`).waitFor();
+  await page.locator(`[class*=user-details] img[src*="/${face}."]`).waitFor();
 });

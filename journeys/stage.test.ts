@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { createServer } from "vite";
 import { afterAll, expect, it } from "vitest";
 import english from "#assets/texts/en.json";
-import { openApp, PHONE, press, sees } from "./player.ts";
+import { openApp, PHONE, press, sees, server } from "./player.ts";
 
 // The gallery opens screens that a player meets only by and by.
 const gallery = await createServer({ server: { port: 0 }, logLevel: "error" });
@@ -70,11 +70,11 @@ it.each([PHONE, { width: 1280, height: 800 }])(
 );
 
 it("tells the player when the network is gone, until it is back", async () => {
-  const page = await openApp();
+  const page = await openApp({}, "about:blank");
   // What draws the message comes a moment after the first page, and fetches its picture at once.
-  await page.waitForFunction(() =>
-    performance.getEntriesByType("resource").some(({ name }) => name.includes("/bg-yellow-no-connection")),
-  );
+  const picture = page.waitForResponse(/bg-yellow-no-connection/);
+  await page.goto(server.address);
+  await picture;
   await page.context().setOffline(true);
   await sees(page, english["popups.offline.title"]);
   await page.context().setOffline(false);
