@@ -30,13 +30,15 @@ export const renewApp =
     const isNew = Math.abs(Date.now() - (TabStore.get(RENEWED_AT, isNumber) ?? 0)) < SHORTEST_RUN_MS;
     if (isNew || !(await canLoadPage())) return;
     while (isPlayerBusy(getState(), show)) await wait(LOOK_MS);
-    for (let ms = 0; areReelsTurning(getState()); ms += LOOK_MS) {
-      // Free games take too long to wait for.
-      if (ms >= LONGEST_SPIN_MS) return;
+    // A spin may end. Free games take too long to wait for.
+    const isInFreeGames = () => selectGameWrapper(getState()).freeGamesState === "start";
+    const isSpinning = () => selectGameStateName(getState()) === "Spinning";
+    for (let ms = 0; ms < LONGEST_SPIN_MS && isSpinning() && !isInFreeGames(); ms += LOOK_MS) {
       // Under a screen the game stands still.
       GameWrapper.resumeRendering();
       await wait(LOOK_MS);
     }
+    if (isSpinning() || isInFreeGames()) return;
     const wayBack = show && findWayBack(getState(), show);
     if (wayBack) dispatch(addInboundTask(wayBack));
     TabStore.set(RENEWED_AT, Date.now());
@@ -46,9 +48,6 @@ export const renewApp =
 /** With what lies above the missing screen: a payment, a form. */
 const isPlayerBusy = (state: RootState, show?: ShowAction) =>
   OpenDialogs.current() !== undefined || (overlayShow.match(show) && popup(state) !== undefined);
-
-const areReelsTurning = (state: RootState) =>
-  selectGameStateName(state) === "Spinning" || selectGameWrapper(state).freeGamesState === "start";
 
 /** What comes by itself comes again, and these show what only this run has begun. */
 const NOT_SHOWN_AGAIN: readonly string[] = [
