@@ -14,8 +14,9 @@ import {
 const MARGIN = "150%";
 /** These fill the widest screen, so they needn't wait to be found near. */
 const FIRST_CARDS_COUNT = 12;
-/** By then their pictures are there. */
-const OTHERS_DELAY_MS = 300;
+/** With so many places a wall fills the highest screen. The others come when the first pictures are there. */
+const FIRST_PLACES_COUNT = 30;
+const OTHER_PLACES_DELAY_MS = 300;
 
 type Watch = (place: Element, onChange: (isNear: boolean) => void) => () => void;
 
@@ -42,10 +43,10 @@ interface CardWallProps extends NearnessProps {
 export function CardWall({ strip, children, isWholeAtOnce = false }: CardWallProps) {
   const [isWhole, setIsWhole] = useState(isWholeAtOnce);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsWhole(true)), OTHERS_DELAY_MS);
+    const timer = setTimeout(() => startTransition(() => setIsWhole(true)), OTHER_PLACES_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <Nearness strip={strip}>{isWhole ? children : children.slice(0, FIRST_CARDS_COUNT)}</Nearness>;
+  return <Nearness strip={strip}>{isWhole ? children : children.slice(0, FIRST_PLACES_COUNT)}</Nearness>;
 }
 
 /** One observer serves all cards. */
