@@ -105,17 +105,25 @@ it("spares the request for what hasn't changed since, if somebody knows that", (
   ]);
 });
 
-it("writes what has changed and nothing else, and drops an answer that has lost its ETag", async () => {
-  for (const endpoint of ["v2/level", "v2/locales", "v2/friends"]) app.answer(endpoint, {});
-  app.answer("v2/level", { level: 2 });
+it("writes what has changed and nothing else, also while answers keep coming", async () => {
+  for (const endpoint of ["v2/level", "v2/locales", "v2/friends"]) {
+    app.answer(endpoint, {});
+    await vi.advanceTimersByTimeAsync(600);
+  }
+  expect(written()).toContain("v2/level");
   await haveWritten();
-  expect(written().sort()).toEqual(["v2/friends", "v2/level", "v2/locales"]);
-
-  app.resolveParsedResponse(app.beginCachedRequest("v2/level"), { body: { level: 3 } });
+  written();
+  app.answer("v2/level", { level: 2 });
   expect(app.resolveParsedResponse(app.beginCachedRequest("v2/friends"), { eTag: "x" })).toEqual({});
+  await haveWritten();
+  expect(written()).toEqual(["v2/level"]);
+});
+
+it("drops an answer that has lost its ETag", async () => {
+  app.answer("v2/level", { level: 1 });
+  app.resolveParsedResponse(app.beginCachedRequest("v2/level"), { body: { level: 2 } });
   await restart();
-  expect(written()).toEqual([]);
-  expect([app.sentETag("v2/level"), app.sentETag("v2/locales")]).toEqual([undefined, "x"]);
+  expect(app.sentETag("v2/level")).toBeUndefined();
 });
 
 it("has a limit, at which those go that were used longest ago", async () => {

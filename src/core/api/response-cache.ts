@@ -130,23 +130,25 @@ export function resolveParsedResponse(request: CachedRequest, response: { eTag?:
   return body;
 }
 
-let pendingWrite: ReturnType<typeof setTimeout> | undefined;
+let isWritePlanned = false;
 
-/** Once the answers have all come. */
+/** A moment later: answers come in crowds. */
 function save() {
-  clearTimeout(pendingWrite);
-  pendingWrite = setTimeout(writeNext, SAVE_DELAY_MS);
+  if (isWritePlanned) return;
+  isWritePlanned = true;
+  setTimeout(writeNext, SAVE_DELAY_MS);
 }
 
-/** One after the other: touches and pictures come between. */
+/** One after the other, so that touches and pictures come between. */
 function writeNext() {
   const { notes, news } = openCache();
   for (const [endpoint, entry] of news) {
     news.delete(endpoint);
     LocalStore.setObject(keyOf(endpoint), entry);
-    pendingWrite = setTimeout(writeNext);
+    setTimeout(writeNext);
     return;
   }
+  isWritePlanned = false;
   makeRoom(notes);
   LocalStore.setObject(NOTES, notes);
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useRef, useState } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -19,6 +19,7 @@ import { AvatarThunks } from "./avatars-thunks.ts";
 export function AvatarsTab() {
   const drops = useAppSelector(AvatarSelectors.selectOpenDrops);
   const collection = useAppSelector(AvatarSelectors.selectCollection);
+  const activeUrl = useAppSelector((state) => selectCurrentUser(state).avatarUrl);
   const { isUpToDate, load } = useUserAvatars();
   const scroller = useRef<HTMLDivElement>(null);
   useMarkAsSeen(drops);
@@ -45,7 +46,13 @@ export function AvatarsTab() {
         <div className={classes.collection}>
           <CardWall strip={scroller}>
             {collection.map(({ id, avatar }, index) => (
-              <Avatar key={id} index={index} userAvatarId={id} avatarUrl={avatar?.imageUrl} />
+              <Avatar
+                key={id}
+                index={index}
+                userAvatarId={id}
+                avatarUrl={avatar?.imageUrl}
+                isActive={avatar?.imageUrl === activeUrl}
+              />
             ))}
           </CardWall>
           <TooltipPosition type="AVATAR_DROPS">
@@ -57,13 +64,12 @@ export function AvatarsTab() {
   );
 }
 
-type AvatarProps = { index: number; userAvatarId: number; avatarUrl?: string | null };
+type AvatarProps = { index: number; userAvatarId: number; avatarUrl?: string | null; isActive: boolean };
 
 /** A face's place in the collection, `index` from 0. The face is drawn while the player is near. */
-function Avatar({ index, userAvatarId, avatarUrl }: AvatarProps) {
+const Avatar = memo(function Avatar({ index, userAvatarId, avatarUrl, isActive }: AvatarProps) {
   const dispatch = useAppDispatch();
   const { isNear, place } = useIsNear(index);
-  const isActive = useAppSelector((state) => selectCurrentUser(state).avatarUrl === avatarUrl);
   return (
     <div ref={place} className={classes[isActive ? "active-avatar" : "avatar"]}>
       {isNear && (
@@ -75,7 +81,7 @@ function Avatar({ index, userAvatarId, avatarUrl }: AvatarProps) {
       )}
     </div>
   );
-}
+});
 
 /** Gives whether the server has told the newest; nothing while it is asked. */
 function useUserAvatars() {
