@@ -109,6 +109,7 @@ const deliver = ({
 }: PayloadOf<typeof shopPurchaseSuccess>) => [
   ...(purchase.gameId ? [hideOverlay("shop-game", { gameId: purchase.gameId })] : []),
   hidePopup("purchase-verifying"),
+  hidePopup("purchase-unclear"),
   // The piggy bank breaks before the player's eyes; that tells enough.
   ...(origin === "shop-piggy-bank" ? [] : [showPopup("purchase-success", { purchase, footerType })]),
   ...(origin !== "shop-piggy-bank" && vipLevelChanged ? [showPopup("vip-level-up")] : []),

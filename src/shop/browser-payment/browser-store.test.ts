@@ -88,6 +88,8 @@ it.each<[PaymentAnswer | ApiError, outcome: unknown]>([
   [{ resultCode: "Refused" }, new PaymentRefusedError()],
   [{ resultCode: "Cancelled" }, new UserCancelledError()],
   [{ resultCode: "Error" }, new StoreError("Error", -1)],
+  // After a long silence the player hears what is known.
+  [new ApiError("time out", 0, {}, true), new UnclearPaymentError()],
   [{ action: { type: "redirect", url: "http://bank.example/" } }, expect.any(StoreError)],
   [{ action: { type: "redirect", url: "javascript:alert(1)" } }, expect.any(StoreError)],
   [{ action: { type: "redirect" } }, expect.any(StoreError)],

@@ -1,6 +1,6 @@
 /** Has the game server carry out what the player has entered into the payment form. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { hasTimedOut, isApiError } from "#core/api/request.ts";
 import { wait } from "#core/time/wait.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
@@ -49,6 +49,7 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
     // After a broken line browsers send it again by themselves: then the first one has been taken.
     const isTaken = isApiError(error) && error.serverInfo.type === "unprocessable_purchase";
     if (isRefusal(error) && !isTaken) throw error;
+    if (hasTimedOut(error)) throw new UnclearPaymentError();
   }
   // Without an answer it may have gone through all the same, or be on its way still. Nobody shall pay twice.
   if (await isGivenUp(purchaseReference)) {
@@ -58,7 +59,7 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
   return { resultCode: "Received" };
 }
 
-const ATTEMPTS = 12;
+const ATTEMPTS = 6;
 const NEXT_ATTEMPT_MS = 5000;
 
 /** From then on nothing can be paid. */
@@ -69,6 +70,7 @@ async function isGivenUp(purchaseReference: string) {
       return true;
     } catch (error) {
       if (isRefusal(error)) return false;
+      if (hasTimedOut(error)) break;
       await wait(NEXT_ATTEMPT_MS);
     }
   }

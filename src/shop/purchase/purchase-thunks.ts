@@ -70,8 +70,9 @@ const offerEarlierPurchase =
     const unclear = findUnclearPurchase(getState(), identifier)?.reference ?? "";
     // The store and the game server know more by now. What was paid, the player gets with this tap.
     if (unclear) await dispatch(restoreIncompletePurchases());
-    if (findUnclearPurchase(getState(), identifier)) await dispatch(fetchConfirmedPurchases());
     const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
+    // The server can't end it, nor deliver.
+    if (state === "CLIENT_FAILED") await dispatch(fetchConfirmedPurchases());
     const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
     const paid = findPaidPurchase(getState(), identifier);
     const isUnclear = state === "INITIATED" || PurchasesUnderWay.has(paid?.reference);
