@@ -1,9 +1,9 @@
 /** What a test or a developer can do to the server while it runs. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
+import type { ApiAnnouncement } from "#bonuses/promotion-records.ts";
 import type { ServerInfo } from "#core/api/server-errors.ts";
-import type { MemberRole } from "#core/data/profile-records.ts";
-import type { ApiAnnouncement } from "#core/data/promotion-records.ts";
-import type { VoucherTarget } from "#core/data/shop-records.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
+import type { VoucherTarget } from "#shop/shop-records.ts";
 import type { ContestSeconds } from "./competitions/contests.ts";
 import { announce, type NewsName } from "./lobby/announcements.ts";
 import { askToBeFriends } from "./people/friends.ts";

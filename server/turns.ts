@@ -1,5 +1,5 @@
 /** Offers that take turns: by themselves, one after the other, or on command. */
-import type { ApiAvailability } from "#core/data/shop-records.ts";
+import type { ApiAvailability } from "#shop/shop-records.ts";
 import { hasReached } from "./first-levels.ts";
 import type { Player } from "./people/players.ts";
 

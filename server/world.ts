@@ -1,6 +1,7 @@
 /** Everything that the server knows: the same at every start, and kept in memory only. */
-import { VoucherTarget } from "#core/data/shop-records.ts";
+
 import { Emitter } from "#core/utils/emitter.ts";
+import { VoucherTarget } from "#shop/shop-records.ts";
 import { createMails } from "./accounts/mails.ts";
 import { recipeOfLevel } from "./bonuses/bonus-recipes.ts";
 import { createBonuses } from "./bonuses/bonuses.ts";

@@ -1,7 +1,7 @@
 /** Who plays: the logins, the profiles that lead to an account, and the language. */
 import type { LoginAnswer, loginApi } from "#accounts/connect/login-api.ts";
-import type { LoginProfileRecord } from "#core/data/player-records.ts";
 import type { localeApi } from "#core/i18n/locale-api.ts";
+import type { LoginProfileRecord } from "#profile/player-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { avatarUrls, faceOf } from "../people/avatars.ts";
 import type { Player, Session } from "../people/players.ts";

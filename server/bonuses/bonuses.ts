@@ -1,7 +1,7 @@
 /** When bonuses come to the players, and how they are claimed: each once. */
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusesApi, ClaimAnswer } from "#bonuses/bonuses-api.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { createPromotions } from "../lobby/promotions.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import { dropAvatars } from "../people/avatars.ts";

@@ -1,6 +1,6 @@
 /** A survey, to which a voucher invites the player, and the bonus for its answers. */
 import type { inAppSurveysApi } from "#bonuses/surveys/in-app-surveys-api.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { wordsFor } from "../words.ts";
 import { surveyPage } from "./survey-page.ts";

@@ -1,7 +1,8 @@
 /** Slot battles: two games that newcomers can't play yet compete, and players hear at once how far that is. */
+
+import type { ApiSlotBattle, SlotBattleSettings } from "#competitions/competition-records.ts";
 import type { slotBattleApi } from "#competitions/slot-battle/slot-battle-api.ts";
 import { computeLeadingSide, computeScores } from "#competitions/slot-battle/slot-battle-score.ts";
-import type { ApiSlotBattle, SlotBattleSettings } from "#core/data/competition-records.ts";
 import type { createGameFeatures } from "../lobby/game-features.ts";
 import { grantSession } from "../lobby/game-sessions.ts";
 import { pictureUrls } from "../lobby/games.ts";

@@ -1,9 +1,9 @@
 /** Slot tours: for some tickets a player gets a round trip through several games, each with a goal. */
 
+import type { TourGoalRecord, UserSlotTourRecord } from "#competitions/competition-records.ts";
 import type { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { MIN_TOUR_COST } from "#core/constants.ts";
-import type { TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import { catalogue } from "../lobby/game-catalogue.ts";
 import type { GamePictureKind } from "../lobby/game-picture-files.ts";

@@ -1,6 +1,7 @@
 /** Spin-offs: of some games the one that is played most wins, and whoever has played in one of them gets a bonus. */
+
+import type { ApiSpinOff, SpinOffResult } from "#competitions/competition-records.ts";
 import type { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
-import type { ApiSpinOff, SpinOffResult } from "#core/data/competition-records.ts";
 import { SPIN_OFF_RECIPE_ID } from "../bonuses/bonus-recipes.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import type { createGameFeatures } from "../lobby/game-features.ts";

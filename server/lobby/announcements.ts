@@ -1,6 +1,6 @@
 /** News: on the lobby's carousel from the first day, in popups from the second one on. */
 import type { announcementsApi } from "#bonuses/announcements/announcements-api.ts";
-import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
+import type { AnnouncementType, ApiAnnouncement } from "#bonuses/promotion-records.ts";
 import { pluck } from "#core/utils/app-utils.ts";
 import type { AnswerOf, Call, Operations } from "../operation.ts";
 import type { Player } from "../people/players.ts";

@@ -1,7 +1,7 @@
 /** The games of the house, in the order of the lobby. */
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
-import type { GameUiType, LinkedSeriesName, Supplier } from "#core/data/game-records.ts";
 import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
+import type { GameUiType, LinkedSeriesName, Supplier } from "#lobby/state/game-records.ts";
 import type { PlaceName } from "./game-pictures.tsx";
 
 const GAMES_OPEN_FROM_THE_START = 16;

@@ -1,8 +1,9 @@
 /** Boosts of single games, each for some hours: some come again and again, others are prizes of contests. */
-import { type ApiAvailability, AvailabilityTarget } from "#core/data/shop-records.ts";
+
 import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import type { shopApi } from "#shop/shop-api.ts";
+import { type ApiAvailability, AvailabilityTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { catalogue } from "./game-catalogue.ts";
 import { grantSession } from "./game-sessions.ts";

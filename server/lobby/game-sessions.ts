@@ -1,6 +1,6 @@
 /** The sessions in which players play: what they may bet, and what their games have won for them. */
 import { randomUUID } from "node:crypto";
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
+import type { TourGoalRecord } from "#competitions/competition-records.ts";
 import type { gameSessionApi } from "#game/session/game-session-api.ts";
 import type { GameSessionResponse } from "#game/session/game-session-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

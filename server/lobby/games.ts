@@ -1,5 +1,5 @@
 /** The lobby's games: the list, each game with its build, the search, and what this player may do in them. */
-import type { ApiGameVersion, ApiUserGame } from "#core/data/game-records.ts";
+import type { ApiGameVersion, ApiUserGame } from "#lobby/state/game-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import { rulesIn } from "../games/slot-texts.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

@@ -1,7 +1,7 @@
 /** Mysteries: a bonus that is hidden in a game for some hours. Whoever looks for it there finds it with a win. */
 import type { mysteriesApi } from "#bonuses/mysteries/mysteries-api.ts";
 import type { MysteryRecord, UserMysteryRecord } from "#bonuses/mysteries/mysteries-records.ts";
-import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import { hasReached } from "../first-levels.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

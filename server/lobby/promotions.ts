@@ -2,8 +2,8 @@
 import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
 import type { ApiBonus, BonusType } from "#bonuses/bonus-records.ts";
 import type { bonusPromotionsApi } from "#bonuses/events/bonus-promotions-api.ts";
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
-import { type ApiAvailability, AvailabilityTarget } from "#core/data/shop-records.ts";
+import { BonusPromotionType } from "#bonuses/promotion-records.ts";
+import { type ApiAvailability, AvailabilityTarget } from "#shop/shop-records.ts";
 import { hasReached } from "../first-levels.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import type { Player } from "../people/players.ts";

@@ -1,6 +1,7 @@
 /** The avatars among which the players choose: classics that all have, and those that come with the levels. */
-import type { ApiUserAvatar } from "#core/data/profile-records.ts";
+
 import type { avatarsApi } from "#profile/avatars/avatars-api.ts";
+import type { ApiUserAvatar } from "#profile/profile-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { wordsFor } from "../words.ts";
 import type { Player } from "./players.ts";

@@ -1,7 +1,8 @@
 /** What each level asks of the player and what it allows. */
-import { BET_FIELDS, type HighrollerBets } from "#core/data/level-records.ts";
+
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { getLevelNumber, hasEarnedNewPrestigeGem, isLegendaryLevel } from "#profile/legendary-levels.ts";
+import { BET_FIELDS, type HighrollerBets } from "#profile/level-records.ts";
 import type { profileApi } from "#profile/profile-api.ts";
 import { betsBetween, LOWEST_BET, roundUpToBet } from "../lobby/bet-ladder.ts";
 import type { AnswerOf, Operations } from "../operation.ts";

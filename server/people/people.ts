@@ -1,6 +1,6 @@
 /** The players whom everybody can meet. Lists, profiles and contests draw on them. */
-import type { VipStatusKey } from "#core/data/player-records.ts";
-import type { MemberRole } from "#core/data/profile-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 import { crowd } from "../teams/crowd.ts";
 import type { Face } from "./avatars.ts";
 

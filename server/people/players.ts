@@ -2,10 +2,10 @@
 import { randomUUID } from "node:crypto";
 import type { ConsentRecord } from "#accounts/consents/consents-records.ts";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
-import type { UserGameRecord } from "#core/data/game-records.ts";
-import type { ApiUser, LoginProfileRecord } from "#core/data/player-records.ts";
-import type { ApiAnnouncement } from "#core/data/promotion-records.ts";
-import type { ApiUserVoucher, PaymentDetailsRecord } from "#core/data/shop-records.ts";
+import type { ApiAnnouncement } from "#bonuses/promotion-records.ts";
+import type { UserGameRecord } from "#lobby/state/game-records.ts";
+import type { ApiUser, LoginProfileRecord } from "#profile/player-records.ts";
+import type { ApiUserVoucher, PaymentDetailsRecord } from "#shop/shop-records.ts";
 import type { StartedTour } from "../competitions/slot-tours.ts";
 import type { NewsName } from "../lobby/announcements.ts";
 import type { HiddenBonus } from "../lobby/mysteries.ts";

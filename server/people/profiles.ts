@@ -1,6 +1,7 @@
 /** How players appear to each other, and what they tell of themselves. */
-import type { ApiTeamProfile, ApiUserProfile } from "#core/data/profile-records.ts";
+
 import type { profileApi } from "#profile/profile-api.ts";
+import type { ApiTeamProfile, ApiUserProfile } from "#profile/profile-records.ts";
 import { catalogue } from "../lobby/game-catalogue.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { maxMemberCountOf, type Team, teamPictureUrls } from "../teams/teams.ts";

@@ -1,5 +1,5 @@
 /** Deals: the hot one, which everybody has, and the special ones, which a voucher opens. */
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
+import type { CoinpackRecord } from "#shop/shop-records.ts";
 import { type Customer, growthFor, priceTag } from "./prices.ts";
 import { isVoucherUsable } from "./vouchers.ts";
 

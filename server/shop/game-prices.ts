@@ -1,6 +1,6 @@
 /** Games that players can buy: those that no level opens, and the others for whoever doesn't want to wait. */
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
-import { AvailabilityTarget, type GameDiscountRecord } from "#core/data/shop-records.ts";
+import { AvailabilityTarget, type GameDiscountRecord } from "#shop/shop-records.ts";
 import { type CatalogueGame, catalogue } from "../lobby/game-catalogue.ts";
 import { refuse } from "../operation.ts";
 import { createTurns } from "../turns.ts";

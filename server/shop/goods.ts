@@ -1,7 +1,8 @@
 /** What the shops sell: the coin packs, and everything else by the kind of purchase. */
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
+
 import type { PurchasableType } from "#shop/purchase/purchase-records.ts";
 import type { shopApi } from "#shop/shop-api.ts";
+import type { CoinpackRecord } from "#shop/shop-records.ts";
 import { catalogue } from "../lobby/game-catalogue.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import { findSpecialDeal, HOT_DEAL_PROMOTION_ID, hotDealFor, isSpecialDealOpen } from "./deals.ts";

@@ -1,8 +1,8 @@
 /** Payments in the browser: what the provider's form and a player's bank would do, and what is kept for the next time. */
 import { randomUUID } from "node:crypto";
 import { readFile } from "node:fs/promises";
-import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { paymentsApi } from "#shop/browser-payment/payments-api.ts";
+import type { PaymentDetailsRecord } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 
 /** The form's script, and the page of the bank to which some cards lead; nothing for any other path. */

@@ -1,5 +1,5 @@
 /** The piggy bank: each bet puts a little into it, and a small price opens it. */
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
+import type { PiggyBankRecord } from "#shop/shop-records.ts";
 import type { Player } from "../people/players.ts";
 import type { World } from "../world.ts";
 import { type Customer, growthFor, priceTag } from "./prices.ts";

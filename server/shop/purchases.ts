@@ -1,9 +1,9 @@
 /** Purchases, from the opening to the delivery. What was paid is delivered once, however often the app asks. */
 import { randomUUID } from "node:crypto";
 import type { ServerInfo } from "#core/api/server-errors.ts";
-import { type ApiPurchase, VoucherState } from "#core/data/shop-records.ts";
 import type { PurchasableType } from "#shop/purchase/purchase-records.ts";
 import type { purchasesApi } from "#shop/purchase/purchases-api.ts";
+import { type ApiPurchase, VoucherState } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import type { Player } from "../people/players.ts";
 import { findGood, findPointsGood, type Good } from "./goods.ts";

@@ -1,6 +1,7 @@
 /** For some hours the shop celebrates: it has a theme, and each coin pack holds more. */
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
+
 import type { shopApi } from "#shop/shop-api.ts";
+import { AvailabilityTarget } from "#shop/shop-records.ts";
 import type { PicturedGame } from "../lobby/game-catalogue.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import { createTurns } from "../turns.ts";

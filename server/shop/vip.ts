@@ -1,7 +1,7 @@
 /** The VIP club: what each level gives, and where a player stands. */
 
 import { VIP_DAYS_UNTIL_DOWNGRADE_WARNING } from "#core/constants.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import type { vipApi } from "#vip/vip-api.ts";
 import type { VipLevelRecord, VipStatusRecord } from "#vip/vip-records.ts";
 import type { AnswerOf, Operations } from "../operation.ts";

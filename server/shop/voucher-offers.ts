@@ -1,11 +1,7 @@
 /** How vouchers reach players who ask for them: by a code, or because they are there for everybody. */
-import {
-  type ApiUserVoucher,
-  AvailabilityTarget,
-  VoucherState,
-  VoucherTarget,
-} from "#core/data/shop-records.ts";
+
 import type { shopApi } from "#shop/shop-api.ts";
+import { type ApiUserVoucher, AvailabilityTarget, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import type { Player } from "../people/players.ts";
 import { createTurns } from "../turns.ts";

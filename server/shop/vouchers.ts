@@ -1,6 +1,7 @@
 /** Vouchers: each opens one offer for the player who has it. */
-import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+
 import type { shopApi } from "#shop/shop-api.ts";
+import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 import type { Player } from "../people/players.ts";
 

@@ -1,5 +1,5 @@
 /** What a season of the team league leads to: who climbs a rung, who stays, who falls. */
-import { TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
+import { TEAM_LEAGUE_TIER_ORDER } from "#teams/team-contest-records.ts";
 import { DIVISION_SIZE } from "./team-list.ts";
 import type { Team } from "./teams.ts";
 

@@ -1,6 +1,7 @@
 /** What players ask of the server about the team league. */
-import { TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
+
 import type { teamLeagueApi } from "#teams/league/team-league-api.ts";
+import { TEAM_LEAGUE_TIER_ORDER } from "#teams/team-contest-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";
 import { teamProfileOf } from "../people/profiles.ts";
 import { bonusBandsOf } from "./team-league.ts";

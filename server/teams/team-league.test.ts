@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
-import { lowestTierkey, TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
+import { lowestTierkey, TEAM_LEAGUE_TIER_ORDER } from "#teams/team-contest-records.ts";
 import { createWorld } from "../world.ts";
 import { DIVISION_SIZE } from "./team-list.ts";
 

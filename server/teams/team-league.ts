@@ -4,7 +4,7 @@ import {
   type LeagueSeasonRecord,
   lowestTierkey,
   TEAM_LEAGUE_TIER_ORDER,
-} from "#core/data/team-contest-records.ts";
+} from "#teams/team-contest-records.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import { betLimitsOf, leaguePointsDivisorOf } from "../people/levels.ts";
 import type { createPlayers, Player } from "../people/players.ts";

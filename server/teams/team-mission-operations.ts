@@ -1,7 +1,8 @@
 /** What players ask of the server about their team's mission. */
-import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#core/data/team-contest-records.ts";
+
 import { isOneOf } from "#core/utils/shapes.ts";
 import type { teamMissionApi } from "#teams/missions/team-mission-api.ts";
+import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#teams/team-contest-records.ts";
 import { grantSession } from "../lobby/game-sessions.ts";
 import { findGame } from "../lobby/games.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

@@ -4,7 +4,7 @@ import {
   MISSION_GOALS,
   type MissionContributorRecord,
   type MissionGoalKey,
-} from "#core/data/team-contest-records.ts";
+} from "#teams/team-contest-records.ts";
 import type { createBonuses } from "../bonuses/bonuses.ts";
 import { pickGameForAll } from "../lobby/game-catalogue.ts";
 import type { createPromotions } from "../lobby/promotions.ts";

@@ -1,6 +1,6 @@
 /** The teams and who is in them. Players and the people of this world play side by side. */
 import { randomUUID } from "node:crypto";
-import type { MemberRole } from "#core/data/profile-records.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 import { people } from "../people/people.ts";
 import type { createPlayers, Player } from "../people/players.ts";
 import { crowd } from "./crowd.ts";

@@ -1,9 +1,9 @@
 import { createAction, isAnyOf } from "@reduxjs/toolkit";
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
-import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 import type { BonusNotice, BonusRecord } from "./bonus-records.ts";
+import type { BonusRecipeRecord } from "./promotion-records.ts";
 
 /** It has arrived, or was told once more. */
 export const bonusReceive = createAction<{ bonus: BonusRecord; footerType?: PopupFooterType }>(

@@ -2,9 +2,6 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vites
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { LevelRecord } from "#core/data/level-records.ts";
-import { mapApiCurrentUser } from "#core/data/player-records.ts";
-
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
@@ -14,6 +11,8 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { levelReceive } from "#profile/level-actions.ts";
+import type { LevelRecord } from "#profile/level-records.ts";
+import { mapApiCurrentUser } from "#profile/player-records.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";

@@ -1,7 +1,7 @@
 /** Bonuses that belong together: those of a team's mission, of an arcade room, of a recipe. */
 import { createSelector } from "@reduxjs/toolkit";
 import { List } from "immutable";
-import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
+import type { MissionGoalKey } from "#teams/team-contest-records.ts";
 import type { BonusRecord } from "./bonus-records.ts";
 import { selectBonusEntities } from "./bonuses-state.ts";
 

@@ -1,9 +1,10 @@
 /** Bonuses: credits, tickets, experience or avatars that wait for the player to claim them. */
+
+import type { TourGoalRecord } from "#competitions/competition-records.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
-import { findVipStatus, type VipStatusKey } from "#core/data/player-records.ts";
-import type { MissionGoalKey, RelegationType } from "#core/data/team-contest-records.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
+import { findVipStatus, type VipStatusKey } from "#profile/player-records.ts";
+import type { MissionGoalKey, RelegationType } from "#teams/team-contest-records.ts";
 
 /** One that is unclaimable counts down. One that is claimed stays known, for the screen that still shows it. */
 export type BonusClaimState = "CLAIMABLE" | "CLAIMING" | "CLAIMED" | "UNCLAIMABLE";

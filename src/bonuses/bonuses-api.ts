@@ -1,10 +1,10 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
-import type { ApiBonusRecipe } from "#core/data/promotion-records.ts";
 import { isList, isNullable, isRecordOf } from "#core/utils/shapes.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 import type { ApiBonus, ConnectBonusType } from "./bonus-records.ts";
+import type { ApiBonusRecipe } from "./promotion-records.ts";
 
 export interface ClaimAnswer {
   user: UserBalances;

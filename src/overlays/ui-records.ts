@@ -1,21 +1,16 @@
 /** The pages and all that can lie over them, and what each is opened with. */
 import type { BonusRecord, BonusType } from "#bonuses/bonus-records.ts";
-import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
-import type { TooltipType } from "#chrome/tooltips/tooltip-records.ts";
 import type {
   AnnouncementType,
   BonusRecipeAnnouncementRecord,
   PartnerAppRecord,
-} from "#core/data/promotion-records.ts";
-import type {
-  ActiveSpecialDeal,
-  PurchaseRecord,
-  VoucherState,
-  VoucherTarget,
-} from "#core/data/shop-records.ts";
+} from "#bonuses/promotion-records.ts";
+import type { InboundTask } from "#chrome/inbound/inbound-records.ts";
+import type { TooltipType } from "#chrome/tooltips/tooltip-records.ts";
 import type { LoginData } from "#core/storage/local-store.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import type { HotDealShopType, Order, PurchaseOrigin, ShopType } from "#shop/purchase/purchase-records.ts";
+import type { ActiveSpecialDeal, PurchaseRecord, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { OVERLAY_PLACES } from "./overlay-places.ts";
 import type { POPUP_PLACES } from "./popup-places.ts";
 

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { UserAvatarRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { UserAvatarRecord } from "./profile-records.ts";
 
 /** The avatars that the player owns or may choose from, and those for teams. */
 export interface AvatarsState {

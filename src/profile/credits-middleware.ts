@@ -5,7 +5,7 @@
  */
 import { isAction, type UnknownAction } from "@reduxjs/toolkit";
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
-import { changesBalance } from "#core/data/balance-action.ts";
+import { changesBalance } from "#core/state/balance-action.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { CurrentUserRecord, DeviceRecord, UserBalances } from "#core/data/player-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
+import type { CurrentUserRecord, DeviceRecord, UserBalances } from "./player-records.ts";
 
 export const currentUserReceive = createAction<CurrentUserRecord>("CURRENT_USER_RECEIVE");
 export const currentUserDeviceReceive = createAction<{ device: DeviceRecord }>("CURRENT_USER_DEVICE_RECEIVE");

@@ -1,8 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import { bonusReceive } from "#bonuses/bonus-actions.ts";
-import { changesBalance } from "#core/data/balance-action.ts";
-import type { DeviceRecord, UserDeviceRecord, UserRecord } from "#core/data/player-records.ts";
 import { userBlockedErrorReceive } from "#core/errors/user-block-actions.ts";
+import { changesBalance } from "#core/state/balance-action.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { teamMissionActions } from "#teams/missions/team-mission-actions.ts";
 import {
@@ -23,6 +22,7 @@ import {
   mirnInitialized,
 } from "./current-user-actions.ts";
 import { levelReceive } from "./level-actions.ts";
+import type { DeviceRecord, UserDeviceRecord, UserRecord } from "./player-records.ts";
 
 /** The player. Who it is, is unknown until the first login. */
 export type CurrentUser = Omit<UserRecord, "id" | "supportId"> &

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { LevelRecord } from "#core/data/level-records.ts";
+import type { LevelRecord } from "./level-records.ts";
 
 export const levelReceive = createAction<{ level: LevelRecord; userId?: number }>("LEVEL_RECEIVE");
 export const levelXpUpdate = createAction<{ levelXp: number }>("LEVEL_XP_UPDATE");

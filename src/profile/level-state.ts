@@ -1,8 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { LevelRecord } from "#core/data/level-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { pluck } from "#core/utils/app-utils.ts";
 import { gameTestDataSubmitted, levelReceive, levelXpUpdate } from "./level-actions.ts";
+import type { LevelRecord } from "./level-records.ts";
 
 const MAX_BETS = [
   "maxBet",

@@ -1,5 +1,4 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiLevel } from "#core/data/level-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { setIsPlayingMaxBet } from "#game/bridge/wrapper-actions.ts";
@@ -13,6 +12,7 @@ import { updateShopAfterLevelUp } from "#shop/shop-level-thunks.ts";
 import { fetchUserHighrollerDataIfNeeded } from "#vip/highroller/highroller-data-thunks.ts";
 import { selectCurrentUserId, selectCurrentUserLevel } from "./current-user-state.ts";
 import { levelReceive, levelXpUpdate } from "./level-actions.ts";
+import { mapApiLevel } from "./level-records.ts";
 import { LevelSelectors } from "./level-selectors.ts";
 import { selectLevel } from "./level-state.ts";
 

@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { ApiLevel, HighrollerBets } from "#core/data/level-records.ts";
+import type { ApiLevel, HighrollerBets } from "./level-records.ts";
 import { LevelSelectors } from "./level-selectors.ts";
 import { selectLevel } from "./level-state.ts";
 import { handleExperienceUpdate, refreshLevel } from "./level-thunks.ts";

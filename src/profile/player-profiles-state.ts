@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { PlayerProfileRecord } from "./profile-records.ts";
 
 /** What the profile screen shows of a player, by user id. */
 export type PlayerProfilesState = Record<number, PlayerProfileRecord>;

@@ -1,9 +1,9 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiLevel } from "#core/data/level-records.ts";
-import type { ApiPlayerProfile, ApiUserProfile } from "#core/data/profile-records.ts";
 import { inPortions } from "#core/utils/app-utils.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiLevel } from "./level-records.ts";
+import type { ApiPlayerProfile, ApiUserProfile } from "./profile-records.ts";
 
 /** The ids stand in the address, and gateways take no long one. */
 const PROFILES_AT_ONCE = 200;

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
-import type { BiggestWinRecord } from "#core/data/profile-records.ts";
 import { enterSomeGame } from "#game/session/enter-fixture.ts";
 import { currentUserReceive } from "./current-user-actions.ts";
+import type { BiggestWinRecord } from "./profile-records.ts";
 import { selectBiggestWins } from "./profile-selectors.ts";
 
 const wins = (...credits: number[]): BiggestWinRecord[] =>

@@ -2,12 +2,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { selectFacebookProfileFacebookId } from "#accounts/connect/profiles-state.ts";
 import { NUMBER_OF_RENDERED_BIGGEST_WINS } from "#core/constants.ts";
-import type { BiggestWinRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isGameEmbedded, selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { selectCurrentStatus } from "#vip/vip-state.ts";
 import { selectCurrentUser, selectCurrentUserId } from "./current-user-state.ts";
 import { selectPlayerProfiles } from "./player-profiles-state.ts";
+import type { BiggestWinRecord } from "./profile-records.ts";
 
 /** What others may see of the player. */
 export const userProfile = createSelector(

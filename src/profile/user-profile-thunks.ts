@@ -1,10 +1,10 @@
 /** Names and faces of players. A list asks for all of its players in the same moment, so one answer brings them. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isServerOut } from "#core/api/request.ts";
-import { mapApiPublicUserProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
+import { mapApiPublicUserProfile } from "./profile-records.ts";
 import { selectUserProfileById, UserProfilesSlice } from "./user-profiles-state.ts";
 
 /** Those asked for in this moment, and what settles with their answer. */

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { UserProfileRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { PlayerProfilesSlice } from "./player-profiles-state.ts";
+import type { UserProfileRecord } from "./profile-records.ts";
 
 /** Names and faces of other players, by user id. */
 export type UserProfilesState = Record<number, UserProfileRecord>;

@@ -1,13 +1,13 @@
 /** What the shops sell, at which prices, and how far each has been set up. */
 import { createAction } from "@reduxjs/toolkit";
+import type { ShopType, StorePrices } from "./purchase/purchase-records.ts";
 import type {
   CoinpackRecord,
   GameDiscountRecord,
   HotDealRecord,
   PaymentDetailsRecord,
   PiggyBankRecord,
-} from "#core/data/shop-records.ts";
-import type { ShopType, StorePrices } from "./purchase/purchase-records.ts";
+} from "./shop-records.ts";
 
 /** `gameId` belongs to the shop of one game. */
 export type Shop = { shopType: ShopType; gameId?: number };

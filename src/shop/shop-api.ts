@@ -1,5 +1,6 @@
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
+import { isList, isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 import type {
   ApiAvailability,
   ApiHotDeal,
@@ -9,8 +10,7 @@ import type {
   CoinpackRecord,
   GameDiscountRecord,
   PiggyBankRecord,
-} from "#core/data/shop-records.ts";
-import { isList, isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
+} from "./shop-records.ts";
 
 /** The one in which the player's store sells; the game server chooses when it isn't known yet. */
 type Currency = string | undefined;

@@ -1,6 +1,7 @@
 /** Things for sale, for tests and the gallery. */
-import { type CoinpackRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+
 import type { RootState } from "#core/store/root-state.ts";
+import { type CoinpackRecord, VoucherState, VoucherTarget } from "./shop-records.ts";
 
 export const coinpack = (identifier: string, more: Partial<CoinpackRecord> = {}): CoinpackRecord => ({
   id: 1,

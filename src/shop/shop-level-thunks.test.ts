@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { selectShouldShowShopLevelNotification } from "./shop-level-notification-state.ts";
 import { updateShopAfterLevelUp } from "./shop-level-thunks.ts";

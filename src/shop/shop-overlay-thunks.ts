@@ -1,6 +1,5 @@
 /** The ways into the shop from elsewhere in the app, and out of it again. */
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameOutroThunks } from "#game/outro/game-outro-thunks.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
@@ -13,6 +12,7 @@ import {
   selectShouldShowShopLevelNotification,
 } from "./shop-level-notification-state.ts";
 import { ShopPromotionSlice } from "./shop-promotion-state.ts";
+import type { PurchaseRecord } from "./shop-records.ts";
 
 /** With a word on what the player's new level has brought, the first time after it. */
 const showCoinpacks = (): AppThunk => (dispatch, getState) => {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { ShopPromotionRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { ShopPromotionRecord } from "./shop-records.ts";
 
 /** The theme that the shop has while a promotion runs. */
 export interface ShopPromotionState {

@@ -1,10 +1,10 @@
 /** The theme of the shop comes and goes with its promotion. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiShopPromotion } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { ShopPromotionSlice, selectShopPromotion } from "./shop-promotion-state.ts";
+import { mapApiShopPromotion } from "./shop-records.ts";
 
 const { receive, reset } = ShopPromotionSlice.actions;
 

@@ -1,10 +1,10 @@
 /** What the shops can sell, as their screens and a purchase need it. */
 import { createSelector } from "@reduxjs/toolkit";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { Price } from "#core/i18n/text-builders.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { activeSpecialDeal } from "./deals/special-deal-selectors.ts";
 import type { Product } from "./purchase/purchase-records.ts";
+import type { CoinpackRecord } from "./shop-records.ts";
 
 const selectCoinpacks = (state: RootState) => state.get("shop").get("coinpacks");
 const selectPrices = (state: RootState) => state.get("shop").get("prices");

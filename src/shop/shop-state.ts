@@ -1,13 +1,6 @@
 /** What is for sale, at which prices, and the purchases on their way. */
 import type { Action } from "@reduxjs/toolkit";
 import { List, Map, Set } from "immutable";
-import type {
-  CoinpackRecord,
-  GameDiscountRecord,
-  HotDealRecord,
-  PaymentDetailsRecord,
-  PiggyBankRecord,
-} from "#core/data/shop-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import {
@@ -44,6 +37,13 @@ import {
 } from "./shop-actions.ts";
 import { ShopLevelNotificationSlice } from "./shop-level-notification-state.ts";
 import { ShopPromotionSlice } from "./shop-promotion-state.ts";
+import type {
+  CoinpackRecord,
+  GameDiscountRecord,
+  HotDealRecord,
+  PaymentDetailsRecord,
+  PiggyBankRecord,
+} from "./shop-records.ts";
 
 /** Set up, with products and prices; or it failed, and can be tried again. */
 export type ShopInitializationStatus = "INITIALIZING" | "READY" | "ERROR";

@@ -1,5 +1,4 @@
 import { Map } from "immutable";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { overlayHide } from "#overlays/ui-actions.ts";
@@ -10,6 +9,7 @@ import {
   shopPurchaseSuccess,
 } from "./purchase/purchase-actions.ts";
 import { piggyBankFill, piggyBankFillSeen, shopInitializeStart } from "./shop-actions.ts";
+import type { PurchaseRecord } from "./shop-records.ts";
 
 interface BreakingPiggyBank {
   /** The piggy bank is on the screen while it is paid for, and breaks when it is. */

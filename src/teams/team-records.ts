@@ -1,8 +1,8 @@
 /** Teams, their members, and invitations to join one. */
-import { type ApiImage, chooseImage } from "#core/data/api-images.ts";
-import type { MemberRole } from "#core/data/profile-records.ts";
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 
 export interface TeamRecord {
   id: number;

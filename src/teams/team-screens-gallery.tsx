@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { WithState } from "#app/store/store-fixture.tsx";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";

@@ -4,9 +4,9 @@ import { handleRealtimeMessage, setRealtimeDispatch } from "#app/realtime/realti
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import type { CurrentUser } from "#profile/current-user-state.ts";

@@ -1,8 +1,8 @@
+import type { ApiImage } from "#core/api/api-images.ts";
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendOnce, sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiImage } from "#core/data/api-images.ts";
-import type { ApiTeamMission } from "#core/data/team-contest-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiTeamMission } from "./team-contest-records.ts";
 import type { ApiTeam, ApiTeamMember, TeamChoices } from "./team-records.ts";
 
 interface TeamAnswer {

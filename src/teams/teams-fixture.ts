@@ -3,9 +3,9 @@
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType, ServerInfo } from "#core/api/server-errors.ts";
-import type { MemberRole } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { type ApiTeam, type ApiTeamMember, mapApiTeam, mapApiTeamMember } from "./team-records.ts";
 import { TeamsSlice } from "./teams-state.ts";

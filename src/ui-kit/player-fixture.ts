@@ -1,7 +1,8 @@
 /** Players as the state holds them, for tests and the gallery. */
-import type { UserProfileRecord } from "#core/data/profile-records.ts";
+
 import type { RootState } from "#core/store/root-state.ts";
 import type { CurrentUser } from "#profile/current-user-state.ts";
+import type { UserProfileRecord } from "#profile/profile-records.ts";
 
 export const withPlayer = (player: Partial<CurrentUser>) => (state: RootState) =>
   state.update("currentUser", (current) => ({ ...current, user: { ...current.user, ...player } }));

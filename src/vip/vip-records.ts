@@ -1,4 +1,4 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 
 export interface VipLevelRecord {
   key: VipStatusKey;

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
 import type { VipLevelRecord } from "./vip-records.ts";
 import { VipSelectors } from "./vip-selectors.ts";

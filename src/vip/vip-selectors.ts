@@ -1,9 +1,9 @@
 /** Where the player stands among the VIPs. */
 import { createSelector } from "@reduxjs/toolkit";
 import { getServerDate } from "#core/api/server-clock.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
 const selectLevels = (state: RootState) => state.get("vip").get("levels");

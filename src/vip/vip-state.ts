@@ -1,9 +1,9 @@
 import { Map } from "immutable";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { vipDataRestore, vipIsAboutToExpire, vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 

@@ -1,11 +1,11 @@
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
-import { findVipStatus } from "#core/data/player-records.ts";
 import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isNumber, isRecordWith, isText } from "#core/utils/shapes.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
+import { findVipStatus } from "#profile/player-records.ts";
 import { vipDataRestore } from "./vip-actions.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 

@@ -1,12 +1,12 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import { findVipStatus } from "#core/data/player-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { updateRemindersLater } from "#device/notifications/update-reminders-later.ts";
 import type { NavigationTabs } from "#overlays/ui-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { findVipStatus } from "#profile/player-records.ts";
 import { noticeDowngrade } from "./downgrade-thunks.ts";
 import { vipIsAboutToExpire, vipLevelsReceive, vipStatusReceive } from "./vip-actions.ts";
 import type { VipStatusRecord } from "./vip-records.ts";

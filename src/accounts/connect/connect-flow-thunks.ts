@@ -2,7 +2,6 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#core/data/player-records.ts";
 import { BootupSlice, selectIsBootupComplete, selectIsPassingLoginPage } from "#core/start/bootup-state.ts";
 import { isKeptForAnother } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
@@ -11,6 +10,7 @@ import { selectSystem } from "#core/system/system-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { type ApiUser, type LoginProfileRecord, mapApiUser } from "#profile/player-records.ts";
 import { UserProfilesSlice } from "#profile/user-profiles-state.ts";
 import { AccountSwitch } from "./account-switch-thunks.ts";
 import { DEACTIVATE_APPLE_PROFILE, HAS_SWITCHED_ACCOUNT } from "./connect-storage.ts";

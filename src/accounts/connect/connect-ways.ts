@@ -3,13 +3,13 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import type { ConnectBonusType } from "#bonuses/bonus-records.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { RootState } from "#core/store/root-state.ts";
 import {
   mapApiAppleProfile,
   mapApiEmailProfile,
   mapApiFacebookProfile,
   mapApiGoogleProfile,
-} from "#core/data/player-records.ts";
-import type { RootState } from "#core/store/root-state.ts";
+} from "#profile/player-records.ts";
 import type { ProfileLogin, ProfileLoginAnswer } from "./login-api.ts";
 import * as Profile from "./profiles-actions.ts";
 import type { ConnectType } from "./profiles-records.ts";

@@ -1,5 +1,8 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { askUntilHeard } from "#core/api/send-until-heard.ts";
+import type { buildLoginProperties } from "#core/system/login-properties.ts";
+import type { Platform } from "#core/system/system-records.ts";
+import { isList, isNumber, isRecordOf, isRecordWith, isText } from "#core/utils/shapes.ts";
 import type {
   ApiLogin,
   ApiUser,
@@ -8,10 +11,7 @@ import type {
   FacebookProfileRecord,
   GoogleProfileRecord,
   LoginProfileRecord,
-} from "#core/data/player-records.ts";
-import type { buildLoginProperties } from "#core/system/login-properties.ts";
-import type { Platform } from "#core/system/system-records.ts";
-import { isList, isNumber, isRecordOf, isRecordWith, isText } from "#core/utils/shapes.ts";
+} from "#profile/player-records.ts";
 
 export interface DeviceLogin {
   deviceIdentifier: string;

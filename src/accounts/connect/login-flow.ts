@@ -2,7 +2,6 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { setLanguageOfAnswers } from "#core/api/response-cache.ts";
-import { type CurrentUserRecord, mapApiCurrentUser } from "#core/data/player-records.ts";
 import { LoginRequiredError, UserBlockedError } from "#core/errors/session-errors.ts";
 import {
   connectRealtime,
@@ -20,6 +19,7 @@ import { selectPushSubscriptions } from "#device/notifications/notifications-sta
 import { RateMeThunks } from "#game/outro/rate-me-thunks.ts";
 import { currentUserProfileUpdateSuccess, currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { type CurrentUserRecord, mapApiCurrentUser } from "#profile/player-records.ts";
 import { describeDevice, makeWayFor, passLoginPage } from "./device-account-thunks.ts";
 import type { LoginAnswer } from "./login-api.ts";
 

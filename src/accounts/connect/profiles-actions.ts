@@ -6,7 +6,7 @@ import type {
   FacebookProfileRecord,
   GoogleProfileRecord,
   LoginProfileRecord,
-} from "#core/data/player-records.ts";
+} from "#profile/player-records.ts";
 import type {
   ConnectType,
   EmailProfileConnectStatus,

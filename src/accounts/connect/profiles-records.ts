@@ -1,5 +1,5 @@
 /** How a login of one kind is connected to the player's account. */
-import type { LoginProfileRecord, UserRecord } from "#core/data/player-records.ts";
+import type { LoginProfileRecord, UserRecord } from "#profile/player-records.ts";
 
 /** The values are the keys of the connect records in the state. */
 export const ConnectType = {

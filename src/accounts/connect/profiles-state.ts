@@ -1,13 +1,13 @@
 import { createSlice, isAnyOf } from "@reduxjs/toolkit";
+import type { RootState } from "#core/store/root-state.ts";
+import { overlayShow } from "#overlays/ui-actions.ts";
+import type { OverlayType } from "#overlays/ui-records.ts";
 import type {
   AppleProfileRecord,
   EmailProfileRecord,
   FacebookProfileRecord,
   GoogleProfileRecord,
-} from "#core/data/player-records.ts";
-import type { RootState } from "#core/store/root-state.ts";
-import { overlayShow } from "#overlays/ui-actions.ts";
-import type { OverlayType } from "#overlays/ui-records.ts";
+} from "#profile/player-records.ts";
 import { stepOf } from "./connect-steps.ts";
 import * as Profile from "./profiles-actions.ts";
 import type {

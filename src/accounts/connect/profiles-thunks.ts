@@ -2,11 +2,11 @@
 import type { ConnectBonusType } from "#bonuses/bonus-records.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiProfiles } from "#core/data/player-records.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
+import { mapApiProfiles } from "#profile/player-records.ts";
 import { THANKED_LOGINS } from "./connect-storage.ts";
 import { type ProfilesByType, profilesReceive } from "./profiles-actions.ts";
 import {

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, it } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import type { PurchaseRecord } from "#shop/shop-records.ts";
 import { showRegisterPopup } from "./register-thunks.ts";
 
 const purchase: PurchaseRecord = {

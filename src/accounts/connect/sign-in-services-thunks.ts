@@ -1,9 +1,9 @@
 /** What the sign-in services know of the player when the app starts. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiFacebookProfile } from "#core/data/player-records.ts";
 import { AppleProfileInvalidError } from "#core/errors/session-errors.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { mapApiFacebookProfile } from "#profile/player-records.ts";
 import { DEACTIVATE_APPLE_PROFILE } from "./connect-storage.ts";
 import { profileFacebookReceive } from "./profiles-actions.ts";
 import { selectAppleProfileAppleUserId, selectFacebookProfileFacebookId } from "./profiles-state.ts";

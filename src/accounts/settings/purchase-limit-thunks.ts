@@ -4,7 +4,6 @@ import { lacksEmailProfile } from "#accounts/connect/profiles-state.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
-import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#core/data/shop-records.ts";
 import { formatCurrency, formatValueWithCurrency } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -14,6 +13,7 @@ import { isNumeric } from "#core/utils/validators.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { currentUserCurrencyUpdate } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { mapApiPurchaseLimit, type PurchaseLimitRecord } from "#shop/shop-records.ts";
 import { showConfirmDialog, showMessageDialog, showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import {
   purchaseLimitReceived,

@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiPurchaseLimit } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiPurchaseLimit } from "#shop/shop-records.ts";
 
 export const purchaseLimitsApi = {
   /** The limit that holds for the player, whoever has set it. */

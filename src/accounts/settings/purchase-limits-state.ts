@@ -1,6 +1,6 @@
 import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type { PurchaseLimitRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { PurchaseLimitRecord } from "#shop/shop-records.ts";
 
 /** The most that the player may spend in a month. */
 export interface PurchaseLimitsState {

@@ -1,10 +1,10 @@
 import { Map } from "immutable";
 import type { ReactNode } from "react";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { LoginProfileRecord } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
+import type { LoginProfileRecord } from "#profile/player-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import ConsentMarketingPopup from "../consents/consent-marketing-popup.tsx";
 import ConsentMarketingRevoke from "../consents/consent-marketing-revoke-popup.tsx";

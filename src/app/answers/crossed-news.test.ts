@@ -3,8 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { path, sendRequest } from "#core/api/request.ts";
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 import { wrapperGameBeforeSpin, wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { creditsMiddleware } from "#profile/credits-middleware.ts";
@@ -12,6 +11,7 @@ import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
 import { catchUpWithLevel, fetchLevel } from "#profile/level-thunks.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 import { profileReactions } from "#profile/profile-realtime.ts";
 
 const bought = createBalanceAction<{ user: UserBalances }>("SOMETHING_BOUGHT");

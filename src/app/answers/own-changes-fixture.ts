@@ -25,7 +25,6 @@ import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.t
 import { ArcadeSubmission } from "#competitions/arcade-room/submit-points-thunks.ts";
 import { selectCurrentTour } from "#competitions/slot-tours/slot-tours-state.ts";
 import { TourLife } from "#competitions/slot-tours/tour-life-thunks.ts";
-import { VoucherTarget } from "#core/data/shop-records.ts";
 import { AccountLanguage } from "#core/i18n/account-language.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { EmailSubscriptions } from "#device/notifications/email-subscriptions-thunks.ts";
@@ -42,6 +41,7 @@ import { type SlotTour, slotTours } from "#server/competitions/tour-list.ts";
 import type { Player } from "#server/people/players.ts";
 import { giveVoucher } from "#server/shop/vouchers.ts";
 import { PaymentDetails } from "#shop/browser-payment/payment-details-thunks.ts";
+import { VoucherTarget } from "#shop/shop-records.ts";
 import { createUserVoucherForAvailabilities } from "#shop/vouchers/offered-vouchers-thunks.ts";
 import { VoucherCodes } from "#shop/vouchers/voucher-codes-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";

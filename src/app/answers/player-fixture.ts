@@ -4,7 +4,6 @@
  */
 import { afterAll, afterEach, vi } from "vitest";
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiCurrentUser } from "#core/data/player-records.ts";
 import { fetchSettings } from "#core/settings/settings-thunks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { userDeviceSecretReceive } from "#core/system/system-actions.ts";
@@ -13,6 +12,7 @@ import { FriendsSelectors } from "#friends/friends-selectors.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
+import { mapApiCurrentUser } from "#profile/player-records.ts";
 import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";

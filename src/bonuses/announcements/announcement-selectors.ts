@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
-import type { AnnouncementRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import type { AnnouncementRecord } from "../promotion-records.ts";
 
 const selectAnnouncements = (state: RootState) => state.get("announcements");
 

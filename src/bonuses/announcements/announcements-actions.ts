@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { AnnouncementRecord, AnnouncementType } from "#core/data/promotion-records.ts";
+import type { AnnouncementRecord, AnnouncementType } from "../promotion-records.ts";
 
 export const announcementsClickedIdsReceive = createAction<{ clickedAnnouncementIds: number[] }>(
   "ANNOUNCEMENTS_CLICKED_IDS_RECEIVE",

@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
 import { isList } from "#core/utils/shapes.ts";
+import type { AnnouncementType, ApiAnnouncement } from "../promotion-records.ts";
 
 export const announcementsApi = {
   /** Those for this version of the app. */

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { AnnouncementRecord } from "#core/data/promotion-records.ts";
+import type { AnnouncementRecord } from "../promotion-records.ts";
 import {
   announcementSetRead,
   announcementsClickedIdsReceive,

@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { AnnouncementRecord, AnnouncementType } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { AnnouncementRecord, AnnouncementType } from "../promotion-records.ts";
 import {
   announcementSetRead,
   announcementsClickedIdsReceive,

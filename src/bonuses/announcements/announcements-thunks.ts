@@ -3,11 +3,6 @@ import { InboundTaskError } from "#chrome/inbound/inbound-task-error.ts";
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import { processInboundTasks } from "#chrome/inbound/process-inbound-tasks-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import {
-  type AnnouncementRecord,
-  type AnnouncementType,
-  mapApiAnnouncement,
-} from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -19,6 +14,7 @@ import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { popupHide } from "#overlays/ui-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { type AnnouncementRecord, type AnnouncementType, mapApiAnnouncement } from "../promotion-records.ts";
 import { AnnouncementSelectors } from "./announcement-selectors.ts";
 import {
   announcementPopupShow,

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { AnnouncementType, ApiAnnouncement } from "#core/data/promotion-records.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { wireBonuses } from "../bonuses-wiring.ts";
+import type { AnnouncementType, ApiAnnouncement } from "../promotion-records.ts";
 import { AnnouncementSelectors } from "./announcement-selectors.ts";
 import { selectAnnouncement } from "./announcements-state.ts";
 import { Announcements } from "./announcements-thunks.ts";

@@ -1,9 +1,9 @@
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { BonusCalculations } from "../bonus-calculations.ts";
+import { BonusPromotionType } from "../promotion-records.ts";
 import classes from "./bonus-promotion-badge.module.css";
 
 interface BonusPromotionBadgeProps {

@@ -1,8 +1,8 @@
 /** The promotions that run now. */
 import { createSelector } from "@reduxjs/toolkit";
-import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { AvailabilitySelectors } from "#shop/availabilities/availability-selectors.ts";
+import type { BonusPromotionRecord } from "../promotion-records.ts";
 import { selectBonusPromotionsById } from "./bonus-promotions-state.ts";
 
 export interface CurrentBonusPromotion extends BonusPromotionRecord {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { BonusPromotionRecord } from "../promotion-records.ts";
 
 /** Times in which a bonus pays more or comes sooner. */
 export interface BonusPromotionsState {

@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiBonusPromotion } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { mapApiBonusPromotion } from "../promotion-records.ts";
 import { BonusPromotionsSlice } from "./bonus-promotions-state.ts";
 
 export const fetchBonusPromotions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,9 +1,9 @@
 import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
 import type { ArcadeRoomPhase } from "#competitions/arcade-room/arcade-room-records.ts";
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
+import { BonusPromotionType } from "../promotion-records.ts";
 import { ArcadeRoomEventCard } from "./arcade-room-event-card.tsx";
 import { BonusPromotionEventCard } from "./bonus-promotion-event-card.tsx";
 import classes from "./events.module.css";

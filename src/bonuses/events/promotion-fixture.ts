@@ -1,7 +1,7 @@
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { MAX_DATE_STRING } from "#core/time/time-constants.ts";
+import { AvailabilityTarget } from "#shop/shop-records.ts";
+import { BonusPromotionType } from "../promotion-records.ts";
 import type { CurrentBonusPromotion } from "./bonus-promotion-selectors.ts";
 
 export const promotionOf = (bonusType: string, percentage: number): CurrentBonusPromotion => ({

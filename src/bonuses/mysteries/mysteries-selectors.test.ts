@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { UserMysteryState } from "./mysteries-records.ts";
 import { activeMysteries, unseenMysteriesCount, userMysteriesPerGameId } from "./mysteries-selectors.ts";
 

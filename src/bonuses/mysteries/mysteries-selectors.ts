@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { VoucherState } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
+import { VoucherState } from "#shop/shop-records.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import type { MysteryRecord } from "./mysteries-records.ts";
 import { selectMysteriesById, selectUserMysteriesByMysteryId } from "./mysteries-state.ts";

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
@@ -10,6 +9,7 @@ import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { Badges } from "#ui-kit/lists/badges.tsx";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
+import type { PartnerAppRecord } from "../promotion-records.ts";
 import classes from "./app-item.module.css";
 import { choosePartnerApp } from "./partner-apps-thunks.ts";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
-import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { ScrollableWrapper } from "#ui-kit/scrolling/scrollable-wrapper.tsx";
+import type { PartnerAppRecord } from "../promotion-records.ts";
 import { AppItem } from "./app-item.tsx";
 import classes from "./app-list.module.css";
 

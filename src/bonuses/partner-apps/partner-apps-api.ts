@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiPartnerApp } from "#core/data/promotion-records.ts";
 import { isList, isNumber, isText } from "#core/utils/shapes.ts";
+import type { ApiPartnerApp } from "../promotion-records.ts";
 
 export const partnerAppsApi = {
   /** With what each linked app adds to the daily bonus. */

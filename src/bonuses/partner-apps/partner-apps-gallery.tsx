@@ -1,6 +1,6 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
+import type { PartnerAppRecord } from "../promotion-records.ts";
 import PartnerAppsOverlay from "./partner-apps-overlay.tsx";
 
 const app = (id: number, name: string, details?: Partial<PartnerAppRecord>): PartnerAppRecord => ({

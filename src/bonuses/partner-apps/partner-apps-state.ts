@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { PartnerAppRecord } from "../promotion-records.ts";
 
 /** Other apps of the house. Those that the player links bring more daily bonus here. */
 export interface PartnerAppsState {

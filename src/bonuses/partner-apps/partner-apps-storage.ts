@@ -1,7 +1,7 @@
-import type { PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import { isListOf, isText } from "#core/utils/shapes.ts";
+import type { PartnerAppRecord } from "../promotion-records.ts";
 import { PartnerAppsSlice } from "./partner-apps-state.ts";
 
 /** The apps that the player has set out to link and that aren't linked yet, by their ids in the partner programme. */

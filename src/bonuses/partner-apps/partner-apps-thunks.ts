@@ -1,5 +1,4 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiPartnerApp, type PartnerAppRecord } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UrlOpener } from "#device/url-opener.ts";
@@ -7,6 +6,7 @@ import { doOverlaysContainPartnerApps } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
+import { mapApiPartnerApp, type PartnerAppRecord } from "../promotion-records.ts";
 import { PartnerAppsSlice } from "./partner-apps-state.ts";
 import { takeNewlyLinked } from "./partner-apps-storage.ts";
 

@@ -1,12 +1,12 @@
 import { OrderedMap } from "immutable";
 import type { ReactNode } from "react";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { AnnouncementRecord, BonusRecipeRecord, StoryRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { somePlayers, withPlayer, withProfiles } from "#ui-kit/player-fixture.ts";
 import type { BonusRecord } from "../bonus-records.ts";
+import type { AnnouncementRecord, BonusRecipeRecord, StoryRecord } from "../promotion-records.ts";
 import AnnouncementContentPopup from "./announcements/announcement-content-popup.tsx";
 import AnnouncementPopup from "./announcements/announcement-popup.tsx";
 import ArcadeRoomBonusPopup from "./arcade-room-bonus-popup.tsx";

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type { BonusRecipeRecord } from "#core/data/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { bonusReceive, bonusRecipeArchive, bonusRecipeReceive, endsBonus } from "../bonus-actions.ts";
+import type { BonusRecipeRecord } from "../promotion-records.ts";
 
 /** Bonuses that vouchers open, with the story and the announcement that lead to them. */
 export interface BonusRecipesState {

@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiInAppSurvey } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { mapApiInAppSurvey } from "../promotion-records.ts";
 import { inAppSurveyReceive } from "./in-app-survey-actions.ts";
 
 /** When a voucher has come that invites to the survey. Without an answer there is no invitation. */

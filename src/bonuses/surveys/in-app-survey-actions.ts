@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
+import type { InAppSurveyRecord } from "../promotion-records.ts";
 
 export const inAppSurveyReceive = createAction<{ inAppSurvey: InAppSurveyRecord }>("IN_APP_SURVEY_RECEIVE");
 export const inAppSurveyFinished = createAction<{ surveyId: number; voucherId: number }>(

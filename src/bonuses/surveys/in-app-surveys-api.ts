@@ -1,9 +1,9 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiInAppSurvey } from "#core/data/promotion-records.ts";
-import type { ApiUserVoucher } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiUserVoucher } from "#shop/shop-records.ts";
 import type { ApiBonus } from "../bonus-records.ts";
+import type { ApiInAppSurvey } from "../promotion-records.ts";
 
 export const inAppSurveysApi = {
   fetchInAppSurvey: (surveyId: number) =>

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
+import type { InAppSurveyRecord } from "../promotion-records.ts";
 import { inAppSurveyReceive } from "./in-app-survey-actions.ts";
 
 export interface InAppSurveysState {

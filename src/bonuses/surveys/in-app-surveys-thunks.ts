@@ -1,8 +1,6 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
-import type { InAppSurveyRecord } from "#core/data/promotion-records.ts";
-import { type UserVoucherRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
@@ -10,10 +8,12 @@ import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { type UserVoucherRecord, VoucherState } from "#shop/shop-records.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
 import { receiveBonus } from "../bonuses-thunks.ts";
 import { EarnedRewards, type FinishedSurvey } from "../earned-rewards.ts";
+import type { InAppSurveyRecord } from "../promotion-records.ts";
 import { inAppSurveyFinished } from "./in-app-survey-actions.ts";
 
 interface Invitation {

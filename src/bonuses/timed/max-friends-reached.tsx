@@ -1,6 +1,6 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getTitleForVipStatus } from "#core/i18n/text-builders.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import classes from "./max-friends-reached.module.css";
 
 interface MaxFriendsReachedHintProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { BonusPromotionRecord } from "#core/data/promotion-records.ts";
 import type { LookOf } from "#styles/looks.ts";
+import type { BonusPromotionRecord } from "../promotion-records.ts";
 import classes from "./reminder-bar.module.css";
 import { ReminderButton, type ReminderButtonProps } from "./reminder-button.tsx";
 import { TimedBonusPromotion } from "./timed-bonus-promotion.tsx";

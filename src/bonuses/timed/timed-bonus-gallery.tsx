@@ -1,12 +1,12 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { someTimedBonus, withBonuses } from "../bonus-fixture.ts";
 import type { BonusRecord } from "../bonus-records.ts";
+import { BonusPromotionType } from "../promotion-records.ts";
 import { TIMED_BONUS_BOX_TYPE_ORDER, type TimedBonusBoxType } from "./hints/timed-bonus-box-selectors.ts";
 import { TimedBonusHint } from "./hints/timed-bonus-hint.tsx";
 import { VideoBox } from "./parts/video-box.tsx";

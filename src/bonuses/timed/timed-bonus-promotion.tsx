@@ -1,9 +1,9 @@
-import { type BonusPromotionRecord, BonusPromotionType } from "#core/data/promotion-records.ts";
 import { formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { BonusCalculations } from "../bonus-calculations.ts";
+import { type BonusPromotionRecord, BonusPromotionType } from "../promotion-records.ts";
 import classes from "./timed-bonus-promotion.module.css";
 
 /** What the current promotion makes better: the wait, or the credits. */

@@ -3,7 +3,7 @@ import { LanguageSelection } from "#accounts/settings/language-selection-thunks.
 import { selectAnnouncement } from "#bonuses/announcements/announcements-state.ts";
 import { Announcements } from "#bonuses/announcements/announcements-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import type { AnnouncementType } from "#core/data/promotion-records.ts";
+import type { AnnouncementType } from "#bonuses/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";

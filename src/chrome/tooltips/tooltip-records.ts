@@ -1,7 +1,8 @@
 /** Tooltips, each of which explains one place on the screen. */
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-contest-records.ts";
+
 import type label from "#styles/labels/label.module.css";
 import type { LookOf } from "#styles/looks.ts";
+import type { MissionGoalKey, TeamMissionRecord } from "#teams/team-contest-records.ts";
 import type { VipBenefitKey } from "#vip/benefits/vip-benefits.ts";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 

@@ -1,9 +1,9 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
 import { someDailyBonus, withBonuses } from "#bonuses/bonus-fixture.ts";
-import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { UserSlotTourRecord } from "#competitions/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { TooltipContainer } from "./tooltip-container.tsx";
 import { TooltipContent } from "./tooltip-content.tsx";

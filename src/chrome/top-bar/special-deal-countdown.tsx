@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { SpecialDealHelpers } from "#shop/deals/special-deal-selectors.ts";
+import type { ActiveSpecialDeal } from "#shop/shop-records.ts";
 import type { LookOf } from "#styles/looks.ts";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";

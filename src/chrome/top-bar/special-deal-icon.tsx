@@ -1,4 +1,4 @@
-import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
+import type { ActiveSpecialDeal } from "#shop/shop-records.ts";
 import { useSeenVoucher } from "#shop/vouchers/use-seen-voucher.ts";
 import { SpecialDealCountdown } from "./special-deal-countdown.tsx";
 import classes from "./special-deal-icon.module.css";

@@ -1,6 +1,6 @@
 /** Rooms in which players compete for points in one game. */
 
-import { type ApiImage, chooseImage } from "#core/data/api-images.ts";
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
+import type { SlotBattleDetailsRecord, SlotBattleRecord } from "../competition-records.ts";
 
 export const slotBattleReceive = createAction<{ slotBattle: SlotBattleRecord }>("SLOT_BATTLE_RECEIVE");
 export const slotBattleReset = createAction("SLOT_BATTLE_RESET");

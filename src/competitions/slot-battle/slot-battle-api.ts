@@ -1,6 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiSlotBattle, ApiSlotBattleDetails } from "#core/data/competition-records.ts";
 import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiSlotBattle, ApiSlotBattleDetails } from "../competition-records.ts";
 
 export const slotBattleApi = {
   /** The next one, once it is announced, or else the one that runs or has run last. */

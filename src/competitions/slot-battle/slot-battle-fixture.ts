@@ -1,6 +1,6 @@
 import { getServerDate } from "#core/api/server-clock.ts";
-import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { SlotBattleDetailsRecord, SlotBattleRecord } from "../competition-records.ts";
 
 /** Game 1 on the left against game 2 on the right. It ends in an hour and a half. */
 export const battleOf = (fields: Partial<SlotBattleRecord> = {}): SlotBattleRecord => ({

@@ -1,5 +1,5 @@
 /** The points of a slot battle: spins in the games, and votes on the fan page. */
-import type { SlotBattleDetailsRecord, SlotBattleScoreRecord } from "#core/data/competition-records.ts";
+import type { SlotBattleDetailsRecord, SlotBattleScoreRecord } from "../competition-records.ts";
 
 export function computeScores({ leftScore, rightScore, settings }: SlotBattleDetailsRecord) {
   const pointsOf = (score?: SlotBattleScoreRecord | null) => {

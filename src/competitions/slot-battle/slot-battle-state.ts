@@ -1,7 +1,7 @@
 import { Map } from "immutable";
-import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
 import { isBehind } from "#core/utils/phases.ts";
+import type { SlotBattleDetailsRecord, SlotBattleRecord } from "../competition-records.ts";
 import {
   slotBattleDetailsFetchStart,
   slotBattleDetailsReceive,

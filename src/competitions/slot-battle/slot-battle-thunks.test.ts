@@ -3,11 +3,11 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { ApiSlotBattle } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import type { ApiSlotBattle } from "../competition-records.ts";
 import { battleDetailsOf } from "./slot-battle-fixture.ts";
 import {
   selectCurrentSlotBattle,

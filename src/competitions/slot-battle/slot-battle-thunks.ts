@@ -1,10 +1,5 @@
 /** Follows the slot battle. The server tells when it begins, ends and is decided; all else has to be asked for. */
 import { ApiClient } from "#core/api/api-client.ts";
-import {
-  mapApiSlotBattle,
-  mapApiSlotBattleDetails,
-  type SlotBattleRecord,
-} from "#core/data/competition-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -16,6 +11,7 @@ import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainSlotBattle } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { mapApiSlotBattle, mapApiSlotBattleDetails, type SlotBattleRecord } from "../competition-records.ts";
 import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {
   slotBattleDetailsFetchStart,

@@ -1,8 +1,8 @@
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { phrase } from "#core/i18n/i18n.ts";
 import { replaceTokensWithComponents } from "#core/i18n/markup.tsx";
 import { getRemainingAmount } from "#core/i18n/text-builders.ts";
 import { lookUp } from "#core/utils/shapes.ts";
+import type { TourGoalRecord } from "../competition-records.ts";
 import { SlotTourGoalValue } from "./slot-tour-goal-value.tsx";
 
 const slotTourGoals = {

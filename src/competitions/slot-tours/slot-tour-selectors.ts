@@ -2,7 +2,6 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { MAX_NUMBER_OF_TOUR_GOALS } from "#core/constants.ts";
-import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
@@ -13,6 +12,7 @@ import {
 } from "#game/session/game-play-state.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "../competition-records.ts";
 import { findPlayedGoal, selectCurrentTour } from "./slot-tours-state.ts";
 
 /** A tour that a voucher opens for a while. */

@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { SlotTourRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
+import type { UserBalances } from "#profile/player-records.ts";
+import type { SlotTourRecord, UserSlotTourRecord } from "../competition-records.ts";
 
 export const slotToursReceive = createAction<{ slotTour: SlotTourRecord }>("SLOT_TOURS_RECEIVE");
 

@@ -1,9 +1,9 @@
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendOnce } from "#core/api/send-until-heard.ts";
-import type { ApiSlotTour, UserSlotTourRecord } from "#core/data/competition-records.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
 import { isNullable, isOptional, isRecordOf } from "#core/utils/shapes.ts";
+import type { UserBalances } from "#profile/player-records.ts";
+import type { ApiSlotTour, UserSlotTourRecord } from "../competition-records.ts";
 
 export interface StartedTour {
   user: UserBalances;

@@ -1,7 +1,7 @@
 /** Slot tours as the state holds them, for tests and the gallery. */
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "../competition-records.ts";
 import type { SlotToursState } from "./slot-tours-state.ts";
 
 export const someTour: SlotTourRecord = {

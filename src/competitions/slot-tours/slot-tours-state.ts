@@ -1,9 +1,9 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { bonusGone, bonusReceive } from "#bonuses/bonus-actions.ts";
-import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wrapperSpin, wrapperWin } from "#game/bridge/wrapper-actions.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import type { SlotTourRecord, TourGoalRecord, UserSlotTourRecord } from "../competition-records.ts";
 import {
   slotTourEndStart,
   slotTourEndSuccess,

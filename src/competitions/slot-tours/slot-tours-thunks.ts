@@ -1,15 +1,11 @@
 /** What the server knows of the slot tours, and of the one that the player is on. */
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import {
-  mapApiSlotTour,
-  mapApiUserSlotTour,
-  type UserSlotTourRecord,
-} from "#core/data/competition-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
+import { mapApiSlotTour, mapApiUserSlotTour, type UserSlotTourRecord } from "../competition-records.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
 import {
   slotToursCurrentFetchError,

@@ -4,16 +4,16 @@ import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { findOut } from "#core/api/send-until-heard.ts";
-import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
-import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { fetchBalances } from "#profile/fetch-balances-thunks.ts";
+import { VoucherTarget } from "#shop/shop-records.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { selectVouchersById } from "#shop/vouchers/vouchers-state.ts";
+import type { UserSlotTourRecord } from "../competition-records.ts";
 import { SlotTourSelectors } from "./slot-tour-selectors.ts";
 import {
   slotTourEndStart,

@@ -3,14 +3,14 @@ import { beforeEach, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { UserSlotTourRecord } from "#core/data/competition-records.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import type { UserSlotTourRecord } from "../competition-records.ts";
 import { goalOf, reached, tourBonusOf, userTourOf } from "./slot-tours-fixture.ts";
 
 const { minimumUserLevel } = settingsFixture.slotTour;

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { SpinOffRecord, SpinOffResult } from "#core/data/competition-records.ts";
+import type { SpinOffRecord, SpinOffResult } from "../competition-records.ts";
 
 export const spinOffReceive = createAction<{ spinOff: SpinOffRecord }>("SPIN_OFF_RECEIVE");
 export const spinOffLiveResultReceive = createAction<{ results: SpinOffResult[] }>(

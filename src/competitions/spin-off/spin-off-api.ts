@@ -1,6 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiSpinOff, SpinOffResult } from "#core/data/competition-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiSpinOff, SpinOffResult } from "../competition-records.ts";
 
 export const spinOffApi = {
   /** None or one. */

@@ -1,6 +1,6 @@
 import { getServerDate } from "#core/api/server-clock.ts";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { SpinOffRecord } from "../competition-records.ts";
 
 /** Ends in two hours. Game 2 leads, and game 3 would have to go. */
 export const spinOffOf = (fields: Partial<SpinOffRecord> = {}): SpinOffRecord => ({

@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
-import type { SpinOffResult } from "#core/data/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectPlayedPurposeId } from "#game/session/game-play-state.ts";
+import type { SpinOffResult } from "../competition-records.ts";
 
 /** From its announcement until it retires. */
 export const selectSpinOff = (state: RootState) => state.get("spinOff").current;

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
+import type { SpinOffRecord } from "../competition-records.ts";
 import {
   spinOffLiveResultReceive,
   spinOffNotifyEnded,

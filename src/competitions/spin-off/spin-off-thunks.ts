@@ -1,7 +1,6 @@
 /** Follows the spin-off from phase to phase: by its own clock, and by what the server says when it is asked. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
-import { mapApiSpinOff, type SpinOffRecord } from "#core/data/competition-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
@@ -14,6 +13,7 @@ import { updateRemindersLater } from "#device/notifications/update-reminders-lat
 import { inGameNotificationsAdd } from "#game/session/in-game/in-game-actions.ts";
 import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { mapApiSpinOff, type SpinOffRecord } from "../competition-records.ts";
 import { fetchPrizes, fetchUnknownGames } from "../contest-games-thunks.ts";
 import {
   spinOffLiveResultReceive,

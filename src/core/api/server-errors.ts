@@ -1,7 +1,7 @@
 /** How the game server names its refusals, and what it tells with them. */
 import type { ApiBonus } from "#bonuses/bonus-records.ts";
-import type { ApiUser, LoginProfileRecord, UserBalances } from "#core/data/player-records.ts";
-import type { ApiUserVoucher } from "#core/data/shop-records.ts";
+import type { ApiUser, LoginProfileRecord, UserBalances } from "#profile/player-records.ts";
+import type { ApiUserVoucher } from "#shop/shop-records.ts";
 
 export type ServerErrorType =
   // the session as a whole

@@ -2,8 +2,6 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { systemIsOffline } from "#core/system/system-actions.ts";
@@ -11,6 +9,8 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { PageSelectors } from "#overlays/page-selectors.ts";
 import { popup } from "#overlays/shown-selectors.ts";
 import { termsAndConditionsPageShow } from "#overlays/ui-actions.ts";
+import { settingsFixture } from "../settings/settings-fixture.ts";
+import { mapApiSettings } from "../settings/settings-records.ts";
 import { actionHistoryMiddleware } from "./action-history.ts";
 import { ErrorHandler } from "./error-handler.ts";
 import {

@@ -2,9 +2,7 @@
  * Texts whose wording depends on a value: a status, an error, a result, a number of seconds. A newer server may
  * name others than the types do: they have no text, or that of the unexpected.
  */
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
-import type { MissionGoalKey, RelegationType } from "#core/data/team-contest-records.ts";
+import type { TourGoalRecord } from "#competitions/competition-records.ts";
 import {
   calculateDaysFromSeconds,
   convertSecondsToHours,
@@ -12,6 +10,8 @@ import {
 } from "#core/time/time-units.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import type { LobbyFilter } from "#lobby/state/lobby-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
+import type { MissionGoalKey, RelegationType } from "#teams/team-contest-records.ts";
 import { formatCredits, formatFactorToPercent, formatValueWithCurrency } from "./formats.ts";
 import { I18n, type Phrase, phrase, t } from "./i18n.ts";
 

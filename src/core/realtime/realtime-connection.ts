@@ -1,7 +1,7 @@
 /** The channel on which the game server pushes its events to the signed-in player. */
 import { realtimeAddress } from "#core/api/server-address.ts";
-import type { Supplier } from "#core/data/game-records.ts";
 import { Emitter } from "#core/utils/emitter.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import { type RealtimeMessage, RealtimeSocket } from "./realtime-socket.ts";
 import type { SocketConnectionStatus } from "./sorvak-state.ts";
 

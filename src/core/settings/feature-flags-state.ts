@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { FeatureFlagsRecord } from "#core/data/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { settingsReceive } from "./settings-actions.ts";
+import type { FeatureFlagsRecord } from "./settings-records.ts";
 
 export type FeatureFlagsState = FeatureFlagsRecord;
 

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { FeatureFlagsRecord, SettingsRecord } from "#core/data/settings-records.ts";
+import type { FeatureFlagsRecord, SettingsRecord } from "./settings-records.ts";
 
 export const settingsReceive = createAction<{ settings: SettingsRecord; featureFlags?: FeatureFlagsRecord }>(
   "SETTINGS_RECEIVE",

@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { ApiSettings } from "#core/data/settings-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
 import type { FeatureFlagsState } from "./feature-flags-state.ts";
+import type { ApiSettings } from "./settings-records.ts";
 
 export const settingsApi = {
   fetchSettings: () =>

@@ -1,7 +1,5 @@
 import { expect, it } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { type ApiSettings, mapApiSettings } from "#core/data/settings-records.ts";
 import {
   hasValidTeamNameLength,
   hasValidUserNameLength,
@@ -9,6 +7,8 @@ import {
 } from "#core/utils/validators.ts";
 import { isHighrollerFeatureEnabled } from "./feature-flags-state.ts";
 import { settingsReceive } from "./settings-actions.ts";
+import { settingsFixture } from "./settings-fixture.ts";
+import { type ApiSettings, mapApiSettings } from "./settings-records.ts";
 import { isUpdateRecommended, isUpdateRequired, selectSettings } from "./settings-state.ts";
 
 const started = rootReducer(undefined, { type: "START" });

@@ -1,10 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { INITIAL_RENDERED_GAMES_COUNT_FALLBACK } from "#core/constants.ts";
-import { mapApiSettings, type SettingsRecord } from "#core/data/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { compareVersions } from "#core/utils/version-utils.ts";
 import { settingsReceive } from "./settings-actions.ts";
+import { mapApiSettings, type SettingsRecord } from "./settings-records.ts";
 
 /** What the game server tunes; nothing until the start of the app has fetched it. */
 export type SettingsState = SettingsRecord | null;

@@ -1,7 +1,8 @@
 /** What the player types: is it an e-mail address, a name, a number? The caller says what is wrong with it. */
-import type { NameValidation } from "#core/data/settings-records.ts";
+
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { NameValidation } from "../settings/settings-records.ts";
 
 const LONGEST_EMAIL = 254;
 const SHORTEST_NAME = 2;

@@ -1,6 +1,6 @@
 /** Which build of a game counts, and which of them this device can play. */
 import { createSelector } from "@reduxjs/toolkit";
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 import type { LocalGameVersion } from "./local-game-records.ts";

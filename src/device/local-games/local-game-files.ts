@@ -1,6 +1,7 @@
 /** Keeps the game packages: downloads, unpacks, measures and removes them, and tells how it goes. */
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+
 import type { Emitter } from "#core/utils/emitter.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";
 import { browserGameFiles } from "./browser-game-files.ts";
 import { developmentGameFiles } from "./development-game-files.ts";

@@ -1,11 +1,12 @@
 /** Brings games onto the device, one at a time, and removes them again. */
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { enter } from "#game/session/enter-game-thunks.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import type { GameStart } from "#game/session/game-session-records.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { selectGameListEntries, selectGamesEntities } from "#lobby/state/game-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";

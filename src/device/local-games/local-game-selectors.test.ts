@@ -1,6 +1,6 @@
 import { List, Map } from "immutable";
 import { expect, it } from "vitest";
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { selectPlayableGameVersions } from "./game-version-selectors.ts";
 import type { IncompleteGameStatus, LocalGameVersion } from "./local-game-records.ts";

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { UserDeviceRecord } from "#core/data/player-records.ts";
+import type { UserDeviceRecord } from "#profile/player-records.ts";
 import type { LocalChannel, NotificationChannel } from "./notification-channels.ts";
 
 export const notificationsLocalRestore = createAction<{ subscriptions: readonly string[] }>(

@@ -1,7 +1,7 @@
 import { path } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { UserDeviceRecord } from "#core/data/player-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
+import type { UserDeviceRecord } from "#profile/player-records.ts";
 
 export const notificationsApi = {
   /** What the player wants to hear of by e-mail. */

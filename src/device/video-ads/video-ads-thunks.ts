@@ -4,7 +4,6 @@ import { EarnedRewards, type WatchedFilm } from "#bonuses/earned-rewards.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
 import { askUntilHeard } from "#core/api/send-until-heard.ts";
-import { mapApiVideoAd, type VideoAdRecord } from "#core/data/shop-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { withinDeviceWindow } from "#core/system/device-window-thunks.ts";
@@ -12,6 +11,7 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { mapApiVideoAd, type VideoAdRecord } from "#shop/shop-records.ts";
 import { DeviceCapabilities } from "../device-capabilities-selectors.ts";
 import { AdNetwork, VideoAdError } from "./ad-network.ts";
 import {

@@ -1,6 +1,7 @@
 /** What holds for the games of all suppliers, from the game's start until it closes. */
-import type { Supplier } from "#core/data/game-records.ts";
+
 import { LocalStore } from "#core/storage/local-store.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import type { GameFrameAdapter } from "./game-frame-adapter.ts";
 import { UnlimitedMaxbetError } from "./game-wrapper-errors.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";

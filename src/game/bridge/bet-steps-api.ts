@@ -1,6 +1,6 @@
 import { path, sendRequest } from "#core/api/request.ts";
-import type { Supplier } from "#core/data/game-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 
 export const betStepsApi = {
   /** The total bets that a supplier's games offer at the player's level. */

@@ -1,5 +1,5 @@
 /** The languages of the games. They come with the first game that is played: the lobby can do without them. */
-import type { GameUiType, Supplier } from "#core/data/game-records.ts";
+import type { GameUiType, Supplier } from "#lobby/state/game-records.ts";
 import { BrassmoorBrandedProtocol } from "./brassmoor-branded-protocol.ts";
 import { BrassmoorClassicProtocol } from "./brassmoor-classic-protocol.ts";
 import type { GameFrameAdapterClass } from "./game-frame-adapter.ts";

@@ -1,6 +1,6 @@
 /** A game in its frame, played by a test. */
 import { vi } from "vitest";
-import type { Supplier } from "#core/data/game-records.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import { chooseAdapter } from "./choose-adapter.ts";
 import { GameWrapper } from "./game-wrapper.ts";
 import { gameWrapperEvents } from "./game-wrapper-events.ts";

@@ -1,5 +1,5 @@
 /** What a game reports when it can't go on, or not as it should. */
-import type { Supplier } from "#core/data/game-records.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 
 export class GameWrapperError extends Error {
   constructor(

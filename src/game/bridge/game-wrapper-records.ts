@@ -1,5 +1,5 @@
 /** What passes between the app and the game in the frame. */
-import type { GameUiType, Supplier } from "#core/data/game-records.ts";
+import type { GameUiType, Supplier } from "#lobby/state/game-records.ts";
 import type { GameWrapperError } from "./game-wrapper-errors.ts";
 
 /** All bets are total bets: those of all lines together. */

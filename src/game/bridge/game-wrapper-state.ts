@@ -1,8 +1,8 @@
 import { createSlice } from "@reduxjs/toolkit";
-import { changesBalance } from "#core/data/balance-action.ts";
-import type { Supplier } from "#core/data/game-records.ts";
+import { changesBalance } from "#core/state/balance-action.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import { currentUserCreditUpdate } from "#profile/current-user-actions.ts";
 import type { CoreArea } from "./game-wrapper-records.ts";
 import {

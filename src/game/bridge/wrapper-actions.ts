@@ -1,7 +1,7 @@
 /** What the game in the frame reports. */
 import { createAction } from "@reduxjs/toolkit";
-import type { Supplier } from "#core/data/game-records.ts";
 import type { PlayedGame } from "#game/session/game-session-records.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import type { GameWrapperError } from "./game-wrapper-errors.ts";
 import type {
   CoreArea,

@@ -1,7 +1,8 @@
 /** A game that is played, as its screen finds it in the state; for tests and the gallery. */
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+
 import type { RootState } from "#core/store/root-state.ts";
 import type { BrandedUi, GameWrapperState } from "#game/bridge/game-wrapper-state.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { withPlayer, withProgress } from "#ui-kit/player-fixture.ts";
 import type { UiGameState } from "./ui-game-state.ts";
 

@@ -1,10 +1,10 @@
 /** The game in play: what it is, and what may be bet in it. */
 import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";
-import { BET_FIELDS } from "#core/data/level-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectGameVersions } from "#lobby/state/game-versions-state.ts";
+import { BET_FIELDS } from "#profile/level-records.ts";
 import { selectLevel, selectMaxBetsOfLevel } from "#profile/level-state.ts";
 import { getMaxBetForGame } from "#vip/highroller/max-bet.ts";
 import {

@@ -1,7 +1,8 @@
 /** What the game's frame loads: each supplier's games have their own way to start. */
-import type { Supplier } from "#core/data/game-records.ts";
+
 import { isText } from "#core/utils/shapes.ts";
 import { buildGameHostAddress } from "#game/host/host-address.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import type { GameSessionResponse } from "./game-session-records.ts";
 
 interface GameLaunch {

@@ -18,7 +18,6 @@ import {
 import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { ServerErrorType } from "#core/api/server-errors.ts";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
@@ -30,6 +29,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { ProfileOnboarding } from "#profile/profile-onboarding.ts";
 import { slotTours as tourList } from "#server/competitions/tour-list.ts";
 import type { Disturbance } from "#server/control.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";

@@ -4,7 +4,6 @@ import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries/myst
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
 import { ArcadeRoomThunks } from "#competitions/arcade-room/arcade-room-thunks.ts";
-import type { GameVersionRecord } from "#core/data/game-records.ts";
 import { formatYearMonthDay } from "#core/i18n/formats.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
@@ -14,6 +13,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
 import { GAME_LAST_BET } from "#game/bridge/last-bet.ts";
 import { highlightGameHide } from "#lobby/state/game-highlight-actions.ts";
+import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import {

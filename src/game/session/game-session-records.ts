@@ -1,5 +1,5 @@
 /** One game being played: how it was started, and what the server was told. */
-import type { ApiUserGame } from "#core/data/game-records.ts";
+import type { ApiUserGame } from "#lobby/state/game-records.ts";
 
 export type GameMode =
   | "default"

@@ -1,13 +1,13 @@
 import { expect, it, vi } from "vitest";
 import { arcadeRoomOf, withArcadeRoom } from "#competitions/arcade-room/arcade-room-fixture.ts";
+import type { SpinOffRecord } from "#competitions/competition-records.ts";
 import { withSlotBattle } from "#competitions/slot-battle/slot-battle-fixture.ts";
 import { goalOf, userTourOf, withSlotTours } from "#competitions/slot-tours/slot-tours-fixture.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { gameOf, lobbyOf, withFeature } from "#lobby/state/lobby-fixture.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
+import type { TeamMissionRecord } from "#teams/team-contest-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import type { GameMode } from "./game-session-records.ts";
 import { buildGameSessionRequest } from "./game-session-request.ts";

@@ -1,5 +1,5 @@
 /** The way into a game, what becomes of its session, and the ways out. */
-import type { GameRecord } from "#core/data/game-records.ts";
+
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
@@ -7,6 +7,7 @@ import { ImagePreloader } from "#device/images/image-cache.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { LocalGameInstaller } from "#device/local-games/local-game-installer-thunks.ts";
 import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectSpecialModesPerGameId } from "#lobby/state/special-games-selectors.ts";
 import { HighrollerBundlesSlice } from "#vip/highroller/highroller-bundles-state.ts";

@@ -1,6 +1,5 @@
 /** The game server's part in a game: it grants a session, or says why not. */
 import { MAX_HIGHROLLER_LEVEL } from "#core/constants.ts";
-import { type GameVersionRecord, mapApiUserGame } from "#core/data/game-records.ts";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -8,6 +7,7 @@ import { LocalGameFiles } from "#device/local-games/local-game-files.ts";
 import { selectLocalGame } from "#device/local-games/local-game-state.ts";
 import { chooseAdapter } from "#game/bridge/choose-adapter.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
+import { type GameVersionRecord, mapApiUserGame } from "#lobby/state/game-records.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UserGamesSlice } from "#lobby/state/user-games-state.ts";
 import { BetThunks, selectBetStepsForCurrentGame } from "./bets/bet-thunks.ts";

@@ -1,7 +1,8 @@
 /** Games in every state of their install, for tests and the gallery. */
-import type { GameVersionRecord } from "#core/data/game-records.ts";
+
 import type { RootState } from "#core/store/root-state.ts";
 import type { IncompleteGameStatus, LocalGameStatus } from "#device/local-games/local-game-records.ts";
+import type { GameVersionRecord } from "../state/game-records.ts";
 
 const build: GameVersionRecord = {
   id: 1,

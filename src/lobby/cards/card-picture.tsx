@@ -1,12 +1,12 @@
 /** The framed picture of a game, in the shapes that its cards have. */
 import type { ReactNode } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import defaultCard from "#styles/cards/default-card.module.css";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
+import type { GameRecord } from "../state/game-records.ts";
 import type { GameCardType } from "../state/lobby-layout.ts";
 import classes from "./card-picture.module.css";
 import { Placeholder } from "./decorations/placeholder.tsx";

@@ -1,7 +1,7 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { GameRecord } from "#core/data/game-records.ts";
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import { Specimens } from "#gallery/specimens.tsx";
+import type { GameRecord } from "../state/game-records.ts";
 import { gameOf, lobbyOf, withFeature } from "../state/lobby-fixture.ts";
 import badges from "./badges/badges-gallery.module.css";
 import { withInstall } from "./card-fixture.ts";

@@ -1,11 +1,11 @@
 /** A game on a screen outside the lobby's grid: as wide as its holder, with a tap of the screen's own. */
 import type { ReactNode } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
 import { ShrinkAnimation } from "#ui-kit/controls/shrink-animation.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import type { GameRecord } from "../state/game-records.ts";
 import { GameSelectors } from "../state/game-selectors.ts";
 import { selectGamesEntities } from "../state/game-state.ts";
 import { LobbySelectors } from "../state/lobby-selectors.ts";

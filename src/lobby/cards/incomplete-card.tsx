@@ -1,6 +1,5 @@
 /** The card of a game whose package is on its way. */
 import { useEffect, useState } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { LocalGameFiles } from "#device/local-games/local-game-files.ts";
@@ -8,6 +7,7 @@ import { LocalGameInstaller } from "#device/local-games/local-game-installer-thu
 import type { LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import { selectLocalGame } from "#device/local-games/local-game-state.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
+import type { GameRecord } from "../state/game-records.ts";
 import type { GameCardType } from "../state/lobby-layout.ts";
 import { Container } from "./card-picture.tsx";
 import { Content, IncompleteError, Installing } from "./install-panels.tsx";

@@ -1,7 +1,7 @@
-import { isUnlockableByLevel } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { gameIdsOnSale } from "#shop/game-shop/game-discount-selectors.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
+import { isUnlockableByLevel } from "../state/game-records.ts";
 import { selectGameListEntryById } from "../state/game-state.ts";
 import { RightSide } from "./badges/right-side.tsx";
 import { GameCardDecoration } from "./decorations/game-card-decoration.tsx";

@@ -1,5 +1,5 @@
 /** For a while, one game brings more experience or takes higher bets. */
-import { type ApiImage, chooseImage } from "#core/data/api-images.ts";
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";

@@ -2,10 +2,10 @@
 
 import { selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { AvailabilityRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import type { AvailabilityRecord } from "#shop/shop-records.ts";
 import { GameListThunks } from "../state/game-list-thunks.ts";
 import { getCountdownKey, mapApiGameFeature } from "./game-feature-records.ts";
 import { GameFeatureSelectors } from "./game-features-selectors.ts";

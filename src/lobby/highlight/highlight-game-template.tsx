@@ -1,6 +1,5 @@
 /** One game on the whole screen: its card, what there is to say about it, and the way in. */
 
-import type { GameRecord, UserGameRecord } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
@@ -17,6 +16,7 @@ import { GameCardGlow } from "../cards/decorations/game-card-glow.tsx";
 import { GameSpacer } from "../cards/decorations/game-spacer.tsx";
 import { LobbyGameCard } from "../cards/lobby-game-card.tsx";
 import { highlightGameHide } from "../state/game-highlight-actions.ts";
+import type { GameRecord, UserGameRecord } from "../state/game-records.ts";
 import { LobbyThunks } from "../state/lobby-thunks.ts";
 import { Content, ContentHighrollerLevelUp, ContentMystery } from "./contents.tsx";
 import classes from "./highlight-game-template.module.css";

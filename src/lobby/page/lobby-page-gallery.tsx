@@ -1,9 +1,9 @@
 import { WithState } from "#app/store/store-fixture.tsx";
 import { arcadeRoomOf } from "#competitions/arcade-room/arcade-room-fixture.ts";
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
+import type { LinkedSeriesName } from "../state/game-records.ts";
 import { gameOf, lobbyOf } from "../state/lobby-fixture.ts";
 import type { LobbyGame } from "../state/lobby-records.ts";
 import { TimedBonusButton } from "./footer/timed-bonus-button.tsx";

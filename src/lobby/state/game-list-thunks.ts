@@ -1,13 +1,6 @@
 /** Loads the list of games, and each game when somebody wants it. What fails is left as it was. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import {
-  type GameListEntryRecord,
-  type GameRecord,
-  mapApiGame,
-  mapApiGameListEntry,
-  mapApiGameVersion,
-} from "#core/data/game-records.ts";
 import { selectLobbyInitialRenderedGamesCount } from "#core/settings/settings-state.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
@@ -20,6 +13,13 @@ import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectGameSessionHighrollerLevel } from "#game/session/game-play-state.ts";
 import { doOverlaysContainGameIntro } from "#overlays/ui-selectors.ts";
+import {
+  type GameListEntryRecord,
+  type GameRecord,
+  mapApiGame,
+  mapApiGameListEntry,
+  mapApiGameVersion,
+} from "./game-records.ts";
 import {
   GameListSlice,
   selectGameById,

@@ -5,10 +5,10 @@ import type {
   SlotBattleSettings,
   SpinOffRecord,
   TourGoalRecord,
-} from "#core/data/competition-records.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
+} from "#competitions/competition-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
+import type { TeamMissionRecord } from "#teams/team-contest-records.ts";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { GameSelectors } from "./game-selectors.ts";
 import { gameOf, lobbyOf, withFeature } from "./lobby-fixture.ts";

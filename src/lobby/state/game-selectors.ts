@@ -12,13 +12,13 @@ import {
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
 import { SpinOffSelectors } from "#competitions/spin-off/spin-off-selectors.ts";
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
-import type { GameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
 import { selectCurrentUserDevice, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { getMissionGameId, TeamMissionSelectors } from "#teams/missions/team-mission-selectors.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
+import type { GameRecord } from "./game-records.ts";
 import { selectBlacklistedGameIds, selectGameListEntries, selectGamesEntities } from "./game-state.ts";
 import { GameVisibility } from "./game-visibility.ts";
 import { selectSpecialModesPerGameId } from "./special-games-selectors.ts";

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { GameListEntryRecord, GameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { GameListEntryRecord, GameRecord } from "./game-records.ts";
 
 /** The games: which of them the server offers this player, and all that is known of each. */
 export interface GamesState {

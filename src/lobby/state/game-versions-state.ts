@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { GameVersionRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { GameVersionRecord } from "./game-records.ts";
 
 /** The builds of each game, by game id. */
 export type GameVersionsState = Record<number, GameVersionRecord[]>;

@@ -1,6 +1,6 @@
 /** Which games this device can run, and where a finished slot battle puts its games. */
-import type { SlotBattleRecord } from "#core/data/competition-records.ts";
-import type { GameListEntryRecord, GameRecord } from "#core/data/game-records.ts";
+import type { SlotBattleRecord } from "#competitions/competition-records.ts";
+import type { GameListEntryRecord, GameRecord } from "./game-records.ts";
 
 const isSupported = (
   gameId: number,

@@ -1,7 +1,7 @@
 /** Makes the lobby's cards of games, and orders them so that its two rows have no holes. */
 import { weakMapMemoize } from "@reduxjs/toolkit";
-import type { GameRecord } from "#core/data/game-records.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
+import type { GameRecord } from "./game-records.ts";
 import type { LobbyGame } from "./lobby-records.ts";
 
 /** One and the same card for as long as nothing of it changes, so that screens needn't draw it again. */

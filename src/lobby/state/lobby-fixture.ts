@@ -1,10 +1,10 @@
 /** A lobby with some games in it, for tests. */
 
 import { rootReducer } from "#app/lists/root-reducer.ts";
-import type { GameRecord } from "#core/data/game-records.ts";
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { AvailabilityTarget } from "#shop/shop-records.ts";
 import type { GameFeatureRecord } from "../game-features/game-feature-records.ts";
+import type { GameRecord } from "./game-records.ts";
 
 /** The lower the id, the further in front. */
 export const gameOf = (id: number, details: Partial<GameRecord> = {}): GameRecord => ({

@@ -1,6 +1,7 @@
 /** What the lobby shows: games as cards, and the reasons why some are special. */
-import type { GameRecord } from "#core/data/game-records.ts";
+
 import type { GameMode } from "#game/session/game-session-records.ts";
+import type { GameRecord } from "./game-records.ts";
 
 export type LobbyFilter = "all" | "favourites" | "jackpot" | "special" | "highrollers";
 

@@ -1,10 +1,10 @@
 import { List } from "immutable";
 import { describe, expect, it } from "vitest";
 import { arcadeRoomOf, withArcadeRooms } from "#competitions/arcade-room/arcade-room-fixture.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { AvailabilityTarget } from "#shop/shop-records.ts";
 import { gameOf, lobbyOf, withFeature } from "./lobby-fixture.ts";
 import { LobbyLayout } from "./lobby-layout.ts";
 import type { FavouriteEntry, LobbyGame } from "./lobby-records.ts";

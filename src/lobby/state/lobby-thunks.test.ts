@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { persistenceMiddleware, restoreStoredState } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { settingsReceive } from "#core/settings/settings-actions.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import { startGameServer } from "#server/listen.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";

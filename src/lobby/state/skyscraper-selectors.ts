@@ -1,20 +1,20 @@
 /** The slides of the lobby's carousel, in their order. */
 import { createSelector } from "@reduxjs/toolkit";
 import { AnnouncementSelectors } from "#bonuses/announcements/announcement-selectors.ts";
-import type { ArcadeRoomRecord } from "#competitions/arcade-room/arcade-room-records.ts";
-import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
-import { selectDisplayedSlotBattle } from "#competitions/slot-battle/slot-battle-selectors.ts";
-import { SlotTourSelectors, type SpecialTour } from "#competitions/slot-tours/slot-tour-selectors.ts";
-import { selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
-import { MAX_ALLOWED_SKYSCRAPER_ANNOUNCEMENTS } from "#core/constants.ts";
-import type { SlotBattleRecord, SpinOffRecord } from "#core/data/competition-records.ts";
 import type {
   AnnouncementRecord,
   BonusRecipeAnnouncementRecord,
   InAppSurveyRecord,
-} from "#core/data/promotion-records.ts";
-import type { UserVoucherRecord } from "#core/data/shop-records.ts";
+} from "#bonuses/promotion-records.ts";
+import type { ArcadeRoomRecord } from "#competitions/arcade-room/arcade-room-records.ts";
+import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
+import type { SlotBattleRecord, SpinOffRecord } from "#competitions/competition-records.ts";
+import { selectDisplayedSlotBattle } from "#competitions/slot-battle/slot-battle-selectors.ts";
+import { SlotTourSelectors, type SpecialTour } from "#competitions/slot-tours/slot-tour-selectors.ts";
+import { selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
+import { MAX_ALLOWED_SKYSCRAPER_ANNOUNCEMENTS } from "#core/constants.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { UserVoucherRecord } from "#shop/shop-records.ts";
 import { VoucherSelectors } from "#shop/vouchers/voucher-selectors.ts";
 import { type ActiveGameFeature, GameFeatureSelectors } from "../game-features/game-features-selectors.ts";
 

@@ -1,9 +1,9 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiUserGame } from "#core/data/game-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import { mapApiUserGame } from "./game-records.ts";
 import { selectGameById } from "./game-state.ts";
 import { selectUserGameById, UserGamesSlice } from "./user-games-state.ts";
 

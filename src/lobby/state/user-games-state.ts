@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { UserGameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { UserGameRecord } from "./game-records.ts";
 
 /** How far the player has come in each game, and which games are open for good. */
 export interface UserGamesState {

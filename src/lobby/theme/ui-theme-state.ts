@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { UiThemeRecord } from "#core/data/promotion-records.ts";
+import type { UiThemeRecord } from "#bonuses/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { uiThemeReceive, uiThemeReset } from "./ui-theme-actions.ts";
 

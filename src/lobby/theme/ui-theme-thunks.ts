@@ -1,5 +1,5 @@
+import { mapApiUiTheme } from "#bonuses/promotion-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiUiTheme } from "#core/data/promotion-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { uiThemeReceive, uiThemeReset } from "./ui-theme-actions.ts";
 

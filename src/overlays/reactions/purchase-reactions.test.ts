@@ -1,6 +1,6 @@
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { ApiError } from "#core/api/request.ts";
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import { VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import type { PopupData } from "../ui-records.ts";
 import { type Case, overlay, popup, testReactions } from "./reactions-fixture.ts";
 

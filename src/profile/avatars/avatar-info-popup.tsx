@@ -1,5 +1,4 @@
 import { useState } from "react";
-import type { UserAvatarRecord } from "#core/data/profile-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -10,6 +9,7 @@ import { Button } from "#ui-kit/controls/button.tsx";
 import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { selectUserAvatarById } from "../avatars-state.ts";
 import { selectCurrentUser } from "../current-user-state.ts";
+import type { UserAvatarRecord } from "../profile-records.ts";
 import classes from "./avatar-info-popup.module.css";
 import { AvatarOrigin, AvatarThunks } from "./avatars-thunks.ts";
 

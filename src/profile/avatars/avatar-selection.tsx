@@ -1,10 +1,10 @@
 import { useState } from "react";
-import type { AvatarRecord, UserAvatarRecord } from "#core/data/profile-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import type { AvatarRecord, UserAvatarRecord } from "../profile-records.ts";
 import classes from "./avatar-selection.module.css";
 import { AvatarThunks } from "./avatars-thunks.ts";
 

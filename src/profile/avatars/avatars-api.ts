@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiUserAvatar } from "#core/data/profile-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiUserAvatar } from "../profile-records.ts";
 
 export const avatarsApi = {
   fetchUserAvatars: () =>

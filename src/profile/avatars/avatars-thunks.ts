@@ -1,10 +1,10 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { type AvatarRecord, mapApiUserAvatar } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { AvatarsSlice } from "../avatars-state.ts";
 import { avatarChange } from "../current-user-actions.ts";
+import { type AvatarRecord, mapApiUserAvatar } from "../profile-records.ts";
 
 const { userAvatarsReceive, userAvatarAdd } = AvatarsSlice.actions;
 

@@ -2,10 +2,10 @@ import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { ApiUserAvatar } from "#core/data/profile-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { AvatarSelectors, AvatarsSlice } from "../avatars-state.ts";
 import { selectCurrentUser } from "../current-user-state.ts";
+import type { ApiUserAvatar } from "../profile-records.ts";
 import { AvatarOrigin, AvatarThunks } from "./avatars-thunks.ts";
 
 const fox = { id: 3, type: "Avatar::Image", image2xUrl: "fox", image4xUrl: "fox" };

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";

@@ -1,10 +1,10 @@
 import { WithState } from "#app/store/store-fixture.tsx";
 import { someLevelUp, withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import type { GameListEntryRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { withGameInPlay } from "#game/screens/game-in-play-fixture.ts";
+import type { GameListEntryRecord } from "#lobby/state/game-records.ts";
 import { withProgress } from "#ui-kit/player-fixture.ts";
 import LegendaryLevelReached from "./legendary-level-reached.tsx";
 import LevelUp from "./level-up.tsx";

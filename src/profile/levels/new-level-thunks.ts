@@ -1,7 +1,7 @@
 /** A new level's bonus is the player's. Now there is time for what else the level has opened. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { HINT_LEVEL } from "#core/constants.ts";
-import type { SettingsRecord } from "#core/data/settings-records.ts";
+import type { SettingsRecord } from "#core/settings/settings-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import type { OverlayType } from "#overlays/ui-records.ts";

@@ -1,4 +1,3 @@
-import type { BiggestWinRecord } from "#core/data/profile-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { DefaultCard } from "#lobby/cards/card-picture.tsx";
@@ -7,6 +6,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
+import type { BiggestWinRecord } from "../profile-records.ts";
 import classes from "./biggest-wins.module.css";
 import type { ProfileViewType } from "./user-details.tsx";
 

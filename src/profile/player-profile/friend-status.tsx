@@ -1,4 +1,3 @@
-import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { FriendsSelectors } from "#friends/friends-selectors.ts";
@@ -7,6 +6,7 @@ import { selectMemberOfTeamByUserId } from "#teams/teams-state.ts";
 import { TeamOperations } from "#teams/teams-thunks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { selectCurrentUserTeamId } from "../current-user-state.ts";
+import type { PlayerProfileRecord } from "../profile-records.ts";
 import classes from "./friend-status.module.css";
 
 const NO_TEAM = 0;

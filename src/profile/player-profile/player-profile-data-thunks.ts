@@ -1,6 +1,5 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiPlayerProfile } from "#core/data/profile-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { FriendsThunks } from "#friends/friends-thunks.ts";
@@ -10,6 +9,7 @@ import { selectMembersForTeam } from "#teams/teams-state.ts";
 import { TeamOperations } from "#teams/teams-thunks.ts";
 import { selectCurrentUserTeamId } from "../current-user-state.ts";
 import { PlayerProfilesSlice } from "../player-profiles-state.ts";
+import { mapApiPlayerProfile } from "../profile-records.ts";
 
 /** "refused": the server shows this player to nobody. */
 export type ProfileAnswer = "received" | "refused" | "failed";

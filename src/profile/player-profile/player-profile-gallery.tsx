@@ -1,9 +1,9 @@
 import { OrderedMap } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { PlayerProfileRecord, TeamProfileRecord } from "#core/data/profile-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { somePlayers, withPlayer } from "#ui-kit/player-fixture.ts";
+import type { PlayerProfileRecord, TeamProfileRecord } from "../profile-records.ts";
 import { BiggestWins } from "./biggest-wins.tsx";
 import { TeamDetails } from "./team-details.tsx";
 import { type ProfileViewType, UserDetails } from "./user-details.tsx";

@@ -5,12 +5,12 @@ import { afterEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { ApiPlayerProfile, ApiTeamProfile } from "#core/data/profile-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import type { ApiFriend } from "#friends/friends-records.ts";
 import type { ApiTeam } from "#teams/team-records.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import type { ApiPlayerProfile, ApiTeamProfile } from "../profile-records.ts";
 import { CountryFlag } from "./country-flag.tsx";
 import { ProfileBoxes } from "./profile-boxes.tsx";
 

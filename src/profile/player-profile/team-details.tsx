@@ -1,6 +1,5 @@
 /** The player's team, or the way into one. */
 import type { ReactNode } from "react";
-import type { PlayerProfileRecord, TeamProfileRecord } from "#core/data/profile-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { TeamAvatarAndLevel } from "#teams/identity/team-avatar-and-level.tsx";
@@ -11,6 +10,7 @@ import { TeamUiThunks } from "#teams/team-ui-thunks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
 import { selectCurrentUserId } from "../current-user-state.ts";
+import type { PlayerProfileRecord, TeamProfileRecord } from "../profile-records.ts";
 import classes from "./team-details.module.css";
 
 export function TeamDetails({ profile }: { profile: PlayerProfileRecord }) {

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from "react";
-import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { LevelSelectors } from "../level-selectors.ts";
 import { selectPlayerProfileById } from "../player-profiles-state.ts";
+import type { PlayerProfileRecord } from "../profile-records.ts";
 import { selectBiggestWins, userProfile } from "../profile-selectors.ts";
 import { fetchData, type ProfileAnswer } from "./player-profile-data-thunks.ts";
 

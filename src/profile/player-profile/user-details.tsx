@@ -2,7 +2,6 @@
 import type { ReactNode } from "react";
 import { EditUsernameButtonHighlight } from "#chrome/highlights/bubbles/profile-highlights.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
-import type { PlayerProfileRecord } from "#core/data/profile-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -18,6 +17,7 @@ import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
 import { VipBadge } from "#vip/badges/vip-badge.tsx";
 import { isLegendaryLevel } from "../legendary-levels.ts";
 import { promptName } from "../nickname/prompt-name-thunks.ts";
+import type { PlayerProfileRecord } from "../profile-records.ts";
 import { CountryFlag } from "./country-flag.tsx";
 import { FriendStatus } from "./friend-status.tsx";
 import classes from "./user-details.module.css";

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { AvailabilityRecord } from "#core/data/shop-records.ts";
+import type { AvailabilityRecord } from "../shop-records.ts";
 
 export const availabilitiesReceive = createAction<{ availabilities: AvailabilityRecord[] }>(
   "AVAILABILITIES_RECEIVE",

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { AvailabilityRecord } from "#core/data/shop-records.ts";
+import type { AvailabilityRecord } from "../shop-records.ts";
 import { availabilitiesReceive, availabilitiesUpdateTime } from "./availabilities-actions.ts";
 
 /** From when to when each offer is open. */

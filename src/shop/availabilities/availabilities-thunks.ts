@@ -1,10 +1,10 @@
 /** Follows the offers as they open and close. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiAvailability } from "#core/data/shop-records.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameFeatureThunks } from "#lobby/game-features/game-features-thunks.ts";
+import { mapApiAvailability } from "../shop-records.ts";
 import { availabilitiesReceive, availabilitiesUpdateTime } from "./availabilities-actions.ts";
 import { AvailabilitySelectors } from "./availability-selectors.ts";
 

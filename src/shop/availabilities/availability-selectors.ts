@@ -1,8 +1,8 @@
 /** The offers that are open, judged at the moment of the last update: a clock would change them all the time. */
 import { createSelector } from "@reduxjs/toolkit";
-import { AvailabilityTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
+import { AvailabilityTarget } from "../shop-records.ts";
 
 const selectAvailabilities = (state: RootState) => state.get("availabilities").entities;
 const selectUpdatedAt = (state: RootState) => state.get("availabilities").updatedAt;

@@ -1,7 +1,6 @@
 /** Before the first payment the game server wants to know in which country the player lives, and a phone number. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { obfuscatePhoneNumber } from "#core/utils/app-utils.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
@@ -10,6 +9,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopPurchasePaymentDetailsCancelled } from "../purchase/purchase-actions.ts";
 import type { Order } from "../purchase/purchase-records.ts";
 import { shopPaymentDetailsClear, shopPaymentDetailsUpdate } from "../shop-actions.ts";
+import type { PaymentDetailsRecord } from "../shop-records.ts";
 import { allCountriesAppFirst, type Country } from "./country-table.ts";
 import { PaymentDetails } from "./payment-details-thunks.ts";
 

@@ -2,9 +2,9 @@ import { afterEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { selectUi } from "#overlays/ui-state.ts";
+import type { PaymentDetailsRecord } from "../shop-records.ts";
 import { PaymentDetailsQuestion } from "./ask-payment-details-thunks.ts";
 import { allCountriesAppFirst, type Country } from "./country-table.ts";
 

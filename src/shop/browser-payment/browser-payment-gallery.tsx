@@ -1,9 +1,9 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { PaymentDetailsRecord, PurchaseRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
+import type { PaymentDetailsRecord, PurchaseRecord } from "../shop-records.ts";
 import PaymentDetailsPopup from "./details-form/payment-details-popup.tsx";
 import PurchaseProcessingBrowserPopup from "./purchase-processing-browser-popup.tsx";
 

@@ -1,7 +1,6 @@
 /** The country and the phone number that the player has saved for payments in the browser. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiPaymentDetails } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { AnswerOrder } from "#core/utils/answer-order.ts";
 import {
@@ -12,6 +11,7 @@ import {
   shopPaymentDetailsFetchReceive,
   shopPaymentDetailsFetchStart,
 } from "../shop-actions.ts";
+import { mapApiPaymentDetails } from "../shop-records.ts";
 
 const answers = new AnswerOrder();
 

@@ -2,7 +2,6 @@
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { fetchProfiles } from "#accounts/connect/profiles-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiPurchase } from "#core/data/shop-records.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { getParams } from "#core/utils/app-utils.ts";
@@ -12,6 +11,7 @@ import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { shopOpenPurchaseReceive } from "../purchase/purchase-actions.ts";
 import { isDelivered } from "../purchase/purchase-records.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
+import { mapApiPurchase } from "../shop-records.ts";
 
 /** The page keeps its address when it is loaded anew, and the browser's history has it for longer. */
 const PAYMENT_RESULTS_TOLD = storedKey("PAYMENT_RESULTS_TOLD", isListOf(isText));

@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { PaymentDetailsRecord } from "#core/data/shop-records.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
+import type { PaymentDetailsRecord } from "../shop-records.ts";
 
 /** What is to happen next: the player has to confirm on another page, or the payment has come to a result. */
 export interface PaymentAnswer {

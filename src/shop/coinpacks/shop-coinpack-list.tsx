@@ -1,11 +1,11 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { MAX_COINPACK_IMAGE_STEP } from "#core/constants.ts";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { BILLION } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { ShopSelectors } from "../shop-selectors.ts";
 import { CoinpacksShop } from "../variants/coinpacks-shop-thunks.ts";
 import { getUiFormattedPrizeLength } from "./price.tsx";

@@ -1,9 +1,9 @@
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { getCoinpackCredits } from "../shop-selectors.ts";
 import { CoinImage } from "./coin-image.tsx";
 import { Discount } from "./discount.tsx";

@@ -1,7 +1,6 @@
 import { List, Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
@@ -11,6 +10,7 @@ import { vipLevelsReceive, vipStatusReceive } from "#vip/vip-actions.ts";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { vipReducer } from "#vip/vip-state.ts";
 import { coinpack } from "../shop-fixture.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { ShopCoinpackList } from "./shop-coinpack-list.tsx";
 import { ShopErrorBox } from "./shop-error-box.tsx";
 import { ShopTitle } from "./shop-title.tsx";

@@ -7,11 +7,11 @@ import { bonusReady, bonusReceive } from "#bonuses/bonus-actions.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import { shouldShowShopTimedBonusNotification } from "#overlays/ui-selectors.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
 import { coinpack } from "../shop-fixture.ts";
 import { ShopPromotionSlice } from "../shop-promotion-state.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import Shop from "./shop.tsx";
 import { ShopTimedBonus } from "./shop-timed-bonus.tsx";
 

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import type { SpecialDealRecord } from "#core/data/shop-records.ts";
 import { BILLION, formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { LookOf } from "#styles/looks.ts";
@@ -7,6 +6,7 @@ import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
 import type badges from "#ui-kit/badges/badge-star.module.css";
 import { BadgeStar } from "#ui-kit/badges/badge-star.tsx";
+import type { SpecialDealRecord } from "../shop-records.ts";
 import { BenefitAppendix } from "./benefit-appendix.tsx";
 import classes from "./deal-content.module.css";
 

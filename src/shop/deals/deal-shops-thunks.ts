@@ -1,6 +1,7 @@
 /** The shops behind the popup that offers one coin pack. */
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
+
 import type { HotDealShopType } from "../purchase/purchase-records.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { HotDealShop } from "../variants/hot-deal-shop-thunks.ts";
 import { VipUpgradeShop } from "../variants/vip-upgrade-shop-thunks.ts";
 

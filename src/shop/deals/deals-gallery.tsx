@@ -1,10 +1,10 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { ActiveSpecialDeal, SpecialDealRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import type { VipLevelRecord } from "#vip/vip-records.ts";
 import { coinpack } from "../shop-fixture.ts";
+import type { ActiveSpecialDeal, SpecialDealRecord } from "../shop-records.ts";
 import type { DealShopType } from "./deal-shops-thunks.ts";
 import { HotDealPopup } from "./hot-deal-popup.tsx";
 import SpecialDealPopup from "./special-deal-popup.tsx";

@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from "react";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -14,6 +13,7 @@ import { PopupShellNew } from "#ui-kit/popups/popup-shell-new.tsx";
 import { CountdownView } from "#ui-kit/status/countdown-view.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
 import { Price } from "../coinpacks/price.tsx";
+import type { ActiveSpecialDeal } from "../shop-records.ts";
 import { SpecialDealShop } from "../variants/special-deal-shop-thunks.ts";
 import { DealContent } from "./deal-content.tsx";
 import classes from "./special-deal-popup.module.css";

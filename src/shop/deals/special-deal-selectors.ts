@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { type ActiveSpecialDeal, type SpecialDealRecord, VoucherState } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";
+import { type ActiveSpecialDeal, type SpecialDealRecord, VoucherState } from "../shop-records.ts";
 import { VoucherSelectors } from "../vouchers/voucher-selectors.ts";
 import { selectSpecialDealsById } from "./special-deal-state.ts";
 

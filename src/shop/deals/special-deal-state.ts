@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { SpecialDealRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { SpecialDealRecord } from "../shop-records.ts";
 
 /** The deals that vouchers open, by id. */
 export type SpecialDealState = Map<number, SpecialDealRecord>;

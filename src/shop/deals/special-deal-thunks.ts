@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiSpecialDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
+import { mapApiSpecialDeal } from "../shop-records.ts";
 import { SpecialDealSlice } from "./special-deal-state.ts";
 
 /** Priced in the store's currency, as far as it is known. */

@@ -1,6 +1,6 @@
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { ShopSelectors } from "../shop-selectors.ts";
 
 /** The smallest coin pack that takes the player to the next VIP level, or the one that comes nearest to it. */

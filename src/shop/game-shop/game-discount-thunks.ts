@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import type { AvailabilityRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { shopGameDiscountReceive, shopGameDiscountRemove } from "../shop-actions.ts";
+import type { AvailabilityRecord } from "../shop-records.ts";
 import { notFetchedGameDiscounts } from "./game-discount-selectors.ts";
 
 /** Settles when each has come or failed. One that fails is tried again when the offers change. */

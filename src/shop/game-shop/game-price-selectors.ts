@@ -1,6 +1,6 @@
-import type { GameRecord } from "#core/data/game-records.ts";
 import type { Price } from "#core/i18n/text-builders.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { activeGameDiscounts } from "./game-discount-selectors.ts";
 
 export interface GamePrice {

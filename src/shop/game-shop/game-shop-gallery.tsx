@@ -1,8 +1,8 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { GameRecord } from "#core/data/game-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";

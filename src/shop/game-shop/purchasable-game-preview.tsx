@@ -1,7 +1,7 @@
 import { useState } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { GoldenFrame } from "#ui-kit/frames/golden-frame.tsx";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";

@@ -1,5 +1,5 @@
-import { type GameRecord, isUnlockableByLevel } from "#core/data/game-records.ts";
 import { Markup } from "#core/i18n/markup.tsx";
+import { type GameRecord, isUnlockableByLevel } from "#lobby/state/game-records.ts";
 import { LevelStar } from "#ui-kit/avatars/level-star.tsx";
 import classes from "./purchasable-game-title.module.css";
 

@@ -1,6 +1,6 @@
 import { shallowEqual } from "react-redux";
-import { type GameRecord, isUnlockableByLevel } from "#core/data/game-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { type GameRecord, isUnlockableByLevel } from "#lobby/state/game-records.ts";
 import { Price } from "../coinpacks/price.tsx";
 import { GameShop } from "../variants/game-shop-thunks.ts";
 import { getSortedPricesForPurchasableGame } from "./game-price-selectors.ts";

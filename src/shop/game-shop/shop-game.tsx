@@ -1,8 +1,8 @@
 import { useEffect } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import type { OverlayProps } from "#overlays/overlay-routes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

@@ -1,11 +1,11 @@
 /** Learns how much is in the piggy bank. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiPiggyBank, type PiggyBankRecord } from "#core/data/shop-records.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { shopPiggyBankFetchError, shopPiggyBankReceive } from "../shop-actions.ts";
+import { mapApiPiggyBank, type PiggyBankRecord } from "../shop-records.ts";
 import { isPiggyBankFull } from "../shop-state.ts";
 
 /** The id: the next one is celebrated anew. */

@@ -1,5 +1,5 @@
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { Scene } from "#gallery/specimens.tsx";
+import type { PiggyBankRecord } from "../shop-records.ts";
 import { PiggyBankError } from "./piggy-bank-error.tsx";
 import PiggyBankFull from "./piggy-bank-full.tsx";
 import { PiggyBankOverlay } from "./piggy-bank-overlay.tsx";

@@ -1,5 +1,4 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { PriceTag } from "#ui-kit/amounts/price-tag.tsx";
@@ -8,6 +7,7 @@ import { BenefitAppendix } from "../deals/benefit-appendix.tsx";
 import { findPaidPurchase } from "../purchase/continuable-purchases-selectors.ts";
 import { isPurchaseOnTheWay } from "../purchase/purchase-to-collect-selectors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
+import type { PiggyBankRecord } from "../shop-records.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
 import { FillLevel } from "./fill-level.tsx";
 import classes from "./piggy-bank-overlay.module.css";

@@ -3,7 +3,6 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
@@ -21,6 +20,7 @@ import {
   shopPiggyBankFetchError,
   shopPiggyBankReceive,
 } from "../shop-actions.ts";
+import type { PiggyBankRecord } from "../shop-records.ts";
 import { PiggyBankShop } from "../variants/piggy-bank-shop-thunks.ts";
 import PiggyBank from "./piggy-bank.tsx";
 

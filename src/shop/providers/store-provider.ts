@@ -1,8 +1,9 @@
 /** The store as the app sees it: the phone's own, the payment form of the browser, or a fake. */
-import type { UserBalances } from "#core/data/player-records.ts";
-import type { ApiPurchase } from "#core/data/shop-records.ts";
+
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 import type { Order, PaymentData, Product, StorePrices } from "#shop/purchase/purchase-records.ts";
+import type { ApiPurchase } from "../shop-records.ts";
 
 /** What was bought in the store and not consumed yet. It is valid payment data, too. */
 export interface OwnedPurchase extends PaymentData {

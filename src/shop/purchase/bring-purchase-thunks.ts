@@ -1,8 +1,8 @@
 /** The second half of each purchase's road: what was paid is consumed in the store, and the game server delivers. */
 import { isApiError } from "#core/api/request.ts";
-import { findVipStatus } from "#core/data/player-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
+import { findVipStatus } from "#profile/player-records.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import { readKnownStatus } from "#vip/vip-storage.ts";
 import { deliverPurchase } from "./deliver-purchase-thunks.ts";

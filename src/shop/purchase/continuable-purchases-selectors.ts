@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
+import type { PurchaseRecord } from "../shop-records.ts";
 import type { ContinuablePurchase } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 

@@ -4,16 +4,16 @@ import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunk
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
-import { mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { UserGameThunks } from "#lobby/state/user-game-thunks.ts";
 import { UserGamesSlice } from "#lobby/state/user-games-state.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import type { CompletedPurchase } from "#shop/providers/store-provider.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
+import { mapApiPurchase } from "../shop-records.ts";
 import { updateVoucher } from "./open-purchase-thunks.ts";
 import { shopPurchaseSuccess } from "./purchase-actions.ts";
 import type { PurchaseOrigin } from "./purchase-records.ts";

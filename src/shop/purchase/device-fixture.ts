@@ -3,13 +3,13 @@
  * and what the device keeps go on living, and remember what was paid and delivered.
  */
 import { afterAll, onTestFinished, vi } from "vitest";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
 import { coinpacks } from "#server/shop/goods.ts";
 import { type Card, installPaymentPage } from "#shop/browser-payment/payment-page-fixture.ts";
 import { createPhoneStores, type StoreFate, type StoreStep } from "#shop/providers/phone-stores-fixture.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { shopPurchaseSuccess } from "./purchase-actions.ts";
 
 export type StoreName = "googlePlay" | "huawei" | "paymentForm" | "bank" | "development";

@@ -1,8 +1,9 @@
 /** A promotion may end between the look at a price and the tap on it. */
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
+
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import type { PurchaseRecord } from "../shop-records.ts";
 import { getDisplayedCredits } from "./product-kinds.ts";
 import { shopPurchaseCancelled } from "./purchase-actions.ts";
 import { OfferOverError } from "./purchase-errors.ts";

@@ -1,10 +1,11 @@
 /** Offers the player to complete what was paid and has not been delivered. */
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
+
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
+import type { PurchaseRecord } from "../shop-records.ts";
 import { continuablePurchases } from "./continuable-purchases-selectors.ts";
 import { isGooglePlayPurchase } from "./product-kinds.ts";
 import { shopContinuablePurchaseShow } from "./purchase-actions.ts";

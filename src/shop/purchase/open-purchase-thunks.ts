@@ -2,12 +2,12 @@
 import { initializeMirn } from "#accounts/connect/mirn-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { type ApiPurchase, mapApiPurchase } from "#core/data/shop-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { ShopSelectors } from "#shop/shop-selectors.ts";
 import { UserVouchers } from "#shop/vouchers/user-vouchers-thunks.ts";
+import { type ApiPurchase, mapApiPurchase } from "../shop-records.ts";
 import { explainShopError } from "./explain-shop-error-thunks.ts";
 import { getDisplayedCredits, getPurchasableType } from "./product-kinds.ts";
 import {

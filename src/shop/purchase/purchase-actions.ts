@@ -1,9 +1,9 @@
 /** The road of a purchase, from the tap on a price to what came of it. */
 import { createAction } from "@reduxjs/toolkit";
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
 import type { PopupFooterType, Price } from "#overlays/ui-records.ts";
+import type { UserBalances } from "#profile/player-records.ts";
+import type { PurchaseRecord } from "../shop-records.ts";
 import type {
   ContinuablePurchase,
   PaymentData,

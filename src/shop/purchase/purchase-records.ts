@@ -1,6 +1,7 @@
 /** What happens to a purchase between the tap on a price and the credits on the player's account. */
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
+
 import { isNumber, isOneOf } from "#core/utils/shapes.ts";
+import type { PurchaseRecord } from "../shop-records.ts";
 
 /** The hot deals share one status and one kind of popup. */
 export const HOT_DEAL_SHOP_TYPES = [

@@ -1,8 +1,8 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { ApiPurchase } from "#core/data/shop-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type { CompletedPurchase, OwnedPurchase } from "#shop/providers/store-provider.ts";
+import type { ApiPurchase } from "../shop-records.ts";
 import type { PurchasableType, PurchaseOrigin, StoreTransaction } from "./purchase-records.ts";
 
 export interface PurchaseOpening {

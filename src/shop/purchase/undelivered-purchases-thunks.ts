@@ -1,13 +1,13 @@
 /** Finds what was paid and not delivered: the game server knows of some payments, the store of others. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiPurchase } from "#core/data/shop-records.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
 import type { OwnedPurchase } from "#shop/providers/store-provider.ts";
+import { mapApiPurchase } from "../shop-records.ts";
 import { bringByItself } from "./bring-purchase-thunks.ts";
 import {
   continuablePurchases,

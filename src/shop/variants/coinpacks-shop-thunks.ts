@@ -1,10 +1,10 @@
 /** Coin packs: the shop that is always open. */
 import { ApiClient } from "#core/api/api-client.ts";
-import type { CoinpackRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { shopCoinpacksReceive } from "../shop-actions.ts";
 import { selectShopPromotionId } from "../shop-promotion-state.ts";
+import type { CoinpackRecord } from "../shop-records.ts";
 import { selectShopStatus } from "../shop-state.ts";
 import { buy } from "./buy-thunks.ts";
 

@@ -1,6 +1,5 @@
 /** The hot deal: one coin pack, offered on several occasions. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { mapApiHotDeal } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { FetchProducts } from "../purchase/initialize-shop-thunks.ts";
@@ -8,6 +7,7 @@ import type { HotDealShopType, Product, PurchaseOrigin } from "../purchase/purch
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
 import { shopHotDealReceive } from "../shop-actions.ts";
 import { ShopPromotionActions } from "../shop-promotion-thunks.ts";
+import { mapApiHotDeal } from "../shop-records.ts";
 import { selectShopHotDealPromotion } from "../shop-state.ts";
 import { buy } from "./buy-thunks.ts";
 

@@ -1,5 +1,5 @@
 /** Deals that a voucher has opened to the player. */
-import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
+
 import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -13,6 +13,7 @@ import {
 } from "../purchase/purchase-actions.ts";
 import { CurrencyMismatchError, isCurrencyError } from "../purchase/purchase-errors.ts";
 import { StorePurchaseFlow } from "../purchase/store-purchase-flow.ts";
+import type { ActiveSpecialDeal } from "../shop-records.ts";
 import { selectShopStatus } from "../shop-state.ts";
 import { UserVouchers } from "../vouchers/user-vouchers-thunks.ts";
 import { ShopHelpers } from "./shop-helpers.ts";

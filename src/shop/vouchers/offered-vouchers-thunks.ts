@@ -1,8 +1,8 @@
 /** Vouchers that are there for everybody, for a while: each player gets one of their own. */
 import { highlightSpecialTour } from "#competitions/slot-tours/slot-tours-actions.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import { VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { VoucherTarget } from "../shop-records.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { VoucherSelectors } from "./voucher-selectors.ts";
 

@@ -2,17 +2,17 @@
 import { MysteryCountdownKeys } from "#bonuses/mysteries/mysteries-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
+import { lookUp } from "#core/utils/shapes.ts";
+import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
 import {
   type ApiUserVoucher,
   mapApiUserVoucher,
   type UserVoucherRecord,
   VoucherState,
   VoucherTarget,
-} from "#core/data/shop-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
-import { type CountdownName, CountdownRegistry } from "#core/time/countdown-registry.ts";
-import { lookUp } from "#core/utils/shapes.ts";
-import { SpecialDealHelpers } from "../deals/special-deal-selectors.ts";
+} from "../shop-records.ts";
 import { userVoucherReceive, vouchersUpdateTime } from "./voucher-actions.ts";
 import { checkAndHandleVoucherError } from "./voucher-error-thunks.ts";
 import { isVoucherUsable, VoucherSelectors } from "./voucher-selectors.ts";

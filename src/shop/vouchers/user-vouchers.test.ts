@@ -3,8 +3,8 @@ import { createAppStore } from "#app/store/store.ts";
 import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type { VoucherState } from "#core/data/shop-records.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
+import type { VoucherState } from "../shop-records.ts";
 import { wireShop } from "../shop-wiring.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
+import type { UserVoucherRecord, VoucherState, VoucherTarget } from "../shop-records.ts";
 
 export const userVoucherReceive = createAction<{ voucher: UserVoucherRecord }>("USER_VOUCHER_RECEIVE");
 export const voucherCreateError = createAction<{

@@ -4,12 +4,6 @@ import { activeMysteries } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { selectMysteriesById } from "#bonuses/mysteries/mysteries-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isServerOut } from "#core/api/request.ts";
-import {
-  type ApiUserVoucher,
-  mapApiUserVoucher,
-  type UserVoucherRecord,
-  VoucherTarget,
-} from "#core/data/shop-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { updateRecommended } from "#core/system/system-actions.ts";
@@ -21,6 +15,12 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { showPromptDialog } from "#ui-kit/dialogs/dialogs.ts";
 import { openSpecialDeals } from "../deals/special-deal-selectors.ts";
+import {
+  type ApiUserVoucher,
+  mapApiUserVoucher,
+  type UserVoucherRecord,
+  VoucherTarget,
+} from "../shop-records.ts";
 import { pointOutTour } from "./offered-vouchers-thunks.ts";
 import { UserVouchers } from "./user-vouchers-thunks.ts";
 import { bonusCodeRedeemError, bonusCodeRedeemFinish, bonusCodeRedeemStart } from "./voucher-actions.ts";

@@ -1,10 +1,10 @@
-import { VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { PopupProps } from "#popups/popup-routes.ts";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
+import { VoucherState, VoucherTarget } from "../shop-records.ts";
 
 /** By what the voucher was to open; most of it is a bonus. */
 type Messages = { readonly [Type in VoucherTarget]?: PlainTextKey } & { readonly bonus: PlainTextKey };

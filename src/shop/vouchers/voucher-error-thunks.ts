@@ -1,7 +1,7 @@
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { mapApiUserVoucher, type UserVoucherRecord } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { mapApiUserVoucher, type UserVoucherRecord } from "../shop-records.ts";
 import { voucherCreateError } from "./voucher-actions.ts";
 import { isVoucherTarget, isVoucherUsable } from "./voucher-selectors.ts";
 

@@ -4,10 +4,10 @@ import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { beginBonusRecipe } from "#bonuses/recipes/open-bonus-recipe-thunks.ts";
 import { fetchInAppSurvey } from "#bonuses/surveys/fetch-in-app-survey-thunks.ts";
 import { SlotTourThunks } from "#competitions/slot-tours/slot-tours-thunks.ts";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { fetchSpecialDeal } from "../deals/special-deal-thunks.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "../shop-records.ts";
 
 type Fetch = (voucher: UserVoucherRecord, isAskedFor?: boolean) => AppThunk<Promise<void>>;
 

@@ -1,9 +1,9 @@
 /** The vouchers that the player can still use, by what they open. */
 import { createSelector } from "@reduxjs/toolkit";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isOneOf } from "#core/utils/shapes.ts";
 import { AvailabilitySelectors } from "../availabilities/availability-selectors.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "../shop-records.ts";
 import { selectVouchersById } from "./vouchers-state.ts";
 
 /** A newer server may have others. */

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { bonusClaimSuccess } from "#bonuses/bonus-actions.ts";
 import { slotToursCurrentFetchReceive } from "#competitions/slot-tours/slot-tours-actions.ts";
-import type { UserVoucherRecord } from "#core/data/shop-records.ts";
+import type { UserVoucherRecord } from "../shop-records.ts";
 import { userVoucherReceive } from "./voucher-actions.ts";
 import { vouchersReducer } from "./vouchers-state.ts";
 

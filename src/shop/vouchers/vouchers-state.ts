@@ -2,8 +2,8 @@ import { createReducer } from "@reduxjs/toolkit";
 import { endsBonus } from "#bonuses/bonus-actions.ts";
 import { inAppSurveyFinished } from "#bonuses/surveys/in-app-survey-actions.ts";
 import { slotToursCurrentFetchReceive } from "#competitions/slot-tours/slot-tours-actions.ts";
-import { type UserVoucherRecord, VoucherState, VoucherTarget } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { type UserVoucherRecord, VoucherState, VoucherTarget } from "../shop-records.ts";
 import { userVoucherReceive, voucherCreateError, vouchersUpdateTime } from "./voucher-actions.ts";
 
 /** The player's vouchers, each of which opens one offer. */

@@ -1,5 +1,5 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { chooseImage } from "#core/data/api-images.ts";
+import { chooseImage } from "#core/api/api-images.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { AvatarsSlice } from "#profile/avatars-state.ts";

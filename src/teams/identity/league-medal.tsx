@@ -1,5 +1,5 @@
-import { readTierKey } from "#core/data/team-contest-records.ts";
 import type { LookOf } from "#styles/looks.ts";
+import { readTierKey } from "../team-contest-records.ts";
 import classes from "./league-medal.module.css";
 import { TierBadge } from "./tier-badge.tsx";
 

@@ -1,4 +1,4 @@
-import type { TeamProfileRecord } from "#core/data/profile-records.ts";
+import type { TeamProfileRecord } from "#profile/profile-records.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import type { TeamRecord } from "../team-records.ts";
 import { LeagueMedal } from "./league-medal.tsx";

@@ -1,5 +1,5 @@
-import type { MemberRole } from "#core/data/profile-records.ts";
 import { t } from "#core/i18n/i18n.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 import classes from "#styles/team-missions/team-role-tag.module.css";
 
 /** Before the name of one who leads the team or helps to. */

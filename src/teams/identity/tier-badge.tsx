@@ -1,6 +1,6 @@
-import type { TierName } from "#core/data/team-contest-records.ts";
 import { TierDivider } from "#ui-kit/avatars/tier-divider.tsx";
 import { TierTitle } from "#ui-kit/avatars/tier-title.tsx";
+import type { TierName } from "../team-contest-records.ts";
 import classes from "./tier-badge.module.css";
 
 type TierBadgeProps = {

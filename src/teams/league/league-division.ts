@@ -4,7 +4,7 @@ import {
   type LeagueRankingRecord,
   lowestTierkey,
   type RelegationType,
-} from "#core/data/team-contest-records.ts";
+} from "../team-contest-records.ts";
 
 /** The teams that have points, by the bands that share a bonus: the first one goes up and the fourth goes down. */
 export function rankingSectionsOfDivision({ bonusConfiguration, rankings }: LeagueDivisionRecord) {

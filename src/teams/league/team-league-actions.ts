@@ -5,7 +5,7 @@ import type {
   LeagueSeasonRecord,
   LeagueSeasonResultRecord,
   LeagueTierRecord,
-} from "#core/data/team-contest-records.ts";
+} from "../team-contest-records.ts";
 
 /** By a spin of the player or of a team mate. */
 export const notifyLeaguePointsGained = createAction("TEAM_LEAGUE_POINTS_GAINED");

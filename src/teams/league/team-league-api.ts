@@ -1,4 +1,5 @@
 import { path, sendRequest } from "#core/api/request.ts";
+import { isList, isRecordOf } from "#core/utils/shapes.ts";
 import type {
   ApiCurrentLeague,
   ApiLeagueDivision,
@@ -6,8 +7,7 @@ import type {
   ApiLeagueSeason,
   ApiLeagueSeasonResult,
   LeagueTierRecord,
-} from "#core/data/team-contest-records.ts";
-import { isList, isRecordOf } from "#core/utils/shapes.ts";
+} from "../team-contest-records.ts";
 
 export const teamLeagueApi = {
   /** Where the player's team stands; without a tier it plays no league. */

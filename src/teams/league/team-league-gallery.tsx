@@ -1,10 +1,10 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
-import { type LeagueDivisionRecord, TEAM_LEAGUE_TIER_ORDER } from "#core/data/team-contest-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene, Specimens } from "#gallery/specimens.tsx";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
+import { type LeagueDivisionRecord, TEAM_LEAGUE_TIER_ORDER } from "../team-contest-records.ts";
 import { DivisionRanking } from "./division/division-ranking.tsx";
 import { LadderDescription } from "./ladder/ladder-description.tsx";
 import { Ladder } from "./ladder/ladder-overview.tsx";

@@ -1,9 +1,9 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { getServerDate } from "#core/api/server-clock.ts";
-import { getTierName, type LeagueTierRecord } from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectLevel } from "#profile/level-state.ts";
+import { getTierName, type LeagueTierRecord } from "../team-contest-records.ts";
 import { selectCurrentLeague, selectLeagueTiers } from "./team-league-state.ts";
 
 /** Credits to win for one point of the league, if that has changed with the player's level while a season runs. */

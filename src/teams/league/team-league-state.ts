@@ -1,14 +1,14 @@
 import { Map } from "immutable";
+import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import { currentUserReceive } from "#profile/current-user-actions.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import type {
   LeagueDivisionRecord,
   LeagueSeasonRecord,
   LeagueSeasonResultRecord,
   LeagueTierRecord,
-} from "#core/data/team-contest-records.ts";
-import { immutableReducer } from "#core/state/immutable-reducer.ts";
-import type { RootState } from "#core/store/root-state.ts";
-import { currentUserReceive } from "#profile/current-user-actions.ts";
-import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+} from "../team-contest-records.ts";
 import {
   teamChangeSuccess,
   teamCreateSuccess,

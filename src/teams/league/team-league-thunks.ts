@@ -1,14 +1,6 @@
 /** What the league's screens show comes from here, and what its seasons ask of the app. */
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import {
-  type CurrentLeagueRecord,
-  mapApiCurrentLeague,
-  mapApiLeagueDivision,
-  mapApiLeagueSeason,
-  mapApiLeagueSeasonResult,
-  mapApiLeagueTiers,
-} from "#core/data/team-contest-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -19,6 +11,14 @@ import { isBehind } from "#core/utils/phases.ts";
 import { randomBetween } from "#core/utils/random-utils.ts";
 import { doOverlaysContainTeamMissionOverview } from "#overlays/ui-selectors.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import {
+  type CurrentLeagueRecord,
+  mapApiCurrentLeague,
+  mapApiLeagueDivision,
+  mapApiLeagueSeason,
+  mapApiLeagueSeasonResult,
+  mapApiLeagueTiers,
+} from "../team-contest-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import {
   currentLeagueReceive,

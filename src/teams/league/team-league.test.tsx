@@ -7,15 +7,11 @@ import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
-import type {
-  ApiLeagueRanking,
-  ApiLeagueSeason,
-  ApiLeagueSeasonResult,
-} from "#core/data/team-contest-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import type { ApiLeagueRanking, ApiLeagueSeason, ApiLeagueSeasonResult } from "../team-contest-records.ts";
 import { teamChangeSuccess } from "../teams-actions.ts";
 import { OWN, play } from "../teams-fixture.ts";
 import {

@@ -1,17 +1,17 @@
 /** Who has done how much for a mission. */
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import type { AppThunk } from "#core/store/root-state.ts";
+import { OpenQuestions } from "#core/utils/open-questions.ts";
+import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import {
   type ApiTeamMission,
   type MissionContributorRecord,
   type MissionGoalKey,
   mapApiTeamMissionContributor,
   type TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
-import { OpenQuestions } from "#core/utils/open-questions.ts";
-import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
-import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
+} from "../team-contest-records.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
 import { isCurrentMission } from "./team-mission-selectors.ts";
 import { selectMissionContributors } from "./team-mission-state.ts";

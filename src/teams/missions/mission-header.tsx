@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { GameCard } from "#lobby/cards/game-card.tsx";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { MissionGameBackgroundHeader } from "#ui-kit/frames/mission-game-background-header.tsx";
 import classes from "./mission-header.module.css";
 

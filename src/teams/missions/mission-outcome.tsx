@@ -1,7 +1,7 @@
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { getMissionTimeText } from "#core/i18n/text-builders.ts";
+import type { TeamMissionRecord } from "../team-contest-records.ts";
 import classes from "./mission-outcome.module.css";
 
 /** What the whole mission asks for, and where. */

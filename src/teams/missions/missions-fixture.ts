@@ -1,15 +1,15 @@
 /** A team at work on its mission, as the state holds it; for tests and the gallery. */
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
-import type { GameRecord } from "#core/data/game-records.ts";
-import type { MemberRole } from "#core/data/profile-records.ts";
+import type { RootState } from "#core/store/root-state.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
+import { gameOf } from "#lobby/state/lobby-fixture.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
+import { withPlayer } from "#ui-kit/player-fixture.ts";
 import {
   MISSION_GOALS,
   type MissionContributorRecord,
   type TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
-import type { RootState } from "#core/store/root-state.ts";
-import { gameOf } from "#lobby/state/lobby-fixture.ts";
-import { withPlayer } from "#ui-kit/player-fixture.ts";
+} from "../team-contest-records.ts";
 import { mapApiTeam, mapApiTeamMember } from "../team-records.ts";
 import { memberOf, teamOf } from "../teams-fixture.ts";
 

@@ -1,9 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type {
-  MissionContributorRecord,
-  MissionGoalKey,
-  TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
+import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "../team-contest-records.ts";
 
 /** A member's win in the mission's game, and what the team has won there with it. */
 export interface MissionProgress {

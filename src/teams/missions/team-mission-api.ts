@@ -1,11 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type {
-  ApiTeamMission,
-  MissionContributorRecord,
-  MissionGoalKey,
-} from "#core/data/team-contest-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { ApiTeamMission, MissionContributorRecord, MissionGoalKey } from "../team-contest-records.ts";
 
 interface MissionAnswer {
   mission: ApiTeamMission;

@@ -1,6 +1,5 @@
 /** What the player hears of the team's mission while it goes on. */
 
-import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";
@@ -8,6 +7,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { UserProfileThunks } from "#profile/user-profile-thunks.ts";
 import { fetchCurrent } from "../fetch-teams-thunks.ts";
+import type { MissionGoalKey } from "../team-contest-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
 import { isCurrentMission, TeamMissionSelectors } from "./team-mission-selectors.ts";

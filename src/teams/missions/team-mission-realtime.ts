@@ -1,7 +1,7 @@
-import { MISSION_GOALS } from "#core/data/team-contest-records.ts";
 import { news, newsWith, type RealtimeReactions } from "#core/realtime/realtime-reactions.ts";
 import { camelize } from "#core/utils/app-utils.ts";
 import { isNumber, isOneOf, isRecordWith, isText } from "#core/utils/shapes.ts";
+import { MISSION_GOALS } from "../team-contest-records.ts";
 import { teamMissionActions } from "./team-mission-actions.ts";
 import {
   notifyMissionCompleted,

@@ -1,11 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
-import {
-  MISSION_GOALS,
-  type MissionContributorRecord,
-  type MissionGoalKey,
-  type TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isGameEmbedded, selectGamePlayGameId } from "#game/session/game-play-state.ts";
@@ -14,6 +8,12 @@ import {
   selectCurrentUserId,
   selectCurrentUserLevel,
 } from "#profile/current-user-state.ts";
+import {
+  MISSION_GOALS,
+  type MissionContributorRecord,
+  type MissionGoalKey,
+  type TeamMissionRecord,
+} from "../team-contest-records.ts";
 import { TeamSelectors } from "../team-selectors.ts";
 import { selectMissionContributors, selectTeamMissionById } from "./team-mission-state.ts";
 

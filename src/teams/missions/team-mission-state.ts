@@ -1,11 +1,7 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
-import type {
-  MissionContributorRecord,
-  MissionGoalKey,
-  TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { isBehind } from "#core/utils/phases.ts";
+import type { MissionContributorRecord, MissionGoalKey, TeamMissionRecord } from "../team-contest-records.ts";
 import { teamChangeSuccess, teamCreateSuccess } from "../teams-actions.ts";
 import { type MissionProgress, teamMissionActions } from "./team-mission-actions.ts";
 

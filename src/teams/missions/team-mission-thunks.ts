@@ -1,12 +1,12 @@
 /** Which mission the player's team works on, and how it goes on. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
-import { type ApiTeamMission, mapApiTeamMission } from "#core/data/team-contest-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
+import { type ApiTeamMission, mapApiTeamMission } from "../team-contest-records.ts";
 import {
   awaitContributors,
   fetchContributorsOf,

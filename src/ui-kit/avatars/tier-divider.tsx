@@ -1,4 +1,4 @@
-import type { TierName } from "#core/data/team-contest-records.ts";
+import type { TierName } from "#teams/team-contest-records.ts";
 import classes from "./tier-divider.module.css";
 
 const metals: Partial<Record<TierName, "bronze" | "silver" | "gold">> = {

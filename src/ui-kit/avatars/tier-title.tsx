@@ -1,4 +1,4 @@
-import type { TierName } from "#core/data/team-contest-records.ts";
+import type { TierName } from "#teams/team-contest-records.ts";
 import { TierDivider } from "./tier-divider.tsx";
 import classes from "./tier-title.module.css";
 

@@ -3,9 +3,9 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import type { PiggyBankRecord } from "#core/data/shop-records.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { piggyBankFill } from "#shop/shop-actions.ts";
+import type { PiggyBankRecord } from "#shop/shop-records.ts";
 import { show, tap } from "../page-fixture.tsx";
 import { PiggyBankIcon } from "./piggy-bank-icon.tsx";
 

@@ -1,4 +1,4 @@
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import type { LinkedSeriesName } from "#lobby/state/game-records.ts";
 import classes from "./frame-animation.module.css";
 
 export type LinkedGameCardSize = "portrait" | "square";

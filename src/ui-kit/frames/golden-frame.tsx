@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { LINKED_SERIES_NAMES, type LinkedSeriesName } from "#core/data/game-records.ts";
+import { LINKED_SERIES_NAMES, type LinkedSeriesName } from "#lobby/state/game-records.ts";
 import { FrameAnimation, type LinkedGameCardSize } from "./frame-animation.tsx";
 import classes from "./golden-frame.module.css";
 

@@ -1,4 +1,4 @@
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import type { LinkedSeriesName } from "#lobby/state/game-records.ts";
 import classes from "./linked-jackpot-banner.module.css";
 
 /** The name plate of a series of linked jackpots. */

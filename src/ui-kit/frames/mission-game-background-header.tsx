@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { CachedBackground } from "../pictures/cached-background.tsx";
 import classes from "./mission-game-background-header.module.css";
 

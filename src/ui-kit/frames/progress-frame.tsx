@@ -1,4 +1,4 @@
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-contest-records.ts";
+import type { MissionGoalKey, TeamMissionRecord } from "#teams/team-contest-records.ts";
 import classes from "./mission-progress-frame.module.css";
 
 type ProgressFrameProps = { currentGoalStage: MissionGoalKey } & (

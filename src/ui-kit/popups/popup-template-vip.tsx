@@ -1,4 +1,4 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import classes from "#styles/popups/popup-template-vip.module.css";
 import { PopupShellNew, type PopupShellProps } from "./popup-shell-new.tsx";
 

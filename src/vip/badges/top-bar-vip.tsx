@@ -1,7 +1,7 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import { findVipStatus } from "#core/data/player-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import { findVipStatus } from "#profile/player-records.ts";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";
 import marks from "#ui-kit/badges/vip.module.css";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { getLetterSpacingStyleForVipStatus, getTitleForVipStatus } from "#core/i18n/text-builders.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectHasTabletLayout } from "#core/system/system-state.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import classes from "#styles/icons/vip-badge.module.css";
 import type { Looks } from "#styles/looks.ts";
 

@@ -1,4 +1,4 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { VipBadge } from "./vip-badge.tsx";
 import { VipLogoLounge } from "./vip-logo-lounge.tsx";
 import classes from "./vip-logo-lounge-badge.module.css";

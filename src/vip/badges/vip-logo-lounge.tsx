@@ -1,4 +1,4 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { VipLogo } from "./vip-logo.tsx";
 import classes from "./vip-logo-lounge.module.css";
 import { VipSwirl } from "./vip-swirl.tsx";

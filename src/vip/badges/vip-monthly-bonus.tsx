@@ -1,5 +1,5 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import colours from "./status-colours.module.css";
 import classes from "./vip-monthly-bonus.module.css";
 import { VipSwirl } from "./vip-swirl.tsx";

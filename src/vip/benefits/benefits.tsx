@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { HelpLinks } from "#accounts/settings/help-links.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import classes from "./benefits.module.css";
 import { pagedVipLevelInformation, pageOfCurrentStatus } from "./level-pages.ts";

@@ -1,6 +1,6 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import colours from "../badges/status-colours.module.css";
 import { VipBadge } from "../badges/vip-badge.tsx";
 import { VipUntil } from "../badges/vip-until.tsx";

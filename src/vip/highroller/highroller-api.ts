@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendUntilHeard } from "#core/api/send-until-heard.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
 import { isList, isRecordOf } from "#core/utils/shapes.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 import type { HighrollerBundleRecord, UserHighrollerBundleRecord } from "./highroller-bundle-records.ts";
 
 export const highrollerApi = {

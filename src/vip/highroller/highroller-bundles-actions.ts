@@ -1,5 +1,5 @@
-import { createBalanceAction } from "#core/data/balance-action.ts";
-import type { UserBalances } from "#core/data/player-records.ts";
+import { createBalanceAction } from "#core/state/balance-action.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 
 export const bundlePurchased = createBalanceAction<{ user: UserBalances }>(
   "highrollerBundles/bundlePurchased",

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
-import type { UserGameRecord } from "#core/data/game-records.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
+import type { UserGameRecord } from "#lobby/state/game-records.ts";
 import { lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { selectProgressToNextLevel } from "./highroller-hooks.ts";
 

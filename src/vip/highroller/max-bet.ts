@@ -1,4 +1,4 @@
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
+import type { SpinOffRecord } from "#competitions/competition-records.ts";
 import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 
 /** What the level allows, raised by the boost of the game or of the spin-off that it takes part in. */

@@ -1,7 +1,7 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Scene } from "#gallery/specimens.tsx";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { Benefits } from "../benefits/benefits.tsx";
 import VipDowngradeConfirmPopup from "../popups/vip-downgrade-confirm-popup.tsx";

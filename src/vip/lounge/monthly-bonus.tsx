@@ -1,9 +1,9 @@
 import { BonusClaims } from "#bonuses/bonus-claims-thunks.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { tooltipMarkUnseen } from "#chrome/tooltips/tooltip-actions.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { BonusReward } from "#ui-kit/amounts/bonus-reward.tsx";
 import { ButtonBar } from "#ui-kit/controls/button-bar.tsx";
 import { VipMonthlyBonus } from "../badges/vip-monthly-bonus.tsx";

@@ -1,5 +1,5 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { VipBadge } from "../badges/vip-badge.tsx";
 import { VipLevelProgress } from "../badges/vip-level-progress.tsx";

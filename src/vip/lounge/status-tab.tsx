@@ -1,6 +1,6 @@
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
 import { VerticallyCenteredBox } from "#ui-kit/frames/vertically-centered-box.tsx";
 import colours from "../badges/status-colours.module.css";

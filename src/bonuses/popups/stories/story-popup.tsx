@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
-import type { StoryRecord } from "#core/data/promotion-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import type { StoryRecord } from "../../promotion-records.ts";
 import { MaskedCachedImage } from "./masked-cached-image.tsx";
 import { StoryButton, type StoryButtonProps } from "./story-button.tsx";
 import classes from "./story-popup.module.css";

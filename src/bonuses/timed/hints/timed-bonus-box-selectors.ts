@@ -1,5 +1,5 @@
 /** The hints beside the timed bonus: each time the next one that suits the player. */
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
+
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectFriends } from "#friends/friends-state.ts";
@@ -7,6 +7,7 @@ import { selectCurrentUserLevel, selectCurrentUserTeamId } from "#profile/curren
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { BonusSelectors } from "../../bonus-selectors.ts";
 import { BonusPromotionSelectors } from "../../events/bonus-promotion-selectors.ts";
+import { BonusPromotionType } from "../../promotion-records.ts";
 
 /** In the order in which they take turns. The first suits everybody. */
 export const TIMED_BONUS_BOX_TYPE_ORDER = [

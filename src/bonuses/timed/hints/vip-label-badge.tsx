@@ -1,4 +1,4 @@
-import type { VipStatusKey } from "#core/data/player-records.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { VipBadge } from "#vip/badges/vip-badge.tsx";
 import { VipLogo } from "#vip/badges/vip-logo.tsx";
 import classes from "./vip-label-badge.module.css";

@@ -1,8 +1,8 @@
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
-import type { VipStatusKey } from "#core/data/player-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import type { VipStatusKey } from "#profile/player-records.ts";
 import { VipSelectors } from "#vip/vip-selectors.ts";
 import { Label } from "../label.tsx";
 import type { TooltipAlignment } from "../tooltip-records.ts";

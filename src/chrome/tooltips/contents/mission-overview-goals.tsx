@@ -1,7 +1,7 @@
-import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { usePromotedCredits } from "#teams/missions/use-promoted-credits.ts";
+import type { MissionGoalKey } from "#teams/team-contest-records.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { Label } from "../label.tsx";
 import type { TooltipAlignment, TooltipData } from "../tooltip-records.ts";

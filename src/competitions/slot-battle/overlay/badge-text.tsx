@@ -1,7 +1,7 @@
-import type { SlotBattleRecord } from "#core/data/competition-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { SECONDS_PER_DAY } from "#core/time/time-constants.ts";
 import { DaysOrCountdown } from "#lobby/cards/days-or-countdown.tsx";
+import type { SlotBattleRecord } from "../../competition-records.ts";
 
 const tellDays = (secondsRemaining: number) =>
   t("overlays.slotbattle.days.toGo", { days: Math.ceil(secondsRemaining / SECONDS_PER_DAY) });

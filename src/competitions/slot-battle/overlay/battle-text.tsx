@@ -1,12 +1,12 @@
 import { SPACE } from "#core/constants.ts";
+import { t } from "#core/i18n/i18n.ts";
+import { Markup } from "#core/i18n/markup.tsx";
+import { getGameFeatureDescription } from "#core/i18n/text-builders.ts";
 import type {
   SlotBattleGameSettings,
   SlotBattleRecord,
   SlotBattleSettings,
-} from "#core/data/competition-records.ts";
-import { t } from "#core/i18n/i18n.ts";
-import { Markup } from "#core/i18n/markup.tsx";
-import { getGameFeatureDescription } from "#core/i18n/text-builders.ts";
+} from "../../competition-records.ts";
 import classes from "./battle-text.module.css";
 
 interface BattleTextProps {

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import type { SlotBattleRecord, SlotBattleSettings } from "#core/data/competition-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import type { GameMode } from "#game/session/game-session-records.ts";
@@ -7,6 +6,7 @@ import { GameCardDecoration } from "#lobby/cards/decorations/game-card-decoratio
 import { GameCard } from "#lobby/cards/game-card.tsx";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { LevelBadge } from "#ui-kit/avatars/level-badge.tsx";
+import type { SlotBattleRecord, SlotBattleSettings } from "../../competition-records.ts";
 import { ContestMarks } from "../../contest-marks.tsx";
 import classes from "./opponent.module.css";
 

@@ -3,13 +3,13 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import type { SlotBattleDetailsRecord, SlotBattleGameSettings } from "#core/data/competition-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import type { SlotBattleDetailsRecord, SlotBattleGameSettings } from "../../competition-records.ts";
 import { battleDetailsOf, withSlotBattle } from "../slot-battle-fixture.ts";
 import SlotBattle from "./slot-battle.tsx";
 

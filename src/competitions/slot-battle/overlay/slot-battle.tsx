@@ -1,10 +1,10 @@
-import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
 import { Background } from "#ui-kit/frames/background.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
+import type { SlotBattleDetailsRecord, SlotBattleRecord } from "../../competition-records.ts";
 import { useRepeated } from "../../use-repeated.ts";
 import {
   areSlotBattleDetailsReady,

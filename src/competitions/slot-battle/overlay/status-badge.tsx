@@ -1,5 +1,5 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { SlotBattleRecord } from "#core/data/competition-records.ts";
+import type { SlotBattleRecord } from "../../competition-records.ts";
 import { getSlotBattleBadgeText } from "./badge-text.tsx";
 import classes from "./status-badge.module.css";
 

@@ -1,5 +1,5 @@
-import type { SlotBattleDetailsRecord } from "#core/data/competition-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
+import type { SlotBattleDetailsRecord } from "../../competition-records.ts";
 import { computeLeadingSide, computeScores } from "../slot-battle-score.ts";
 import classes from "./vote-bars.module.css";
 

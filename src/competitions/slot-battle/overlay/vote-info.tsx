@@ -1,11 +1,11 @@
 import { HelpLinks } from "#accounts/settings/help-links.ts";
-import type { SlotBattleDetailsRecord, SlotBattleRecord } from "#core/data/competition-records.ts";
 import { abbreviateNumber, formatMinutesToHours } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { convertSecondsToMinutes } from "#core/time/time-units.ts";
 import { UrlOpener } from "#device/url-opener.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import type { SlotBattleDetailsRecord, SlotBattleRecord } from "../../competition-records.ts";
 import classes from "./vote-info.module.css";
 
 interface VoteInfoProps {

@@ -1,4 +1,4 @@
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import classes from "./icon-conclusion.module.css";
 import { useSelectIconConclusionCSS } from "./slot-tour-game-card-hooks.ts";
 

@@ -1,4 +1,3 @@
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { RightSide } from "#lobby/cards/badges/right-side.tsx";
 import { GameCardGlow } from "#lobby/cards/decorations/game-card-glow.tsx";
@@ -7,6 +6,7 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { useSelectSourceForHighrollerLevel } from "#vip/highroller/highroller-hooks.ts";
 import { FeaturePlaceholder } from "#vip/highroller/marks/feature-placeholder.tsx";
 import { QuilloraMetaGamesDiamondIcon } from "#vip/highroller/marks/meta-games-diamond-icon.tsx";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import { GoalProgressBar } from "./goal-progress-bar.tsx";
 import { useSelectShouldGameCardGlow, useSelectShouldStartGame } from "./slot-tour-game-card-hooks.ts";
 

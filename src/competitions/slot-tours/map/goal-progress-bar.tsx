@@ -1,4 +1,4 @@
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import classes from "./goal-progress-bar.module.css";
 
 /** How much of the goal is done. The full bar is pushed out of its frame by what is missing. */

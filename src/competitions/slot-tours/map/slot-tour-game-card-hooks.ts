@@ -1,7 +1,8 @@
 /** What a goal's card on the map looks like, and whether it leads into its game. */
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
+
 import { useAppSelector } from "#core/store/hooks.ts";
 import { useSelectIsPlayingInGameMode } from "#game/session/use-select-is-playing-in-game-mode.ts";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import { SlotTourSelectors } from "../slot-tour-selectors.ts";
 
 export function useSelectShouldGameCardGlow(gameId: number) {

@@ -6,9 +6,9 @@ import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { withBonuses } from "#bonuses/bonus-fixture.ts";
 import type { BonusRecord } from "#bonuses/bonus-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
 import { show } from "#ui-kit/page-fixture.tsx";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import { goalOf, reached, tourBonusOf, userTourOf, withSlotTours } from "../slot-tours-fixture.ts";
 import SlotToursMapOverlay from "./slot-tours-map-overlay.tsx";
 

@@ -1,7 +1,7 @@
-import type { SlotTourRecord } from "#core/data/competition-records.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import type { LookOf } from "#styles/looks.ts";
 import { CachedBackground } from "#ui-kit/pictures/cached-background.tsx";
+import type { SlotTourRecord } from "../../competition-records.ts";
 import classes from "./tour-background.module.css";
 
 type TourBackgroundProps = { type: LookOf<typeof classes>; slotTour: SlotTourRecord | undefined };

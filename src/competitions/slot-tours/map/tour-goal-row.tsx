@@ -1,7 +1,7 @@
-import type { TourGoalRecord } from "#core/data/competition-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import type { TourGoalRecord } from "../../competition-records.ts";
 import { getSlotTourGoalText } from "../slot-tour-goal-text.tsx";
 import { GoalIcon } from "./goal-icon.tsx";
 import classes from "./tour-goal-row.module.css";

@@ -1,5 +1,4 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { SpinOffRecord, SpinOffResult } from "#core/data/competition-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import type { PlainTextKey } from "#core/i18n/text-keys.ts";
@@ -10,6 +9,7 @@ import { selectGameById } from "#lobby/state/game-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { WordArt } from "#ui-kit/pictures/word-art.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+import type { SpinOffRecord, SpinOffResult } from "../../competition-records.ts";
 import { SpinOffSelectors } from "../spin-off-selectors.ts";
 import classes from "./bar-bin.module.css";
 import { SpinOffGame } from "./spin-off-game.tsx";

@@ -1,6 +1,6 @@
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
+import type { SpinOffRecord } from "../../competition-records.ts";
 import classes from "./custom-background.module.css";
 
 /** A contest may bring a place of its own. In the end there are coins for all who took part. */

@@ -1,4 +1,3 @@
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { GameCardDecoration } from "#lobby/cards/decorations/game-card-decoration.tsx";
 import { GameCardIcon } from "#lobby/cards/decorations/game-card-icon.tsx";
@@ -7,6 +6,7 @@ import { GameCard } from "#lobby/cards/game-card.tsx";
 import { PurchaseMarker } from "#lobby/cards/purchase-marker.tsx";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
 import { ConditionalWrapper } from "#ui-kit/controls/conditional-wrapper.tsx";
+import type { SpinOffRecord } from "../../competition-records.ts";
 import { ContestMarks } from "../../contest-marks.tsx";
 import classes from "./spin-off-game.module.css";
 

@@ -3,13 +3,13 @@ import { act } from "react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { gameOf, lobbyOf } from "#lobby/state/lobby-fixture.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { show, tap } from "#ui-kit/page-fixture.tsx";
+import type { SpinOffRecord } from "../../competition-records.ts";
 import { withSpinOff } from "../spin-off-fixture.ts";
 import SpinOff from "./spin-off.tsx";
 

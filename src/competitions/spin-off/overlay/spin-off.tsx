@@ -1,9 +1,9 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { KeyedCountdown } from "#lobby/cards/keyed-countdown.tsx";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { CloseButton } from "#ui-kit/controls/close-button.tsx";
+import type { SpinOffRecord } from "../../competition-records.ts";
 import { useRepeated } from "../../use-repeated.ts";
 import { SpinOffSelectors, selectSpinOff } from "../spin-off-selectors.ts";
 import { SpinOffSlideImage } from "../spin-off-slide-image.tsx";

@@ -1,10 +1,10 @@
 import { SPACE } from "#core/constants.ts";
-import type { SpinOffRecord } from "#core/data/competition-records.ts";
 import { formatCredits, formatFactorToPercent } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getGameFeatureDescription } from "#core/i18n/text-builders.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import type { SpinOffRecord } from "../../competition-records.ts";
 import { SpinOffSelectors } from "../spin-off-selectors.ts";
 import classes from "./text-info.module.css";
 

@@ -1,11 +1,11 @@
 import { SpecialDealCountdown } from "#chrome/top-bar/special-deal-countdown.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
-import type { ActiveSpecialDeal } from "#core/data/shop-records.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { activeSpecialDeal, SpecialDealHelpers } from "#shop/deals/special-deal-selectors.ts";
 import { ShopOverlayActions } from "#shop/shop-overlay-thunks.ts";
+import type { ActiveSpecialDeal } from "#shop/shop-records.ts";
 import { useSeenVoucher } from "#shop/vouchers/use-seen-voucher.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";

@@ -1,6 +1,7 @@
 /** How large the game is drawn, so that it and the console have room on every screen. */
-import type { GameUiType, Supplier } from "#core/data/game-records.ts";
+
 import type { CoreArea } from "#game/bridge/game-wrapper-records.ts";
+import type { GameUiType, Supplier } from "#lobby/state/game-records.ts";
 
 // In the console's own pixels, which `getBrandedSlotUiScaleRatio` fits to the screen.
 export const SLOT_CONSOLE_HEIGHT = 68;

@@ -1,8 +1,9 @@
 /** A player who is on a slot tour, and whose team has a mission; for tests and the gallery. */
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
+
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { TeamMission } from "#teams/missions/team-mission-state.ts";
+import type { TeamMissionRecord } from "#teams/team-contest-records.ts";
 import { withPlayer } from "#ui-kit/player-fixture.ts";
 import { withGameInPlay } from "../game-in-play-fixture.ts";
 

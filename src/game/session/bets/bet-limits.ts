@@ -1,7 +1,7 @@
 /** What the player's level allows to be bet, in usual play and in each of the high-roller levels, and promises. */
 import { createSelector } from "@reduxjs/toolkit";
-import { BET_FIELDS } from "#core/data/level-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
+import { BET_FIELDS } from "#profile/level-records.ts";
 import { selectLevel } from "#profile/level-state.ts";
 
 /** Nothing may be bet before the level is known. */

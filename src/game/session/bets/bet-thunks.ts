@@ -1,12 +1,12 @@
 /** The bets that one supplier's games offer: the game server keeps them by level, and the app hands them to the game. */
 import { ApiClient } from "#core/api/api-client.ts";
-import type { Supplier } from "#core/data/game-records.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { loadPatiently } from "#device/load-patiently.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { betStepsReceive, wrapperNewMaxBetSet } from "#game/bridge/wrapper-actions.ts";
+import type { Supplier } from "#lobby/state/game-records.ts";
 import { selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { CurrentGameSelectors } from "../current-game-selectors.ts";
 import { selectEmbedUrl, selectGameSessionData } from "../game-play-state.ts";

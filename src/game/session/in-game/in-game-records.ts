@@ -1,5 +1,5 @@
 /** News shown over the running game. */
-import type { MissionGoalKey } from "#core/data/team-contest-records.ts";
+import type { MissionGoalKey } from "#teams/team-contest-records.ts";
 
 interface IngameNotificationData {
   HIGHEST_WIN: { highestWinValue: number };

@@ -3,8 +3,8 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiClient } from "#core/api/api-client.ts";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import {
   wrapperBonusGameEnd,
   wrapperBonusGameWon,

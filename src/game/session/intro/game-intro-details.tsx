@@ -1,6 +1,6 @@
-import type { GameRecord } from "#core/data/game-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { InstallProgressBar } from "#ui-kit/loading/install-progress-bar.tsx";
 import { LoadingText } from "#ui-kit/loading/loading-text.tsx";
 import { FadingInfoBox } from "./fading-info-box.tsx";

@@ -1,8 +1,8 @@
 import { SlotTourSelectors } from "#competitions/slot-tours/slot-tour-selectors.ts";
-import type { GameRecord } from "#core/data/game-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getSlotTourGameIntroText } from "#core/i18n/text-builders.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { selectGameSessionData } from "../game-play-state.ts";
 
 /** What this session is played for. */

@@ -5,7 +5,6 @@ import { selectPartnerAppsEntities } from "#bonuses/partner-apps/partner-apps-st
 import { lateBubble } from "#chrome/highlights/late-bubble.tsx";
 import { WithHighlight } from "#chrome/highlights/with-highlight.tsx";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import { getTierName } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { selectFacebookUrl } from "#core/settings/settings-state.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -15,6 +14,7 @@ import { useGetPlayerProfileItemDetails } from "#profile/use-get-player-profile-
 import { TeamAvatarImage } from "#teams/identity/team-avatar-image.tsx";
 import { TierBadge } from "#teams/identity/tier-badge.tsx";
 import { showTeamOverlayFromLobby } from "#teams/lobby-way-thunks.ts";
+import { getTierName } from "#teams/team-contest-records.ts";
 import { BonusNotification } from "#ui-kit/amounts/bonus-notification.tsx";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { NotificationCounter } from "#ui-kit/badges/notification-counter.tsx";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
 import { LinkedJackpotBanner } from "#ui-kit/frames/linked-jackpot-banner.tsx";
 import { useIsNear } from "#ui-kit/scrolling/nearness.tsx";
+import type { LinkedSeriesName } from "../../state/game-records.ts";
 import classes from "./linked-jackpot-container.module.css";
 
 interface LinkedJackpotContainerProps {

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import type { LinkedSeriesName } from "../../state/game-records.ts";
 import { gameOf } from "../../state/lobby-fixture.ts";
 import type { LobbyGame } from "../../state/lobby-records.ts";
 import { buildListItems, countToFullColumn, splitItems } from "./list-items.ts";

@@ -1,5 +1,5 @@
 /** What stands side by side in the lobby's strip: single cards, and the series of linked jackpots in their frames. */
-import type { LinkedSeriesName } from "#core/data/game-records.ts";
+import type { LinkedSeriesName } from "../../state/game-records.ts";
 import { type GameCardType, LobbyLayout } from "../../state/lobby-layout.ts";
 import type { LobbyGame } from "../../state/lobby-records.ts";
 

@@ -1,7 +1,7 @@
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { NextLevelRecord } from "#core/data/level-records.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { withProgress } from "#ui-kit/player-fixture.ts";
+import type { NextLevelRecord } from "../../level-records.ts";
 import XpPopup from "./xp-popup.tsx";
 
 /** The level, and the credits that the next one brings. */

@@ -1,7 +1,6 @@
 import { BonusCalculations } from "#bonuses/bonus-calculations.ts";
 import { BonusPromotionSelectors } from "#bonuses/events/bonus-promotion-selectors.ts";
-import { BET_FIELDS, type NextLevelRecord } from "#core/data/level-records.ts";
-import { BonusPromotionType } from "#core/data/promotion-records.ts";
+import { BonusPromotionType } from "#bonuses/promotion-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { isHighrollerLevelsFeatureEnabled } from "#core/settings/feature-flags-state.ts";
@@ -18,6 +17,7 @@ import {
   isLegendaryLevel,
   LAST_COMMON_LEVEL,
 } from "../../legendary-levels.ts";
+import { BET_FIELDS, type NextLevelRecord } from "../../level-records.ts";
 import { LevelSelectors } from "../../level-selectors.ts";
 import { selectLevel } from "../../level-state.ts";
 import { Row } from "./row.tsx";

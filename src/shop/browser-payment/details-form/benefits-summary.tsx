@@ -1,6 +1,6 @@
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
+import type { PurchaseRecord } from "../../shop-records.ts";
 import classes from "./benefits-summary.module.css";
 
 /** What the player is about to pay for. */

@@ -1,6 +1,6 @@
-import type { GameRecord } from "#core/data/game-records.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { ImageCachePaths } from "#device/images/image-cache-paths.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import { PurchasedVipPoints } from "#shop/purchase/popups/purchased-vip-points.tsx";
 import { CachedImage } from "#ui-kit/pictures/cached-image.tsx";
 import classes from "./game-summary.module.css";

@@ -1,7 +1,7 @@
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { GameCard } from "#lobby/cards/game-card.tsx";
 import { selectGameById } from "#lobby/state/game-state.ts";
+import type { PurchaseRecord } from "../../shop-records.ts";
 import classes from "./game-purchase-content.module.css";
 import { PurchasedVipPoints } from "./purchased-vip-points.tsx";
 

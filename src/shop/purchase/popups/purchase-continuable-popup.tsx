@@ -1,5 +1,4 @@
 import { contactSupport } from "#accounts/settings/support-thunks.ts";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -9,6 +8,7 @@ import type { PopupProps } from "#popups/popup-routes.ts";
 import { PriceTag } from "#ui-kit/amounts/price-tag.tsx";
 import { PopupTemplateVip } from "#ui-kit/popups/popup-template-vip.tsx";
 import { WarningWithInfo } from "#ui-kit/status/warning-with-info.tsx";
+import type { PurchaseRecord } from "../../shop-records.ts";
 import { StorePurchaseFlow } from "../store-purchase-flow.ts";
 import { GamePurchaseContent } from "./game-purchase-content.tsx";
 import classes from "./purchase-continuable-popup.module.css";

@@ -1,8 +1,8 @@
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import { PiggyIcon } from "#shop/piggy-bank/piggy-icon.tsx";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { RewardBox } from "#ui-kit/amounts/reward-box.tsx";
 import { TicketAmount } from "#ui-kit/amounts/ticket-amount.tsx";
+import type { PurchaseRecord } from "../../shop-records.ts";
 import classes from "./purchase-items-content.module.css";
 import { PurchasedVipPoints } from "./purchased-vip-points.tsx";
 

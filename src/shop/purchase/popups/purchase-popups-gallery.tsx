@@ -1,9 +1,9 @@
 import { Map } from "immutable";
 import { WithState } from "#app/store/store-fixture.tsx";
-import type { PurchaseRecord } from "#core/data/shop-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { gameOf } from "#lobby/state/lobby-fixture.ts";
+import type { PurchaseRecord } from "../../shop-records.ts";
 import type { ContinuablePurchase } from "../purchase-records.ts";
 import KnownHandledErrorPopup from "./known-handled-error-popup.tsx";
 import PurchaseContinuablePopup from "./purchase-continuable-popup.tsx";

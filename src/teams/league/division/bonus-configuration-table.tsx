@@ -1,7 +1,7 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
+import type { LeagueDivisionRecord } from "../../team-contest-records.ts";
 import { getDirection } from "../league-division.ts";
 import classes from "./bonus-configuration-table.module.css";
 

@@ -1,5 +1,4 @@
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
-import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { formatCountdownParts } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
@@ -7,6 +6,7 @@ import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { LabelButton } from "#ui-kit/controls/label-button.tsx";
 import { useCountdown } from "#ui-kit/status/use-countdown.ts";
+import type { LeagueDivisionRecord } from "../../team-contest-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { selectCurrentLeague, selectOwnRank } from "../team-league-state.ts";
 import classes from "./current-division.module.css";

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { type LeagueDivisionRecord, readTierKey } from "#core/data/team-contest-records.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
+import { type LeagueDivisionRecord, readTierKey } from "../../team-contest-records.ts";
 import { selectCurrentLeague } from "../team-league-state.ts";
 import { BonusConfigurationTable } from "./bonus-configuration-table.tsx";
 import classes from "./division-overview.module.css";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { LeagueDivisionRecord, LeagueRankingRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
+import type { LeagueDivisionRecord, LeagueRankingRecord } from "../../team-contest-records.ts";
 import {
   getDirection,
   noContributionRankingsOfDivision,

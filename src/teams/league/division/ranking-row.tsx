@@ -1,8 +1,8 @@
-import type { LeagueRankingRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { TeamAvatarImage } from "../../identity/team-avatar-image.tsx";
+import type { LeagueRankingRecord } from "../../team-contest-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { getLuckyMark } from "../league-division.ts";
 import classes from "./ranking-row.module.css";

@@ -1,7 +1,7 @@
-import type { LeagueSeasonRecord } from "#core/data/team-contest-records.ts";
 import { formatDate, formatTime } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
+import type { LeagueSeasonRecord } from "../../team-contest-records.ts";
 import classes from "./season-info.module.css";
 
 const toText = (time: string) =>

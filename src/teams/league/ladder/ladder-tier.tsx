@@ -1,9 +1,3 @@
-import {
-  getTierDivider,
-  type LeagueTierRecord,
-  readTierKey,
-  type TierName,
-} from "#core/data/team-contest-records.ts";
 import { formatCredits, formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
@@ -13,6 +7,12 @@ import { TierDivider } from "#ui-kit/avatars/tier-divider.tsx";
 import { TierTitle } from "#ui-kit/avatars/tier-title.tsx";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
+import {
+  getTierDivider,
+  type LeagueTierRecord,
+  readTierKey,
+  type TierName,
+} from "../../team-contest-records.ts";
 import { PrizeButton } from "../prize-bar.tsx";
 import { isTierLaunched, TeamLeagueSelectors } from "../team-league-selectors.ts";
 import { selectCurrentLeague, selectLeagueTiers } from "../team-league-state.ts";

@@ -1,5 +1,5 @@
-import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
+import type { LeagueDivisionRecord } from "../../team-contest-records.ts";
 import { DivisionRanking } from "../division/division-ranking.tsx";
 import { hasLuckyResultInDivision } from "../league-division.ts";
 import classes from "./final-ranking.module.css";

@@ -1,10 +1,10 @@
 import { useState } from "react";
-import type { LeagueDivisionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserTeamId } from "#profile/current-user-state.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
+import type { LeagueDivisionRecord } from "../../team-contest-records.ts";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { ToLadder } from "../division/current-division.tsx";
 import { TeamLeagueSelectors } from "../team-league-selectors.ts";

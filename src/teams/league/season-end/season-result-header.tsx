@@ -1,4 +1,3 @@
-import { type RelegationType, readTierKey } from "#core/data/team-contest-records.ts";
 import { formatDate } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
@@ -6,6 +5,7 @@ import { getRelegationText } from "#core/i18n/text-builders.ts";
 import { readServerDate } from "#core/time/server-dates.ts";
 import { AnimatedRays } from "#ui-kit/effects/animated-rays.tsx";
 import { TierBadge } from "../../identity/tier-badge.tsx";
+import { type RelegationType, readTierKey } from "../../team-contest-records.ts";
 import { getLuckyMark } from "../league-division.ts";
 import classes from "./season-result-header.module.css";
 

@@ -1,6 +1,6 @@
-import { MISSION_GOALS, type MissionGoalKey } from "#core/data/team-contest-records.ts";
 import { ProgressFrame } from "#ui-kit/frames/progress-frame.tsx";
 import { TeamMissionCheckedIcon } from "../../identity/team-mission-checked-icon.tsx";
+import { MISSION_GOALS, type MissionGoalKey } from "../../team-contest-records.ts";
 import classes from "./reached-goals.module.css";
 
 /** The way to the goal that a bonus is for, with all that was reached on it. */

@@ -1,4 +1,3 @@
-import { MISSION_GOALS, type TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppDispatch } from "#core/store/hooks.ts";
@@ -7,6 +6,7 @@ import { GameHighlight } from "#lobby/highlight/game-highlight-thunks.ts";
 import { CreditsWithCoin } from "#ui-kit/amounts/credits-with-coin.tsx";
 import { PromotionCredits } from "#ui-kit/amounts/promotion-credits.tsx";
 import { Button } from "#ui-kit/controls/button.tsx";
+import { MISSION_GOALS, type TeamMissionRecord } from "../../team-contest-records.ts";
 import { MissionHeader } from "../mission-header.tsx";
 import { getTask, MissionOutcome } from "../mission-outcome.tsx";
 import { getMissionGameId } from "../team-mission-selectors.ts";

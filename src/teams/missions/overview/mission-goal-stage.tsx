@@ -1,7 +1,7 @@
-import type { MissionGoalKey, TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { getTeamMissionGoalText } from "#core/i18n/text-builders.ts";
+import type { MissionGoalKey, TeamMissionRecord } from "../../team-contest-records.ts";
 import classes from "./mission-goal-stage.module.css";
 
 const names = {

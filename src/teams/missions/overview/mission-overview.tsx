@@ -1,4 +1,3 @@
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { BackgroundSplitter } from "#ui-kit/frames/background-splitter.tsx";
@@ -6,6 +5,7 @@ import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-divid
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { Scroller } from "#ui-kit/scrolling/scroller.tsx";
 import { WarningContent } from "#ui-kit/status/warning-content.tsx";
+import type { TeamMissionRecord } from "../../team-contest-records.ts";
 import { TeamSelectors } from "../../team-selectors.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { LoadedRanking } from "../ranking/loaded-ranking.tsx";

@@ -1,9 +1,9 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { TeamMissionRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { Button } from "#ui-kit/controls/button.tsx";
 import { ProgressFrame } from "#ui-kit/frames/progress-frame.tsx";
+import type { TeamMissionRecord } from "../../team-contest-records.ts";
 import { TeamUiThunks } from "../../team-ui-thunks.ts";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
 import { MissionGoalStage } from "./mission-goal-stage.tsx";

@@ -1,14 +1,14 @@
-import type {
-  MissionContributorRecord,
-  MissionGoalKey,
-  TeamMissionRecord,
-} from "#core/data/team-contest-records.ts";
 import { BILLION, formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { Markup } from "#core/i18n/markup.tsx";
 import { useAppSelector } from "#core/store/hooks.ts";
 import classes from "#styles/team-missions/progress-stats.module.css";
 import { Button } from "#ui-kit/controls/button.tsx";
+import type {
+  MissionContributorRecord,
+  MissionGoalKey,
+  TeamMissionRecord,
+} from "../../team-contest-records.ts";
 import { TeamMissionSelectors } from "../team-mission-selectors.ts";
 import { usePromotedCredits } from "../use-promoted-credits.ts";
 

@@ -1,11 +1,11 @@
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { MissionContributorRecord } from "#core/data/team-contest-records.ts";
 import { formatCredits, formatPercentage } from "#core/i18n/formats.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { PlayerProfileThunks } from "#profile/player-profile-thunks.ts";
 import { useSelectUserProfile } from "#profile/use-select-user-profile.ts";
 import { UserProfileImage } from "#ui-kit/avatars/user-profile-image.tsx";
 import { TouchClickSelectableIcon } from "#ui-kit/controls/touch-click-selectable-icon.tsx";
+import type { MissionContributorRecord } from "../../team-contest-records.ts";
 import classes from "./contributor-row.module.css";
 
 type ContributorRowProps = {

@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { TooltipPosition } from "#chrome/tooltips/tooltip-position.tsx";
-import type { MissionContributorRecord } from "#core/data/team-contest-records.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppSelector } from "#core/store/hooks.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import { ShowMoreContributors } from "#ui-kit/lists/show-more-contributors.tsx";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { type RenderDelayed, withRenderDelayed } from "#ui-kit/scrolling/render-delayed.tsx";
+import type { MissionContributorRecord } from "../../team-contest-records.ts";
 import { ContributorRow } from "./contributor-row.tsx";
 import classes from "./mission-ranking.module.css";
 

@@ -1,5 +1,5 @@
 /** What the player can do with a member of the own team. */
-import type { MemberRole } from "#core/data/profile-records.ts";
+import type { MemberRole } from "#profile/profile-records.ts";
 
 export type MemberAction =
   "LEAVE" | "SEND_FRIEND_REQUEST" | "ACCEPT_FRIEND_REQUEST" | "PROMOTE" | "DEMOTE" | "KICK";

@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { WithState } from "#app/store/store-fixture.tsx";
-import { settingsFixture } from "#core/data/settings-fixture.ts";
-import { mapApiSettings } from "#core/data/settings-records.ts";
 import { t } from "#core/i18n/i18n.ts";
+import { settingsFixture } from "#core/settings/settings-fixture.ts";
+import { mapApiSettings } from "#core/settings/settings-records.ts";
 import type { Platform } from "#core/system/system-records.ts";
 import { Specimens } from "#gallery/specimens.tsx";
 import { PopupShellNew } from "../popup-shell-new.tsx";

@@ -1,8 +1,9 @@
 /** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, themes. */
+
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImage, chooseImage } from "./api-images.ts";
 
 export type AnnouncementType = "popup" | "skyscraper";
 

@@ -1,9 +1,10 @@
 /** What is for sale, what was bought, and the vouchers and availabilities that open an offer. */
+
+import { type ApiImageVersions, chooseImageVersion } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { MAX_DATE_STRING } from "#core/time/time-constants.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImageVersions, chooseImageVersion } from "./api-images.ts";
 
 export interface ShopPromotionRecord {
   shopBackgroundImageUrl?: string | null;

@@ -1,8 +1,9 @@
 /** Slot tours, slot battles and spin-offs. */
+
+import { type ApiImage, chooseImage, chooseImageOfPair } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImage, chooseImage, chooseImageOfPair } from "./api-images.ts";
 
 export interface SlotTourRecord {
   id: number;

@@ -1,8 +1,9 @@
 /** How players and teams show themselves to others, and the avatars to choose from. */
+
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImage, chooseImage } from "./api-images.ts";
 import { findVipStatus, type VipStatusKey } from "./player-records.ts";
 
 export interface AvatarRecord {

@@ -1,5 +1,5 @@
 import { createAction, type PayloadAction, type UnknownAction } from "@reduxjs/toolkit";
-import type { UserBalances } from "./player-records.ts";
+import type { UserBalances } from "#profile/player-records.ts";
 
 /** For what has cost or brought something: the server tells what the player has now with it, as `user`. */
 export const createBalanceAction = <Payload extends { user: UserBalances }>(type: string) =>

@@ -1,8 +1,9 @@
 /** Games: their places in the lobby's list, their texts and pictures, their builds, the player's progress. */
+
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImage, chooseImage } from "./api-images.ts";
 
 /** The jackpot series whose games share one look. */
 export const LINKED_SERIES_NAMES = ["prismVault", "emberVault", "runeVault", "harborVault"] as const;

@@ -1,15 +1,16 @@
 /** Team missions and the team league. */
+
+import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";
-import { type ApiImage, chooseImage } from "./api-images.ts";
-import type { GameRecord } from "./game-records.ts";
+import type { GameRecord } from "#lobby/state/game-records.ts";
 import {
   type ApiTeamProfile,
   type MemberRole,
   mapApiTeamProfile,
   type TeamProfileRecord,
-} from "./profile-records.ts";
+} from "#profile/profile-records.ts";
 
 /** In the order in which a team reaches them. */
 export const MISSION_GOALS = ["firstGoal", "secondGoal", "finalGoal"] as const;

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { getServerDate } from "#core/api/server-clock.ts";
 import { DisplayFactor } from "#core/system/system-records.ts";
+import { getRelegationType } from "#teams/team-contest-records.ts";
 import { type ApiSpinOff, mapApiSlotBattleDetails, mapApiSpinOff } from "./competition-records.ts";
-import { getRelegationType } from "./team-contest-records.ts";
 
 it.each([
   ["hero_2", "hero_2", "stay"],
