@@ -58,6 +58,7 @@ it("brings a player back to the coins after the browser has forgotten everything
 
   const another = await openAsGuest("Nobody");
   await another.page.getByText(texts["popups.register.loginHint.button"], { exact: true }).click();
+  await sees(another.page, texts["popups.login.with"]);
   const { token } = await askForMail(another.page, "ada@example.com");
   await press(another.page, texts["overlays.preferences.account.profile.enterManualKey"]);
   await answer(another.page, token);
