@@ -1,5 +1,4 @@
 /** What the server tunes. A test or a developer may change any of it while the server runs. */
-
 import type { FeatureFlagsState } from "#core/settings/feature-flags-state.ts";
 import type { ApiSettings } from "#core/settings/settings-records.ts";
 import type { Operations } from "./operation.ts";

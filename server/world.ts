@@ -1,5 +1,4 @@
 /** Everything that the server knows: the same at every start, and kept in memory only. */
-
 import { Emitter } from "#core/utils/emitter.ts";
 import { VoucherTarget } from "#shop/shop-records.ts";
 import { createMails } from "./accounts/mails.ts";

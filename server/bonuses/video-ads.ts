@@ -1,5 +1,4 @@
 /** Short films that players may watch for a reward. The ad network shows them; the server chooses, and pays. */
-
 import type { videoAdsApi } from "#device/video-ads/video-ads-api.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";
 

@@ -1,5 +1,4 @@
 /** Slot battles: two games that newcomers can't play yet compete, and players hear at once how far that is. */
-
 import type { ApiSlotBattle, SlotBattleSettings } from "#competitions/competition-records.ts";
 import type { slotBattleApi } from "#competitions/slot-battle/slot-battle-api.ts";
 import { computeLeadingSide, computeScores } from "#competitions/slot-battle/slot-battle-score.ts";

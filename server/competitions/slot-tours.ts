@@ -1,5 +1,4 @@
 /** Slot tours: for some tickets a player gets a round trip through several games, each with a goal. */
-
 import type { TourGoalRecord, UserSlotTourRecord } from "#competitions/competition-records.ts";
 import type { slotToursApi } from "#competitions/slot-tours/slot-tours-api.ts";
 import { MIN_TOUR_COST } from "#core/constants.ts";

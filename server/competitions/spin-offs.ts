@@ -1,5 +1,4 @@
 /** Spin-offs: of some games the one that is played most wins, and whoever has played in one of them gets a bonus. */
-
 import type { ApiSpinOff, SpinOffResult } from "#competitions/competition-records.ts";
 import type { spinOffApi } from "#competitions/spin-off/spin-off-api.ts";
 import { SPIN_OFF_RECIPE_ID } from "../bonuses/bonus-recipes.ts";

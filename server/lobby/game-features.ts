@@ -1,5 +1,4 @@
 /** Boosts of single games, each for some hours: some come again and again, others are prizes of contests. */
-
 import type { GameFeatureRecord } from "#lobby/game-features/game-feature-records.ts";
 import type { lobbyApi } from "#lobby/state/lobby-api.ts";
 import type { shopApi } from "#shop/shop-api.ts";

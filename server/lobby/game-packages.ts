@@ -1,5 +1,4 @@
 /** The games' packages. Browsers run a game from its folder, `/games/7/`; phones fetch all of it at `/games/7`. */
-
 import { zip } from "../zip.ts";
 import { catalogue } from "./game-catalogue.ts";
 import { paintSlotPictures } from "./game-picture-files.ts";

@@ -1,5 +1,4 @@
 /** The avatars among which the players choose: classics that all have, and those that come with the levels. */
-
 import type { avatarsApi } from "#profile/avatars/avatars-api.ts";
 import type { ApiUserAvatar } from "#profile/profile-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

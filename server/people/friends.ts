@@ -1,5 +1,4 @@
 /** Who is friends with whom, and who would like to be. */
-
 import type { friendsApi } from "#friends/friends-api.ts";
 import type { ApiFriend } from "#friends/friends-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

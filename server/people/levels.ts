@@ -1,5 +1,4 @@
 /** What each level asks of the player and what it allows. */
-
 import type { betStepsApi } from "#game/bridge/bet-steps-api.ts";
 import { getLevelNumber, hasEarnedNewPrestigeGem, isLegendaryLevel } from "#profile/legendary-levels.ts";
 import { BET_FIELDS, type HighrollerBets } from "#profile/level-records.ts";

@@ -1,5 +1,4 @@
 /** How players appear to each other, and what they tell of themselves. */
-
 import type { profileApi } from "#profile/profile-api.ts";
 import type { ApiTeamProfile, ApiUserProfile } from "#profile/profile-records.ts";
 import { catalogue } from "../lobby/game-catalogue.ts";

@@ -1,5 +1,4 @@
 /** What the shops sell: the coin packs, and everything else by the kind of purchase. */
-
 import type { PurchasableType } from "#shop/purchase/purchase-records.ts";
 import type { shopApi } from "#shop/shop-api.ts";
 import type { CoinpackRecord } from "#shop/shop-records.ts";

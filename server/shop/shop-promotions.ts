@@ -1,5 +1,4 @@
 /** For some hours the shop celebrates: it has a theme, and each coin pack holds more. */
-
 import type { shopApi } from "#shop/shop-api.ts";
 import { AvailabilityTarget } from "#shop/shop-records.ts";
 import type { PicturedGame } from "../lobby/game-catalogue.ts";

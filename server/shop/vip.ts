@@ -1,5 +1,4 @@
 /** The VIP club: what each level gives, and where a player stands. */
-
 import { VIP_DAYS_UNTIL_DOWNGRADE_WARNING } from "#core/constants.ts";
 import type { VipStatusKey } from "#profile/player-records.ts";
 import type { vipApi } from "#vip/vip-api.ts";

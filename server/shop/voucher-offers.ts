@@ -1,5 +1,4 @@
 /** How vouchers reach players who ask for them: by a code, or because they are there for everybody. */
-
 import type { shopApi } from "#shop/shop-api.ts";
 import { type ApiUserVoucher, AvailabilityTarget, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";

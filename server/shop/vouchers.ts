@@ -1,5 +1,4 @@
 /** Vouchers: each opens one offer for the player who has it. */
-
 import type { shopApi } from "#shop/shop-api.ts";
 import { type ApiUserVoucher, VoucherState, VoucherTarget } from "#shop/shop-records.ts";
 import { type AnswerOf, type Operations, refuse } from "../operation.ts";

@@ -1,5 +1,4 @@
 /** Who may join which team. */
-
 import type { Call } from "../operation.ts";
 import { refuse } from "../operation.ts";
 import { betLimitsOf } from "../people/levels.ts";

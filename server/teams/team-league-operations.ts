@@ -1,5 +1,4 @@
 /** What players ask of the server about the team league. */
-
 import type { teamLeagueApi } from "#teams/league/team-league-api.ts";
 import { TEAM_LEAGUE_TIER_ORDER } from "#teams/team-contest-records.ts";
 import { type AnswerOf, type Call, type Operations, refuse } from "../operation.ts";

@@ -1,5 +1,4 @@
 /** The teams that are there from the start, and the pictures among which all choose. */
-
 import { TEAM_LEAGUE_TIER_ORDER } from "#teams/team-contest-records.ts";
 
 /** What a picture shows, with the colour of its ground. */

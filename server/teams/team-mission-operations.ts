@@ -1,5 +1,4 @@
 /** What players ask of the server about their team's mission. */
-
 import { isOneOf } from "#core/utils/shapes.ts";
 import type { teamMissionApi } from "#teams/missions/team-mission-api.ts";
 import { type ApiTeamMission, MISSION_GOALS, type MissionGoalKey } from "#teams/team-contest-records.ts";

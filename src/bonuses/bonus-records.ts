@@ -1,5 +1,4 @@
 /** Bonuses: credits, tickets, experience or avatars that wait for the player to claim them. */
-
 import type { TourGoalRecord } from "#competitions/competition-records.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { PopupFooterType } from "#overlays/ui-records.ts";

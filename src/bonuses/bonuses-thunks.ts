@@ -1,5 +1,4 @@
 /** How bonuses come to the player. The lobby needs this at once; what else can be done with them is in `BonusClaims`. */
-
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";

@@ -1,5 +1,4 @@
 /** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, themes. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";

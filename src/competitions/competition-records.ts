@@ -1,5 +1,4 @@
 /** Slot tours, slot battles and spin-offs. */
-
 import { type ApiImage, chooseImage, chooseImageOfPair } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";

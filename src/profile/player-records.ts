@@ -1,5 +1,4 @@
 /** The signed-in player: the account, this installation, and the logins that lead to it. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { type Complete, pluck } from "#core/utils/app-utils.ts";

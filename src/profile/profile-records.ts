@@ -1,5 +1,4 @@
 /** How players and teams show themselves to others, and the avatars to choose from. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";

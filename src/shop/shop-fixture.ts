@@ -1,5 +1,4 @@
 /** Things for sale, for tests and the gallery. */
-
 import type { RootState } from "#core/store/root-state.ts";
 import { type CoinpackRecord, VoucherState, VoucherTarget } from "./shop-records.ts";
 

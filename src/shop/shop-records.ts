@@ -1,5 +1,4 @@
 /** What is for sale, what was bought, and the vouchers and availabilities that open an offer. */
-
 import { type ApiImageVersions, chooseImageVersion } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import { readServerTime } from "#core/time/server-dates.ts";

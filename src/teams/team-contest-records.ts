@@ -1,5 +1,4 @@
 /** Team missions and the team league. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";

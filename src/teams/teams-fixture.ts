@@ -1,5 +1,4 @@
 /** Teams as the server tells of them, for tests and the gallery. */
-
 import { createFreeStore } from "#app/store/store-fixture.tsx";
 import { ApiError } from "#core/api/request.ts";
 import type { ServerErrorType, ServerInfo } from "#core/api/server-errors.ts";

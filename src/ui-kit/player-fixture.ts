@@ -1,5 +1,4 @@
 /** Players as the state holds them, for tests and the gallery. */
-
 import type { RootState } from "#core/store/root-state.ts";
 import type { CurrentUser } from "#profile/current-user-state.ts";
 import type { UserProfileRecord } from "#profile/profile-records.ts";

@@ -1,5 +1,4 @@
 /** What the game's package and the address of its page tell the game about itself. */
-
 import type { Language } from "#core/i18n/locale-data.ts";
 import type { GameUiType, Supplier } from "#lobby/state/game-records.ts";
 import type { Feature } from "../slot-machine.ts";

@@ -2,7 +2,6 @@
  * Asks for what the server may have told while the line was lost. After a restart of the server all players come back at
  * once: what a player looks at comes first, and all else is spread over a while.
  */
-
 import { type ServerThing, serverThings } from "#app/lists/server-things.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";

@@ -1,5 +1,4 @@
 /** Tooltips, each of which explains one place on the screen. */
-
 import type label from "#styles/labels/label.module.css";
 import type { LookOf } from "#styles/looks.ts";
 import type { MissionGoalKey, TeamMissionRecord } from "#teams/team-contest-records.ts";

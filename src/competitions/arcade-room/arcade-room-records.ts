@@ -1,5 +1,4 @@
 /** Rooms in which players compete for points in one game. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
 import type { CountdownName } from "#core/time/countdown-registry.ts";

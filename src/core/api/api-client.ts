@@ -1,5 +1,4 @@
 /** Everything the app asks of the game server: the general operations, and those of the features. */
-
 import { loginApi } from "#accounts/connect/login-api.ts";
 import { consentsApi } from "#accounts/consents/consents-api.ts";
 import { purchaseLimitsApi } from "#accounts/settings/purchase-limits-api.ts";

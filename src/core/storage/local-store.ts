@@ -3,7 +3,6 @@
  * shape of its value. A value that is missing reads as the caller's default; so does one that has another shape,
  * which goes. A storage that is full or forbidden still serves the current run.
  */
-
 import {
   isNullable,
   isOptional,

@@ -1,5 +1,4 @@
 /** What the player types: is it an e-mail address, a name, a number? The caller says what is wrong with it. */
-
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { NameValidation } from "../settings/settings-records.ts";

@@ -1,5 +1,4 @@
 /** Keeps the game packages: downloads, unpacks, measures and removes them, and tells how it goes. */
-
 import type { Emitter } from "#core/utils/emitter.ts";
 import type { GameVersionRecord } from "#lobby/state/game-records.ts";
 import { selectByPlatform } from "../platform/platform-switch.ts";

@@ -1,5 +1,4 @@
 /** Brings games onto the device, one at a time, and removes them again. */
-
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { PromiseQueue } from "#core/utils/promise-queue.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";

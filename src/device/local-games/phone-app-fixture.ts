@@ -1,5 +1,4 @@
 /** The app on a phone that keeps games, for tests. */
-
 import { persistenceMiddleware } from "#app/lists/stored-values.ts";
 import { createAppStore } from "#app/store/store.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";

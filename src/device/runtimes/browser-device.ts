@@ -1,5 +1,4 @@
 /** The device as a browser's page sees it. */
-
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { isText } from "#core/utils/shapes.ts";

@@ -1,5 +1,4 @@
 /** What holds for the games of all suppliers, from the game's start until it closes. */
-
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { Supplier } from "#lobby/state/game-records.ts";
 import type { GameFrameAdapter } from "./game-frame-adapter.ts";

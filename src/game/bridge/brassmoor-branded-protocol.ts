@@ -1,5 +1,4 @@
 /** Games that leave the console to the app: they report what it is to show, and are told what the player does with it. */
-
 import { BrassmoorAdapter } from "./brassmoor-adapter.ts";
 import type { BrandedConfig, BrandedEvent, BrandedState, ViewData } from "./brassmoor-branded-messages.ts";
 import { parseBrandedMessage } from "./brassmoor-branded-shapes.ts";

@@ -1,5 +1,4 @@
 /** Adds to what the game in the frame reports what only the app knows, and keeps back what doesn't fit the moment. */
-
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { MIN_LEVEL_FOR_HIGHEST_WIN_NOTIFICATION } from "#core/constants.ts";
 import { isHighrollerBundlesFeatureEnabled } from "#core/settings/feature-flags-state.ts";

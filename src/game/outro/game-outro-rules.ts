@@ -1,5 +1,4 @@
 /** When each offer at the end of a game makes sense to the player, and is not a nuisance. */
-
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
 import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";

@@ -1,5 +1,4 @@
 /** A game that is played, as its screen finds it in the state; for tests and the gallery. */
-
 import type { RootState } from "#core/store/root-state.ts";
 import type { BrandedUi, GameWrapperState } from "#game/bridge/game-wrapper-state.ts";
 import type { GameVersionRecord } from "#lobby/state/game-records.ts";

@@ -1,5 +1,4 @@
 /** What the game's frame loads: each supplier's games have their own way to start. */
-
 import { isText } from "#core/utils/shapes.ts";
 import { buildGameHostAddress } from "#game/host/host-address.ts";
 import type { Supplier } from "#lobby/state/game-records.ts";

@@ -1,5 +1,4 @@
 /** The way into a game, what becomes of its session, and the ways out. */
-
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";

@@ -1,5 +1,4 @@
 /** Games in every state of their install, for tests and the gallery. */
-
 import type { RootState } from "#core/store/root-state.ts";
 import type { IncompleteGameStatus, LocalGameStatus } from "#device/local-games/local-game-records.ts";
 import type { GameVersionRecord } from "../state/game-records.ts";

@@ -1,5 +1,4 @@
 /** Fetches game features as their time comes, and counts down to their end. */
-
 import { selectSpinOff } from "#competitions/spin-off/spin-off-selectors.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";

@@ -1,5 +1,4 @@
 /** One game on the whole screen: its card, what there is to say about it, and the way in. */
-
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { replaceToken } from "#core/utils/app-utils.ts";

@@ -1,5 +1,4 @@
 /** Games: their places in the lobby's list, their texts and pictures, their builds, the player's progress. */
-
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { UNLOCKABLE_GAME_LEVEL_THRESHOLD } from "#core/constants.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";

@@ -1,5 +1,4 @@
 /** A lobby with some games in it, for tests. */
-
 import { rootReducer } from "#app/lists/root-reducer.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { AvailabilityTarget } from "#shop/shop-records.ts";

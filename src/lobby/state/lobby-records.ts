@@ -1,5 +1,4 @@
 /** What the lobby shows: games as cards, and the reasons why some are special. */
-
 import type { GameMode } from "#game/session/game-session-records.ts";
 import type { GameRecord } from "./game-records.ts";
 

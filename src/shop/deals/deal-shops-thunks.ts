@@ -1,5 +1,4 @@
 /** The shops behind the popup that offers one coin pack. */
-
 import type { HotDealShopType } from "../purchase/purchase-records.ts";
 import type { CoinpackRecord } from "../shop-records.ts";
 import { HotDealShop } from "../variants/hot-deal-shop-thunks.ts";

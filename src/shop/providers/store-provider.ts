@@ -1,5 +1,4 @@
 /** The store as the app sees it: the phone's own, the payment form of the browser, or a fake. */
-
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import type { UserBalances } from "#profile/player-records.ts";
 import type { Order, PaymentData, Product, StorePrices } from "#shop/purchase/purchase-records.ts";

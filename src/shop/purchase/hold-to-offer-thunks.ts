@@ -1,5 +1,4 @@
 /** A promotion may end between the look at a price and the tap on it. */
-
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isNumber } from "#core/utils/shapes.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

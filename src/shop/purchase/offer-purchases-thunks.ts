@@ -1,5 +1,4 @@
 /** Offers the player to complete what was paid and has not been delivered. */
-
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";

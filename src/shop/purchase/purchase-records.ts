@@ -1,5 +1,4 @@
 /** What happens to a purchase between the tap on a price and the credits on the player's account. */
-
 import { isNumber, isOneOf } from "#core/utils/shapes.ts";
 import type { PurchaseRecord } from "../shop-records.ts";
 

@@ -1,5 +1,4 @@
 /** Deals that a voucher has opened to the player. */
-
 import type { AppThunk } from "#core/store/root-state.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";

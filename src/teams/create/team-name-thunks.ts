@@ -1,5 +1,4 @@
 /** Which name a team can have, as the server says. */
-
 import { TooltipActions } from "#chrome/tooltips/tooltip-thunks.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";

@@ -1,5 +1,4 @@
 /** What the player hears of the team's mission while it goes on. */
-
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { InGameThunks } from "#game/session/in-game/in-game-thunks.ts";

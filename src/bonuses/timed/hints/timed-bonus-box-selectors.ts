@@ -1,5 +1,4 @@
 /** The hints beside the timed bonus: each time the next one that suits the player. */
-
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectFriends } from "#friends/friends-state.ts";

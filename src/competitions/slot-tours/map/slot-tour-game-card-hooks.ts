@@ -1,5 +1,4 @@
 /** What a goal's card on the map looks like, and whether it leads into its game. */
-
 import { useAppSelector } from "#core/store/hooks.ts";
 import { useSelectIsPlayingInGameMode } from "#game/session/use-select-is-playing-in-game-mode.ts";
 import type { TourGoalRecord } from "../../competition-records.ts";

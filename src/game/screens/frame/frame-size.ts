@@ -1,5 +1,4 @@
 /** How large the game is drawn, so that it and the console have room on every screen. */
-
 import type { CoreArea } from "#game/bridge/game-wrapper-records.ts";
 import type { GameUiType, Supplier } from "#lobby/state/game-records.ts";
 

@@ -1,5 +1,4 @@
 /** A player who is on a slot tour, and whose team has a mission; for tests and the gallery. */
-
 import { selectSettings } from "#core/settings/settings-state.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import type { TeamMission } from "#teams/missions/team-mission-state.ts";
