@@ -1,4 +1,4 @@
-/** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, themes. */
+/** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, partner apps. */
 
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
@@ -95,10 +95,6 @@ export interface PartnerAppRecord {
 export interface KeyedImageRecord {
   key: string;
   imageUrl?: string | null;
-}
-
-export interface UiThemeRecord {
-  lobbyBackgroundImageUrl?: string | null;
 }
 
 export interface ApiStory {
@@ -211,6 +207,3 @@ export const mapApiKeyedImage = (
   key: image.key,
   imageUrl: chooseImage(image, "image", factor),
 });
-
-export const mapApiUiTheme = (theme: UiThemeRecord): Complete<UiThemeRecord> =>
-  pluck(theme, ["lobbyBackgroundImageUrl"]);
