@@ -68,11 +68,12 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     askToBeFriends(senderId: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) askToBeFriends(senderId, each, world);
     },
-    /** Puts one player or everybody into a team, as a member or in another role. */
+    /** Puts one player or everybody into a team of `team-list.ts`. The app knows of it from its next login on. */
     joinTeam(teamId: number, role?: MemberRole, player?: Player) {
       const team = world.teams.withId(teamId);
       if (team) for (const each of player ? [player] : world.players.all()) world.teams.add(team, each, role);
     },
+    /** They may raise the team's level. */
     gainMissionPoints(teamId: number, points: number) {
       const team = world.teams.withId(teamId);
       if (team) world.teams.gainMissionPoints(team, points);
@@ -95,11 +96,12 @@ export function createControl(world: World, realtime: ReturnType<typeof createRe
     turnLeague: () => world.teamLeague.turn(),
     /** The running season ends in so many seconds, and those after it last as long. The app asks when the team opens. */
     hurryLeague: (seconds: number) => world.teamLeague.hurry(seconds),
-    /** The app asks for these two with its page of events. */
+    /** By its key in `lobby/promotions.ts`. The app asks for it with its page of events. */
     startPromotion: (key: string, seconds?: number) => world.promotions.start(key, seconds),
-    /** The shop celebrates, and one game costs half: from the next login, or the next offer, on. */
+    /** The shop celebrates, by a key of `shop-promotions.ts`, or one game costs half: from the next login, or offer, on. */
     startShopTheme: (key: string, seconds?: number) => world.shopPromotions.startTheme(key, seconds),
     startGameSale: (gameId: number, seconds?: number) => world.gameSales.startSale(gameId, seconds),
+    /** Hides a bonus in a game, where the third win finds it. */
     hideMystery(gameId: number, seconds?: number, player?: Player) {
       for (const each of player ? [player] : world.players.all()) world.mysteries.hide(each, gameId, seconds);
     },

@@ -23,7 +23,7 @@ const Lobby = prepared(() => loadCode(() => import("#lobby/page/lobby.tsx")));
 const late = (load: () => Promise<{ default: ComponentType }>) => lazy(() => loadCode(load));
 
 /** What tells of a missing network can't be fetched then; the others come when they are needed. */
-const pages: Partial<Record<Page, ComponentType>> = {
+const pages: Record<Page, ComponentType> = {
   BOOTUP: Bootup,
   CLIENT_OFFLINE: ClientOffline,
   SERVER_DOWN: ServerDown,
@@ -47,7 +47,7 @@ export function RootScreen() {
   const locale = useAppSelector((state) => selectSystem(state).locale);
   const isCovered = useAppSelector((state) => Boolean(overlay(state) ?? popup(state)));
   const [hasFirstPage, setHasFirstPage] = useState(false);
-  const ShownPage = pages[page] ?? Bootup;
+  const ShownPage = pages[page];
   // Nearly every start leads to the lobby, so it is fetched with its games while the player is logged in.
   useEffect(() => {
     Lobby.prepare();

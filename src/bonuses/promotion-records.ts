@@ -1,4 +1,4 @@
-/** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, themes. */
+/** What invites the player: announcements with their stories, bonus recipes, promotions, surveys, partner apps. */
 import { type ApiImage, chooseImage } from "#core/api/api-images.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { DisplayFactor } from "#core/system/system-records.ts";
@@ -94,10 +94,6 @@ export interface PartnerAppRecord {
 export interface KeyedImageRecord {
   key: string;
   imageUrl?: string | null;
-}
-
-export interface UiThemeRecord {
-  lobbyBackgroundImageUrl?: string | null;
 }
 
 export interface ApiStory {
@@ -210,6 +206,3 @@ export const mapApiKeyedImage = (
   key: image.key,
   imageUrl: chooseImage(image, "image", factor),
 });
-
-export const mapApiUiTheme = (theme: UiThemeRecord): Complete<UiThemeRecord> =>
-  pluck(theme, ["lobbyBackgroundImageUrl"]);

@@ -170,12 +170,6 @@ export interface AvailabilityRecord {
   targetUpdatedAt?: string | null;
 }
 
-export interface VideoAdRecord {
-  id: number;
-  trackingId: string;
-  placementId: string;
-}
-
 type PromotionPicture = "shopBackground" | "boxBackground" | "logoBackground" | "shopBackgroundLogo";
 
 export interface ApiShopPromotion {
@@ -272,6 +266,3 @@ export const mapApiAvailability = (availability: ApiAvailability): Complete<Avai
   ...pluck(availability, ["id", "startingAt", "targetId", "targetType", "targetUpdatedAt"]),
   endingAt: availability.endingAt ?? MAX_DATE_STRING,
 });
-
-export const mapApiVideoAd = (videoAd: VideoAdRecord): Complete<VideoAdRecord> =>
-  pluck(videoAd, ["id", "trackingId", "placementId"]);

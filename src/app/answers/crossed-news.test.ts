@@ -43,7 +43,7 @@ function enter(delay: () => number, tellsTime = true) {
   const { dispatch, getState } = createAppStore([creditsMiddleware]);
 
   /** Pushed events keep their order. */
-  let line = Promise.resolve();
+  let line: Promise<unknown> = Promise.resolve();
   function push(event: string, payload?: object) {
     const arrival = pause(delay());
     line = line.then(() => arrival).then(() => profileReactions[event]?.react(dispatch, payload));

@@ -3,12 +3,14 @@ import { createAppStore } from "#app/store/store.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { ApiError } from "#core/api/request.ts";
 import { errorMaintenance, errorMultipleSessions } from "#core/errors/error-actions.ts";
+import { ErrorHandler } from "#core/errors/error-handler.ts";
 import {
   selectHasActiveSorvakConnection,
   selectHasTrackedSorvakDisconnection,
 } from "#core/realtime/sorvak-state.ts";
 import { BootupSlice } from "#core/start/bootup-state.ts";
 import { piggyBankFill } from "#shop/shop-actions.ts";
+import { VipThunks } from "#vip/vip-thunks.ts";
 import {
   handleRealtimeMessage,
   setRealtimeConnectionStatus,
@@ -81,4 +83,12 @@ it("asks for the bonuses and the VIP status that were told while the line was lo
   setRealtimeConnectionStatus("OPEN");
   await vi.waitFor(() => expect(fetchBonuses).toHaveBeenCalledTimes(1));
   await vi.waitFor(() => expect(fetchVipStatus).toHaveBeenCalledTimes(1));
+});
+
+it("tells the developers, and not the player, when nothing answers the question that an event has led to", async () => {
+  const lost = new ApiError("lost", 0);
+  const log = vi.spyOn(ErrorHandler, "log");
+  vi.spyOn(VipThunks, "fetchLevelsAndStatus").mockReturnValue(() => Promise.reject(lost));
+  handleRealtimeMessage({ event: "vip_updated", payload: {} });
+  await vi.waitFor(() => expect(log).toHaveBeenCalledWith(lost));
 });

@@ -58,7 +58,7 @@ export const handleRealtimeMessage = (message: RealtimeMessage) => {
   const react = (reactions: RealtimeReactions) => lookUp(reactions, name)?.react(dispatch, payload);
   lookUp(sessionEnds, name)?.(dispatch);
   loadFeatureReactions()
-    .then(({ featureReactions }) => featureReactions.forEach(react))
+    .then(({ featureReactions }) => Promise.all(featureReactions.map(react)))
     .catch((error) => dispatch(ErrorHandler.log(error)));
 };
 

@@ -6,7 +6,8 @@ import type { Shape } from "#core/utils/shapes.ts";
 interface PushedEvent {
   /** What it is news of. That is asked for when the line was lost. */
   thing: PushedThing;
-  react(dispatch: AppDispatch, payload: unknown): void;
+  /** May give a promise. When that rejects, the player needn't hear of it: the thing stays as it was known. */
+  react(dispatch: AppDispatch, payload: unknown): unknown;
 }
 
 /**
@@ -16,7 +17,7 @@ interface PushedEvent {
 export type RealtimeReactions = Readonly<Record<string, PushedEvent>>;
 
 /** An event that says no more than its name. */
-export const news = (thing: PushedThing, react: (dispatch: AppDispatch) => void): PushedEvent => ({
+export const news = (thing: PushedThing, react: (dispatch: AppDispatch) => unknown): PushedEvent => ({
   thing,
   react,
 });
@@ -25,10 +26,8 @@ export const news = (thing: PushedThing, react: (dispatch: AppDispatch) => void)
 export const newsWith = <Payload>(
   thing: PushedThing,
   isPayload: Shape<Payload>,
-  react: (dispatch: AppDispatch, payload: Payload) => void,
+  react: (dispatch: AppDispatch, payload: Payload) => unknown,
 ): PushedEvent => ({
   thing,
-  react(dispatch, payload) {
-    if (isPayload(payload)) react(dispatch, payload);
-  },
+  react: (dispatch, payload) => (isPayload(payload) ? react(dispatch, payload) : undefined),
 });

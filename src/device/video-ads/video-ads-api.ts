@@ -1,7 +1,7 @@
 import { path, sendRequest } from "#core/api/request.ts";
 import { sendOnce } from "#core/api/send-until-heard.ts";
 import { isRecordOf } from "#core/utils/shapes.ts";
-import type { VideoAdRecord } from "#shop/shop-records.ts";
+import type { VideoAdRecord } from "./video-ad-records.ts";
 
 export const videoAdsApi = {
   /** The film that the player gets to see there. */

@@ -11,9 +11,9 @@ import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import { overlayTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
-import { mapApiVideoAd, type VideoAdRecord } from "#shop/shop-records.ts";
 import { DeviceCapabilities } from "../device-capabilities-selectors.ts";
 import { AdNetwork, VideoAdError } from "./ad-network.ts";
+import { mapApiVideoAd, type VideoAdRecord } from "./video-ad-records.ts";
 import {
   videoAdShowError,
   videoAdShowFinished,

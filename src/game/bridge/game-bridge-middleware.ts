@@ -29,12 +29,7 @@ import { wrapperVibrate } from "./wrapper-actions.ts";
 export const gameBridgeEvents = new Emitter<{ NO_CREDITS: [] }>();
 
 /** Celebrations of what the game has just won: it goes on drawing under them. */
-const OVERLAYS_OF_THE_GAME: readonly OverlayType[] = [
-  "big-win",
-  "level-up",
-  "newcomer-lottery-bonus",
-  "slot-tours-completed",
-];
+const OVERLAYS_OF_THE_GAME: readonly OverlayType[] = [...POINTER_TRANSPARENT_OVERLAY_TYPES, "level-up"];
 
 export const gameBridgeMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>

@@ -1,7 +1,7 @@
-import type { UiThemeRecord } from "#bonuses/promotion-records.ts";
 import { path, returnCachedResponseIfAvailable, sendRequest } from "#core/api/request.ts";
 import { isList, isNullable, isNumber, isOptional, isRecordOf } from "#core/utils/shapes.ts";
 import type { ApiGameFeature } from "../game-features/game-feature-records.ts";
+import type { UiThemeRecord } from "../theme/ui-theme-records.ts";
 import type { ApiGame, ApiGameListEntry, ApiGameVersion, ApiUserGame } from "./game-records.ts";
 
 interface GameErrorReport {

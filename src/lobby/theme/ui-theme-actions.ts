@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { UiThemeRecord } from "#bonuses/promotion-records.ts";
+import type { UiThemeRecord } from "./ui-theme-records.ts";
 
 export const uiThemeReceive = createAction<{ uiTheme: UiThemeRecord }>("UI_THEME_RECEIVE");
 export const uiThemeReset = createAction("UI_THEME_RESET");

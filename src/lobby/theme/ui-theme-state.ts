@@ -1,9 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { UiThemeRecord } from "#bonuses/promotion-records.ts";
 import type { RootState } from "#core/store/root-state.ts";
 import { uiThemeReceive, uiThemeReset } from "./ui-theme-actions.ts";
+import type { UiThemeRecord } from "./ui-theme-records.ts";
 
-/** How the lobby is dressed up, at Christmas for example. */
 export type UiThemeState = UiThemeRecord;
 
 const initialState: UiThemeState = {};

@@ -1,7 +1,7 @@
-import { mapApiUiTheme } from "#bonuses/promotion-records.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { uiThemeReceive, uiThemeReset } from "./ui-theme-actions.ts";
+import { mapApiUiTheme } from "./ui-theme-records.ts";
 
 /** On most days there is none. */
 export const fetchUiTheme = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "#core/store/root-state.ts";
 import { selectCurrentUserId } from "#profile/current-user-state.ts";
 import type { PurchaseRecord } from "../shop-records.ts";
-import type { ContinuablePurchase } from "./purchase-records.ts";
+import { type ContinuablePurchase, isPaidStep } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 
 const selectPurchases = (state: RootState) => state.get("shop").get("continuablePurchases");
@@ -12,8 +12,7 @@ export const incompletePurchases = createSelector([selectPurchases], (purchases)
   [...purchases.values()].filter(({ type }) => type === "INCOMPLETE"),
 );
 
-const isPaid = ({ type, state }: ContinuablePurchase) =>
-  type !== "INCOMPLETE" || state === "PROVIDER_SUCCESS" || state === "CONSUME_SUCCESS";
+const isPaid = ({ type, state }: ContinuablePurchase) => type !== "INCOMPLETE" || isPaidStep(state);
 
 /** Paid for and not delivered: the player is offered to complete them. */
 export const continuablePurchases = createSelector([selectPurchases], (purchases) =>

@@ -80,13 +80,17 @@ export interface StoreTransaction {
   encReceipt: string;
 }
 
+/** The store has taken the money, and then given the item up: the player is offered to complete the purchase. */
+const PAID_STEPS = ["PROVIDER_SUCCESS", "CONSUME_SUCCESS"] as const;
+export const isPaidStep = isOneOf(...PAID_STEPS);
+
 /** A purchase that has not been delivered yet. */
 export interface ContinuablePurchase {
   purchase: PurchaseRecord;
   /** Begun on this device, listed by the game server, or still held by the store. */
   type: "INCOMPLETE" | "SERVER_OPEN" | "RESTORED";
-  /** Opened, paid, consumed in the store; or the money is on its way, or its failure is being reported. */
-  state?: "INITIATED" | "PROVIDER_SUCCESS" | "CONSUME_SUCCESS" | "PENDING" | "CLIENT_FAILED";
+  /** Opened, or paid; or the money is on its way, or its failure is being reported. */
+  state?: "INITIATED" | (typeof PAID_STEPS)[number] | "PENDING" | "CLIENT_FAILED";
   paymentData?: PaymentData;
   error?: PurchaseFailure;
   /** The last one that the player has heard of. The purchase may raise it while the app is closed. */

@@ -3,6 +3,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError } from "#core/api/request.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
+import { asOneWish } from "#core/utils/one-wish.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUserDevice } from "#profile/current-user-state.ts";
 import { selectStore } from "#shop/providers/choose-store.ts";
@@ -55,25 +56,16 @@ export const fetchConfirmedPurchases = (): AppThunk<Promise<void>> => async (dis
   dispatch(shopConfirmedPurchasesReceive({ purchases: purchases.map(mapApiPurchase) }));
 };
 
-let restoring: Promise<void> | undefined;
-
-/** The app comes back while a shop opens: who asks meanwhile waits for the same answer. */
-export const restoreStorePurchases = (): AppThunk<Promise<void>> => (dispatch) => {
-  restoring ??= dispatch(restoreAll()).finally(() => {
-    restoring = undefined;
+/** The app may come back while a shop opens. One payment that fails doesn't hold up the others. */
+export const restoreStorePurchases = (): AppThunk<Promise<void>> =>
+  asOneWish("restore purchases of the store", async (dispatch, getState) => {
+    const owned = await selectStore(getState()).restorePurchase();
+    await Promise.all(
+      owned.map((payment) =>
+        dispatch(restore(payment)).catch((error) => void dispatch(ErrorHandler.log(error))),
+      ),
+    );
   });
-  return restoring;
-};
-
-/** One that fails doesn't hold up the others. */
-const restoreAll = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const owned = await selectStore(getState()).restorePurchase();
-  await Promise.all(
-    owned.map((payment) =>
-      dispatch(restore(payment)).catch((error) => void dispatch(ErrorHandler.log(error))),
-    ),
-  );
-};
 
 const restore =
   (payment: OwnedPurchase): AppThunk<Promise<void>> =>
