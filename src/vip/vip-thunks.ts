@@ -1,4 +1,5 @@
 import { ApiClient } from "#core/api/api-client.ts";
+import { hasTimedOut } from "#core/api/request.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -31,10 +32,13 @@ const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(updateRemindersLater());
 };
 
-/** One after the other: only the levels tell whether a new status is a rise or a fall. */
+/**
+ * One after the other: only the levels tell whether a new status is a rise or a fall. After a long silence nobody waits for
+ * another one.
+ */
 const fetchLevelsAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(fetchLevels()).catch(() => {});
-  await dispatch(fetchStatus()).catch(() => {});
+  const failure = await dispatch(fetchLevels()).catch((error) => error);
+  if (!hasTimedOut(failure)) await dispatch(fetchStatus()).catch(() => {});
 };
 
 function waitForDowngrade({ nextDowngradeAt, secondsRemainingUntilDowngradeWarning }: VipStatusRecord) {

@@ -13,7 +13,7 @@ import {
 import { explainShopError } from "./explain-shop-error-thunks.ts";
 import { offerContinuablePurchases } from "./offer-purchases-thunks.ts";
 import { CurrencyMismatchError, isCurrencyError } from "./purchase-errors.ts";
-import type { Product } from "./purchase-records.ts";
+import type { Product, ShopType } from "./purchase-records.ts";
 import { collectUndeliveredPurchases } from "./undelivered-purchases-thunks.ts";
 
 /** Loads what the shop sells, priced in the store's currency as far as it is known. */
@@ -29,11 +29,12 @@ export const initializeShop =
     try {
       if (!isStoreReady) await selectStore(getState()).initialize();
       isStoreReady = true;
-      if (shop.shopType !== "SPECIAL_DEAL") {
-        await dispatch(collectUndeliveredPurchases());
-        dispatch(offerContinuablePurchases(shop.shopType));
-      }
-      const products = await dispatch(fetchPricedProducts(fetchProducts));
+      // At the same time, or the player would wait for one silence after the other.
+      const [products] = await Promise.all([
+        dispatch(fetchProducts()),
+        shop.shopType !== "SPECIAL_DEAL" && dispatch(offerUndeliveredPurchases(shop.shopType)),
+      ]);
+      await dispatch(fetchPrices(products));
       await dispatch(checkCurrency(fetchProducts, shop, products));
       dispatch(shopInitializeSuccess(shop));
     } catch (error) {
@@ -42,12 +43,17 @@ export const initializeShop =
     }
   };
 
-const fetchPricedProducts =
-  (fetchProducts: FetchProducts): AppThunk<Promise<readonly Product[]>> =>
+const offerUndeliveredPurchases =
+  (shopType: ShopType): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(collectUndeliveredPurchases());
+    dispatch(offerContinuablePurchases(shopType));
+  };
+
+const fetchPrices =
+  (products: readonly Product[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const products = await dispatch(fetchProducts());
     dispatch(shopPricesReceive({ prices: await selectStore(getState()).fetchPrices(products) }));
-    return products;
   };
 
 /** The player pays in the store's currency, so the server shall price its products in it, too. */
@@ -59,7 +65,7 @@ const checkCurrency =
     dispatch(shopProviderCurrencyReceive({ currency }));
     if (shopType === "SPECIAL_DEAL") throw new CurrencyMismatchError();
     try {
-      await dispatch(fetchPricedProducts(fetchProducts));
+      await dispatch(fetchPrices(await dispatch(fetchProducts())));
     } catch (error) {
       // Nothing could be bought here: each purchase would fail.
       if (isCurrencyError(error)) throw error;

@@ -1,6 +1,6 @@
 /** Which mission the player's team works on, and how it goes on. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { isApiError } from "#core/api/request.ts";
+import { hasTimedOut, isApiError } from "#core/api/request.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { GameListThunks } from "#lobby/state/game-list-thunks.ts";
@@ -67,12 +67,15 @@ const receiveCurrentMission =
 
 /** The one that runs, or has ended last. */
 const fetchLastMission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!selectCurrentUserTeamId(getState())) return;
+  const teamId = selectCurrentUserTeamId(getState());
+  if (!teamId) return;
   try {
     const { mission } = await ApiClient.fetchLastTeamMission();
     await dispatch(receiveCurrentMission(mission));
-  } catch {
-    await dispatch(fetchCurrentMission());
+  } catch (error) {
+    if (!hasTimedOut(error)) await dispatch(fetchCurrentMission());
+    // The player has waited long enough to hear of it.
+    else if (selectCurrentUserTeamId(getState()) === teamId) dispatch(teamMissionActions.currentLost());
   }
 };
 

@@ -131,22 +131,29 @@ it("asks before it spends tickets, and then spends them once", async () => {
   expect([levelOfPlayer(), selectCurrentUser(getState()).tickets, player.user.tickets]).toEqual([2, 5, 5]);
 });
 
-it.each<{ what: string; how: Disturbance; sees: string }>([
-  { what: "no answer", how: { cut: true, times: 2 }, sees: "unexpected-error" },
-  {
-    what: "too few tickets",
-    how: { refusal: { status: 422, info: { type: "not_enough_tickets" } }, times: 1 },
-    sees: "shop-hot-deal",
-  },
-])("learns after $what how far the player really is, and what that has cost", async ({ how, sees }) => {
+const noAnswer: Disturbance = { cut: true, times: 2 };
+const noTickets: Disturbance = {
+  refusal: { status: 422, info: { type: "not_enough_tickets" } },
+  times: 1,
+};
+
+it.each([
+  { what: "no answer", how: noAnswer, level: 2, sees: ["unexpected-error"] },
+  { what: "too few tickets", how: noTickets, level: 2, sees: ["shop-hot-deal"] },
   // The level was unlocked all the same, by this request or on another device.
-  player.highrollerLevels.set(BUNDLE, 3);
-  player.user.tickets = 1;
-  server.control.disturb("unlock", how);
-  await dispatch(HighrollerBundleActions.unlockHighrollerBundle(BUNDLE, 3));
-  expect([open(), levelOfPlayer(), selectIsUnlockingInProgress(getState())]).toEqual([[sees], 3, false]);
-  expect(selectCurrentUser(getState()).tickets).toBe(1);
-});
+  { what: "no answer", how: noAnswer, level: 3, sees: [] },
+  { what: "too few tickets", how: noTickets, level: 3, sees: [] },
+])(
+  "learns after $what that the player is at level $level, what that has cost, and tells no false failure",
+  async ({ how, level, sees }) => {
+    player.highrollerLevels.set(BUNDLE, level);
+    player.user.tickets = level;
+    server.control.disturb("unlock", how);
+    await dispatch(HighrollerBundleActions.unlockHighrollerBundle(BUNDLE, 3));
+    expect([open(), levelOfPlayer(), selectIsUnlockingInProgress(getState())]).toEqual([sees, level, false]);
+    expect(selectCurrentUser(getState()).tickets).toBe(level);
+  },
+);
 
 it.each([
   { id: BUNDLE, opens: ["highroller-bundle"] },
