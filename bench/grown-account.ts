@@ -60,7 +60,7 @@ function grow(player: Player, size: Parameters<typeof openAccount>[0]) {
     userId: player.user.id,
     gameId: 1,
     gameName: "",
-    pictureUrl: `/pictures/avatars/${face}.svg`,
+    pictureUrl: `/pictures/avatars/${face}.webp`,
     takenAt: date,
     uploadedAt: date,
     viewsCount: 0,

@@ -61,7 +61,7 @@ it.each([
   ["CACHE_API", '{"v2/level":7}'],
   ["CACHE_API/v2/level", ""],
   ["CACHE_API/v2/level", "7"],
-  ["CACHE_API/v2/level", '{"text":"{","checksum":7}'],
+  ["CACHE_API/v2/level", '"{"'],
 ])("asks anew with the damaged %s %s in the storage", async (name, damaged) => {
   app.answer("v2/level", {});
   await restart();
@@ -78,6 +78,20 @@ it("asks anew for an answer that isn't any more what the server has sent", async
   const name = "CACHE_API/v2/level";
   localStorage.setItem(name, `${localStorage.getItem(name)}`.replace("index", "place"));
   expect([app.sentETag("v2/level"), app.sentETag("v2/locales")]).toEqual([undefined, "x"]);
+});
+
+it("asks anew when the storage had no room for the newest answer", async () => {
+  app.answer("v2/games/7", "old");
+  await restart();
+  setItem.mockImplementationOnce(() => {
+    throw new DOMException("Full", "QuotaExceededError");
+  });
+  app.answer("v2/games/7", "new");
+  await haveWritten();
+  const isKnown = () => app.getFreshCachedBody("v2/games/7", undefined, 0);
+  expect(isKnown()).toBe("new");
+  await restart();
+  expect(isKnown()).toBeUndefined();
 });
 
 it("knows the answer to the same question in the same language only", async () => {

@@ -21,17 +21,9 @@ interface Answer {
   language?: string;
 }
 
-/** An answer as the device keeps it. */
-interface Entry {
-  /** JSON of the answer. */
-  text: string;
-  /** Of the text. The server confirms its ETag for ever, whatever has become of the text on the device. */
-  checksum: number;
-}
-
 const ENTRIES = "CACHE_API/";
-const keyOf = (endpoint: string) =>
-  deviceKey(`${ENTRIES}${endpoint}`, isRecordWith<Entry>({ text: isText, checksum: isNumber }));
+/** JSON of an answer. */
+const keyOf = (endpoint: string) => deviceKey(`${ENTRIES}${endpoint}`, isText);
 
 /** What is known of an answer without reading it. */
 interface Note {
@@ -39,15 +31,23 @@ interface Note {
   time: number;
   /** Of the text. */
   length: number;
+  /**
+   * Of the text. The server confirms its ETag for ever, whatever has become of the text on the device: another one may
+   * lie there, if the storage was full or another window has written.
+   */
+  checksum: number;
 }
 
-const NOTES = deviceKey("CACHE_API", isTableOf(isRecordWith<Note>({ time: isNumber, length: isNumber })));
+const NOTES = deviceKey(
+  "CACHE_API",
+  isTableOf(isRecordWith<Note>({ time: isNumber, length: isNumber, checksum: isNumber })),
+);
 
 interface Cache {
   /** By path. */
   notes: Record<string, Note>;
-  /** What is still to be written, by path. */
-  news: Map<string, Entry>;
+  /** Texts that are still to be written, by path. */
+  news: Map<string, string>;
 }
 
 let openedCache: Cache | undefined;
@@ -77,9 +77,9 @@ function findAnswer(endpoint: string, parameters?: object) {
   const { notes, news } = openCache();
   const note = lookUp(notes, endpoint);
   if (!note || !isInUse(note)) return undefined;
-  const entry = news.get(endpoint) ?? LocalStore.getObject(keyOf(endpoint), undefined);
-  if (!entry || checksumOf(entry.text) !== entry.checksum) return undefined;
-  const answer: Answer = JSON.parse(entry.text);
+  const text = news.get(endpoint) ?? LocalStore.getString(keyOf(endpoint), undefined);
+  if (text === undefined || checksumOf(text) !== note.checksum) return undefined;
+  const answer: Answer = JSON.parse(text);
   const question = JSON.stringify([parameters, language]);
   return JSON.stringify([answer.parameters, answer.language]) === question ? { ...answer, note } : undefined;
 }
@@ -120,8 +120,8 @@ export function resolveParsedResponse(request: CachedRequest, response: { eTag?:
   }
   if (eTag && body !== undefined) {
     const text = JSON.stringify({ eTag, body, parameters, language });
-    cache.news.set(endpoint, { text, checksum: checksumOf(text) });
-    cache.notes[endpoint] = { time: askedAt, length: text.length };
+    cache.news.set(endpoint, text);
+    cache.notes[endpoint] = { time: askedAt, length: text.length, checksum: checksumOf(text) };
     save();
   } else if (known) {
     delete cache.notes[endpoint];
@@ -142,9 +142,9 @@ function save() {
 /** One after the other, so that touches and pictures come between. */
 function writeNext() {
   const { notes, news } = openCache();
-  for (const [endpoint, entry] of news) {
+  for (const [endpoint, text] of news) {
     news.delete(endpoint);
-    LocalStore.setObject(keyOf(endpoint), entry);
+    LocalStore.setString(keyOf(endpoint), text);
     setTimeout(writeNext);
     return;
   }
