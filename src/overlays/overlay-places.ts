@@ -103,10 +103,10 @@ export const OVERLAY_PLACES = {
   video: ["normal", "at once", "undisturbed"],
   "vip-lounge": ["normal", "at once", "from above"],
 
-  // What has just been won, and what can wait until nothing else is left.
+  // What can wait until nothing else is left, and what has just been won: that takes nobody away from what is on show.
+  "highroller-bundles-available": ["low", "after the spin"],
+  "team-level-up": ["low", "after the spin", "bright", "stays for a game", "not under popups"],
   "big-win": ["low", "by itself", "bright", "over the reels", "not under popups"],
   "newcomer-lottery-bonus": ["low", "by itself", "bright", "over the reels", "not under popups"],
   "slot-tours-completed": ["low", "by itself", "bright", "over the reels", "not under popups"],
-  "highroller-bundles-available": ["low", "after the spin"],
-  "team-level-up": ["low", "after the spin", "bright", "stays for a game", "not under popups"],
 } satisfies Record<string, Place>;

@@ -181,8 +181,8 @@ it.each<[when: string, steps: (Action | typeof LOOK)[], overlay?: string, popup?
   ["it is on show", [ready, full, LOOK, levelUp, daily, kicked], "piggy-bank-full"],
   [
     "it is on show, and the reels turn",
-    [ready, full, LOOK, spin, freeGames, bigWin, recipe],
-    "piggy-bank-full",
+    [ready, bundles, LOOK, spin, freeGames, bigWin, recipe],
+    "highroller-bundles-available",
   ],
   [
     "a popup is on show",
@@ -190,6 +190,7 @@ it.each<[when: string, steps: (Action | typeof LOOK)[], overlay?: string, popup?
     undefined,
     "team-mission-kicked-information",
   ],
+  ["a win comes meanwhile", [ready, recipe, LOOK, spin, bigWin], undefined, "recipe-bonus"],
   ["its thanks come", [ready, recipe, LOOK, levelUp, thanks, hideRecipe], undefined, "bonus-claim-success"],
   ["the game is in trouble", [ready, kicked, LOOK, waiting], undefined, "waiting-for-server"],
   [

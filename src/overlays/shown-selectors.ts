@@ -99,9 +99,11 @@ function findUndisturbed(overlays: List<OverlayEntry>): OverlayType | undefined 
 const openPopups = createSelector(
   [selectPopups, openOverlays, PageSelectors.current, isPanelOpen, selectOnShow, hasRoom, isLevelUpDue],
   (popups, overlays, page, isPanelOpen, onShow, hasRoom, isLevelUpDue) => {
-    const open = popups.filter(
-      ({ type }) => PAGE_FILTERS.popups(page, type) && !isHiddenUnder(overlays, type),
-    );
+    const lasting = overlays.filterNot(waitsForPopups);
+    const open = popups.filter((popup) => {
+      const cover = popup === onShow.popup ? lasting : overlays;
+      return PAGE_FILTERS.popups(page, popup.type) && !isHiddenUnder(cover, popup.type);
+    });
     if (page !== "GAME") return open;
     const called = open.filter((popup) => isCalledPopup(popup) || answersSettings(overlays, popup.type));
     if (isPanelOpen || !called.isEmpty() || !overlays.every(isOfTheGame)) return called;
@@ -111,6 +113,9 @@ const openPopups = createSelector(
     });
   },
 );
+
+/** Also for one that no overlay lets show, once the player reads it. */
+const waitsForPopups = ({ type }: OverlayEntry) => POPUP_SHY_OVERLAY_TYPES.includes(type);
 
 /** Its intro may come to nothing. */
 const isOfTheGame = (overlay: OverlayEntry) => overlay.type === "game-intro" || isCelebration(overlay);
@@ -145,6 +150,5 @@ function rankPopup(popup: PopupEntry) {
 
 export const overlay = createSelector([openOverlays, popup], (overlays, shownPopup) => {
   const chosen = chooseOverlay(overlays);
-  const mustWait = shownPopup && chosen && POPUP_SHY_OVERLAY_TYPES.includes(chosen.type);
-  return mustWait ? undefined : chosen;
+  return shownPopup && chosen && waitsForPopups(chosen) ? undefined : chosen;
 });

@@ -54,7 +54,6 @@ export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
 
 function findTeller(action: UnknownAction) {
   if (currentUserCreditUpdate.match(action)) return action.payload.isPushed ? "push" : "game";
-  if (currentUserBalancesReceive.match(action) && action.payload.user.credits !== undefined)
-    return "question";
+  if (currentUserBalancesReceive.match(action) && action.payload.isNewest) return "question";
   return changesBalance(action) ? "answer" : undefined;
 }

@@ -8,8 +8,8 @@ export const currentUserDeviceReceive = createAction<{ device: DeviceRecord }>("
 export const currentUserCreditUpdate = createAction<{ credits: number; isPushed?: true }>(
   "CURRENT_USER_CREDITS_UPDATE",
 );
-/** The server was asked for them. They are missing when something else was told meanwhile. */
-export const currentUserBalancesReceive = createBalanceAction<{ user: UserBalances }>(
+/** The server was asked for them. They count for nothing when something else was told meanwhile. */
+export const currentUserBalancesReceive = createBalanceAction<{ user: UserBalances; isNewest: boolean }>(
   "CURRENT_USER_BALANCES_RECEIVE",
 );
 export const currentUserCurrencyUpdate = createAction<{ currency: string }>("CURRENT_USER_CURRENCY_UPDATE");

@@ -14,6 +14,6 @@ export const fetchBalances = (): AppThunk<Promise<BonusesAnswer>> => async (disp
   const before = selectCurrentUser(getState());
   const answer = await ApiClient.fetchBonuses();
   const isNewest = selectCurrentUser(getState()) === before && selectGameStateName(getState()) !== "Spinning";
-  dispatch(currentUserBalancesReceive({ user: isNewest ? answer.user : {} }));
+  dispatch(currentUserBalancesReceive({ user: isNewest ? answer.user : {}, isNewest }));
   return answer;
 };

@@ -113,7 +113,7 @@ function enter(delay: () => number, tellsTime = true) {
     return { credits, tickets, level, xp: selectLevel(getState()).levelXp };
   };
   const logIn = () => Promise.all([dispatch(fetchBonuses()), dispatch(fetchLevel())]);
-  return { world, asked, dispatch, earn, change, spin, shown, logIn };
+  return { world, answers, asked, dispatch, earn, change, spin, shown, logIn };
 }
 
 it.each([true, false])(
@@ -163,4 +163,12 @@ it("asks for nothing while the player only spins, and once after what was bought
   change("buy");
   await spinForAWhile();
   expect(asked.filter((what) => what === "bonuses")).toEqual(["bonuses"]);
+});
+
+it("asks once, too, where the server tells only what has changed", async () => {
+  const { answers, asked, change } = enter(() => 100);
+  answers.bonuses = () => ({ bonuses: [], user: {} });
+  change("buy");
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(asked).toEqual(["buy", "bonuses"]);
 });

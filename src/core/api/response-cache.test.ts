@@ -119,6 +119,18 @@ it("spares the request for what hasn't changed since, if somebody knows that", (
   ]);
 });
 
+it("takes no answer for newer than it is, when the device's clock has been put forward since the last one", async () => {
+  const { setServerTime } = await import("./server-clock.ts");
+  const now = Date.now();
+  setServerTime(now, now);
+  vi.setSystemTime(now + 3_600_000);
+  const request = app.beginCachedRequest("v2/games/7");
+  setServerTime(now, Date.now());
+  app.resolveParsedResponse(request, { eTag: "x", body: "known" });
+  const isKnownSince = (time: number) => app.getFreshCachedBody("v2/games/7", undefined, time) === "known";
+  expect([isKnownSince(now - 1), isKnownSince(now + 600_000)]).toEqual([true, false]);
+});
+
 it("writes what has changed and nothing else, also while answers keep coming", async () => {
   for (const endpoint of ["v2/level", "v2/locales", "v2/friends"]) {
     app.answer(endpoint, {});

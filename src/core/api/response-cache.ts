@@ -7,7 +7,7 @@ import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
 import { isNumber, isRecordWith, isTableOf, isText, lookUp } from "#core/utils/shapes.ts";
-import { getServerDate } from "./server-clock.ts";
+import { toServerTime } from "./server-clock.ts";
 
 const DAYS_KEPT_UNUSED = 30;
 const SAVE_DELAY_MS = 1000;
@@ -93,7 +93,8 @@ export const beginCachedRequest = (endpoint: string, parameters?: object) => ({
   language,
   /** Its ETag goes with the request. */
   known: findAnswer(endpoint, parameters),
-  askedAt: getServerDate(),
+  /** By the device's clock: how wrong that is, the answer may be the first to tell. */
+  askedAt: Date.now(),
   /** Where its answer goes. After a clearing that is nowhere: the answer may be in the language of before. */
   cache: openCache(),
 });
@@ -111,17 +112,18 @@ export function getFreshCachedBody(
 
 /** Gives the body that a GET has brought, or the known one that the server has confirmed, and keeps what is worth it. */
 export function resolveParsedResponse(request: CachedRequest, response: { eTag?: string; body?: unknown }) {
-  const { endpoint, parameters, language, known, askedAt, cache } = request;
+  const { endpoint, parameters, language, known, cache } = request;
   const { eTag, body } = response;
+  const time = toServerTime(request.askedAt);
   if (known && eTag === known.eTag) {
-    cache.notes[endpoint] = { ...known.note, time: askedAt };
+    cache.notes[endpoint] = { ...known.note, time };
     save();
     return known.body;
   }
   if (eTag && body !== undefined) {
     const text = JSON.stringify({ eTag, body, parameters, language });
     cache.news.set(endpoint, text);
-    cache.notes[endpoint] = { time: askedAt, length: text.length, checksum: checksumOf(text) };
+    cache.notes[endpoint] = { time, length: text.length, checksum: checksumOf(text) };
     save();
   } else if (known) {
     delete cache.notes[endpoint];

@@ -13,8 +13,10 @@ export const setServerTime = (time: number, askedAt: number) => {
   if (aheadOfDevice === undefined || aheadOfDevice < least || aheadOfDevice > most) aheadOfDevice = least;
 };
 
-/** Now, in milliseconds since 1970. */
-export const getServerDate = () => Date.now() + (aheadOfDevice ?? 0);
+/** In milliseconds since 1970, as all times here. */
+export const toServerTime = (deviceTime: number) => deviceTime + (aheadOfDevice ?? 0);
+
+export const getServerDate = () => toServerTime(Date.now());
 
 /**
  * Whole seconds until a date text of the server or a time in milliseconds; zero or less when it has passed.
