@@ -13,6 +13,7 @@ import { Layer } from "#overlays/screens/covers.tsx";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import type { Page } from "#overlays/ui-records.ts";
 import { FailureGuard } from "#ui-kit/loading/failure-guard.tsx";
+import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { prepared } from "#ui-kit/loading/prepared.tsx";
 import { Bootup } from "./pages/bootup.tsx";
 import { ClientOffline, Maintenance, OverloadError, ServerDown } from "./pages/outage-pages.tsx";
@@ -69,7 +70,7 @@ export function RootScreen() {
       </Layer>
       <HighlightLayer />
       {(hasFirstPage || isCovered) && (
-        <Suspense>
+        <Suspense fallback={isCovered && <LoaderContent />}>
           <Stage />
         </Suspense>
       )}

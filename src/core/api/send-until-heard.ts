@@ -56,8 +56,13 @@ export async function askUntilHeard<Answer>(ask: () => Promise<Answer>, onLost =
   } catch (error) {
     if (!isServerOut(error)) throw error;
     onLost();
-    if (hasTimedOut(error)) throw error;
+    if (hasTimedOut(error)) return Promise.race([ask(), runOutOfPatience(error)]);
     await wait(1000 * randomBetween(1, 2));
     return ask();
   }
+}
+
+async function runOutOfPatience(error: unknown): Promise<never> {
+  await wait(LAST_PATIENCE_MS);
+  throw error;
 }
