@@ -14,8 +14,8 @@ const LOOKS = `
   .adyen-checkout__input { width: 100%; height: 40px; padding: 5px 8px; border: 1px solid #b9c4c9; border-radius: 6px; background: white; color: inherit; font: inherit; outline: none; user-select: text }
   .adyen-checkout__input:focus { border-color: #06f; box-shadow: 0 0 0 2px #99c2ff }
   .adyen-checkout__store-details { display: flex; align-items: center; gap: 8px; font-size: 13px }
-  .adyen-checkout__test-cards { display: flex; flex-wrap: wrap; gap: 6px; padding-bottom: 12px }
-  .adyen-checkout__test-cards button { padding: 2px 8px; border: 1px dashed #687282; border-radius: 20px; background: none; color: #687282; font: 11px/1.4 sans-serif; cursor: pointer }
+  .adyen-checkout__test-cards { display: flex; flex-wrap: wrap; gap: 4px 6px; padding-bottom: 6px }
+  .adyen-checkout__test-cards button { padding: 0 8px; border: 1px dashed #687282; border-radius: 20px; background: none; color: #687282; font: 11px/1.4 sans-serif; cursor: pointer }
   .adyen-checkout__button { width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 6px; background: #00112c; color: white; font: bold 16px sans-serif; cursor: pointer }
   .adyen-checkout__dropin[data-status="loading"] { opacity: 0.5; pointer-events: none }
   .adyen-checkout__message { padding: 40px 0; font-size: 20px; text-align: center }

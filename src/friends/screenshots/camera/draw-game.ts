@@ -31,21 +31,26 @@ async function drawFrame() {
   const scale = Math.min(2, window.devicePixelRatio);
   canvas.width = width * scale;
   canvas.height = height * scale;
-  const draw = () => {
-    canvas.getContext("2d")?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const draw = async () => {
+    const enlarged = await enlarge(image, canvas.width, canvas.height);
+    canvas.getContext("2d")?.drawImage(enlarged, 0, 0, canvas.width, canvas.height);
     // A browser that takes the copy for foreign lets nobody read the canvas, and says so here.
     return canvas.toDataURL("image/jpeg");
   };
   // Safari reads the copy's pictures only while it draws it, and leaves out what isn't there yet.
-  let drawn = draw();
+  let drawn = await draw();
   for (let tries = MOST_DRAWINGS; tries > 0; tries--) {
     await wait(READING_MS);
     const before = drawn;
-    drawn = draw();
+    drawn = await draw();
     if (drawn === before) break;
   }
   return canvas;
 }
+
+/** Safari misplaces the copy's shadows when it is the canvas that enlarges it. Chromium lets nobody read such a bitmap. */
+const enlarge = (image: HTMLImageElement, resizeWidth: number, resizeHeight: number) =>
+  navigator.vendor.startsWith("Apple") ? createImageBitmap(image, { resizeWidth, resizeHeight }) : image;
 
 async function copyPage(page: Document, width: number, height: number) {
   const copy = page.documentElement.cloneNode(true) as HTMLElement;
