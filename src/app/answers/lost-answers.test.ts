@@ -6,14 +6,15 @@ import { ownChanges } from "./own-changes-fixture.ts";
 import { enter, server } from "./player-fixture.ts";
 
 vi.mock("#core/time/wait.ts", () => ({
-  wait: () => new Promise((resolve) => setTimeout(resolve, 1)),
+  wait: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms >= 5000 ? 1000 : 1)),
 }));
 
 const PAGE = "<!doctype html><title>Welcome to our hotel</title>";
-const failures: Record<string, Disturbance & { sendsAgain?: true; taps?: 2 }> = {
+const failures: Record<string, Disturbance & { timesOut?: true; sendsAgain?: true; taps?: 2 }> = {
   "is lost": { cut: true },
   "is lost, and the browser asks again": { cut: true, sendsAgain: true },
   "is lost, and was asked for by two taps": { cut: true, taps: 2 },
+  "would have come too late": { cut: true, timesOut: true },
   "breaks off": { answer: { text: "" } },
   "is a web page": { answer: { text: PAGE } },
   "tells nothing": { answer: { text: "{}" } },
@@ -27,9 +28,9 @@ it.each(
 )("ends where the server is when the player $what and the answer $failure", async (change) => {
   const { player, dispatch, shown, look, lookAnew, errors } = await enter(change);
   const before = await look();
-  const { sendsAgain = false, taps = 1, ...how } = change.how;
+  const { timesOut = false, sendsAgain = false, taps = 1, ...how } = change.how;
   server.control.disturb(change.request, { ...how, afterwards: true, times: 1 });
-  server.browser.sendsAgain = sendsAgain;
+  Object.assign(server.browser, { timesOut, sendsAgain });
   const wish = change.act(player);
   await Promise.all(Array.from({ length: taps }, () => dispatch(wish)));
   await server.settle();

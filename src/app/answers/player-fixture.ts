@@ -44,11 +44,12 @@ async function openServer() {
   vi.stubGlobal("window", new EventTarget());
   let underWay = 0;
   const ask = globalThis.fetch;
-  const browser = { sendsAgain: false };
+  const browser = { timesOut: false, sendsAgain: false };
   vi.stubGlobal("fetch", async (...request: Parameters<typeof fetch>) => {
     underWay += 1;
     try {
       return await ask(...request).catch((error) => {
+        if (browser.timesOut) throw new DOMException("", "TimeoutError");
         if (!browser.sendsAgain) throw error;
         return ask(...request);
       });

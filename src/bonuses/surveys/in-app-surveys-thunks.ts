@@ -1,8 +1,8 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut, isApiError, isServerOut } from "#core/api/request.ts";
+import { isApiError, isServerOut } from "#core/api/request.ts";
+import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { wait } from "#core/time/wait.ts";
 import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
@@ -72,25 +72,11 @@ const finish =
 /** Rejects when there is no bonus, or none yet. */
 const report = (survey: FinishedSurvey): AppThunk<Promise<void>> =>
   asOneWish(`finish survey ${survey.voucherId}`, async (dispatch) => {
-    const { bonus } = await EarnedRewards.report(survey, () => tell(survey));
+    const tell = () => ApiClient.finishInAppSurvey(survey.surveyId, survey.voucherId);
+    const { bonus } = await EarnedRewards.report(survey, () => askUntilHeard(tell));
     dispatch(inAppSurveyFinished(survey));
     dispatch(receiveBonus(bonus));
   });
-
-const ATTEMPTS = 4;
-const NEXT_ATTEMPT_MS = 5000;
-
-/** The player waits for the bonus. The server may be out of reach for a moment only. */
-async function tell({ surveyId, voucherId }: FinishedSurvey) {
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await ApiClient.finishInAppSurvey(surveyId, voucherId);
-    } catch (error) {
-      if (!isServerOut(error) || hasTimedOut(error) || attempt === ATTEMPTS) throw error;
-      await wait(NEXT_ATTEMPT_MS);
-    }
-  }
-}
 
 const refusals = {
   not_targeted: "campaign-not-targeted",
