@@ -70,7 +70,7 @@ export function RootScreen() {
       </Layer>
       <HighlightLayer />
       {(hasFirstPage || isCovered) && (
-        <Suspense fallback={isCovered && <LoaderContent />}>
+        <Suspense fallback={isCovered && <LoaderContent styleCSS="loader-stage" />}>
           <Stage />
         </Suspense>
       )}
