@@ -1,6 +1,7 @@
-/** The purchases on their way, by reference: each is kept until it has been delivered, or has failed for good. */
+/** The purchases on their way, by reference: each is kept until the player sees that it has come, or it has failed for good. */
 import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
+import { onShowChange } from "#overlays/ui-actions.ts";
 import {
   shopConfirmedPurchasesReceive,
   shopOpenPurchaseReceive,
@@ -60,7 +61,14 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
     ],
     (purchases, { purchaseReference = "" }) => purchases.delete(purchaseReference),
   );
-  on(shopPurchaseSuccess, (purchases, { purchase }) => purchases.delete(purchase.reference));
+  // Before the thanks are drawn, the app may be closed or begin again: then the next start gives them.
+  on(onShowChange, (purchases, { popup }) =>
+    popup?.type === "purchase-success" ? purchases.delete(popup.data.purchase.reference) : purchases,
+  );
+  // Here the piggy bank breaks in their place.
+  on(shopPurchaseSuccess, (purchases, { purchase, origin }) =>
+    origin === "shop-piggy-bank" ? purchases.delete(purchase.reference) : purchases,
+  );
   // It may have been taken up again while its failure was on the way to the server.
   on(shopPurchaseCreateFailureSuccess, (purchases, { purchaseReference }) =>
     purchases.get(purchaseReference)?.state === "CLIENT_FAILED"

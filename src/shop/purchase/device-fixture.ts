@@ -3,6 +3,7 @@
  * and what the device keeps go on living, and remember what was paid and delivered.
  */
 import { afterAll, onTestFinished, vi } from "vitest";
+import { onShowChange } from "#overlays/ui-actions.ts";
 import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
@@ -24,7 +25,7 @@ export type Step = "open" | "pay" | "consume" | "complete";
 export type Fate = StoreFate | "<html>" | "takes days";
 
 /** When the app is closed: before it hears the answer to a step, or after an action that the device has kept. */
-export type End = Step | `SHOP_${string}` | "ANNOUNCEMENTS_UPDATE";
+export type End = Step | `SHOP_${string}`;
 
 /** What the player buys. */
 export const coinpack = coinpacks[2] as CoinpackRecord;
@@ -245,13 +246,20 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
         coinpack,
         isGreedy,
         closed: own.closed,
-        middleware: () => (next) => (action) => {
-          if (own.isOver) return action;
-          const result = next(action);
-          if (shopPurchaseSuccess.match(action)) told.push(action.payload.vipLevelChanged);
-          reach((action as { type: End }).type, own);
-          return result;
-        },
+        middleware:
+          ({ dispatch }) =>
+          (next) =>
+          (action) => {
+            if (own.isOver) return action;
+            const result = next(action);
+            reach((action as { type: End }).type, own);
+            if (!own.isOver && shopPurchaseSuccess.match(action)) {
+              const { purchase, footerType, vipLevelChanged } = action.payload;
+              dispatch(onShowChange({ popup: { type: "purchase-success", data: { purchase, footerType } } }));
+              told.push(vipLevelChanged);
+            }
+            return result;
+          },
       });
       accounts.add(account);
       playerOf(account).paymentDetails = paymentDetails;

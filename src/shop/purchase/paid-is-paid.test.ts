@@ -30,8 +30,8 @@ const kept: Record<Step, End> = {
   open: "SHOP_OPEN_PURCHASE_RECEIVE",
   pay: "SHOP_PURCHASE_PROVIDER_SUCCESS",
   consume: "SHOP_PURCHASE_CONSUME_SUCCESS",
-  // What the purchase has changed is on its way.
-  complete: "ANNOUNCEMENTS_UPDATE",
+  // The thanks haven't been drawn yet.
+  complete: "SHOP_PURCHASE_SUCCESS",
 };
 
 interface Mishap {
