@@ -129,7 +129,7 @@ it("gives nobody the advice to try again who may have paid, and finds the paymen
   device.stores.closeList(false);
   app.closePopups();
   await expect(app.buy()).rejects.toThrow();
-  await app.complete(`${app.offered()}`);
+  expect(popupTypes()).toEqual(["purchase-success"]);
   expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
 });
 
