@@ -5,6 +5,7 @@ import { createAppStore } from "#app/store/store.ts";
 import { tooltipHide } from "#chrome/tooltips/tooltip-actions.ts";
 import { selectTooltip } from "#chrome/tooltips/tooltip-state.ts";
 import { ApiClient } from "#core/api/api-client.ts";
+import { ApiError } from "#core/api/request.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
@@ -150,10 +151,11 @@ it.each<[known: VipStatusKey, VipStatusKey, string[]]>([
   expect(told().filter((type) => type.startsWith("vip"))).toEqual(news);
 });
 
-it("has nothing to warn of for who isn't a VIP, and survives a server that doesn't answer", async () => {
+it("has nothing to warn of for who isn't a VIP, nor before the levels are known, but knows the status", async () => {
   have("none", -1);
   expect((await start()).told()).toEqual([]);
-  vi.spyOn(ApiClient, "fetchVipLevels").mockRejectedValue(new Error());
+  vi.spyOn(ApiClient, "fetchVipLevels").mockRejectedValue(new ApiError("silence", 0, {}, true));
   have("silver", -1);
-  expect((await start()).told()).toEqual([]);
+  const { told, getState } = await start();
+  expect([told(), getState().get("vip").get("status")?.vipLevelKey]).toEqual([[], "silver"]);
 });

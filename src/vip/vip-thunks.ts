@@ -1,5 +1,4 @@
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut } from "#core/api/request.ts";
 import { calculateSecondsUntil } from "#core/api/server-clock.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
@@ -21,24 +20,23 @@ const fetchLevels = (): AppThunk<Promise<void>> => async (dispatch) => {
 /** An old answer would take back what a purchase has brought. */
 const answers = new AnswerOrder();
 
-/** Settles once the new status can be read. */
-const fetchStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const takeAnswer = answers.ask();
-  const { status } = await ApiClient.fetchVipStatus();
-  if (!takeAnswer()) return;
-  dispatch(vipStatusReceive({ status }));
-  waitForDowngrade(status);
-  dispatch(noticeDowngrade());
-  dispatch(updateRemindersLater());
-};
+/** Settles once the new status can be read. Only the levels tell whether it is a rise or a fall. */
+const fetchStatus =
+  (levels?: Promise<void>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const takeAnswer = answers.ask();
+    const [{ status }] = await Promise.all([ApiClient.fetchVipStatus(), levels]);
+    if (!takeAnswer()) return;
+    dispatch(vipStatusReceive({ status }));
+    waitForDowngrade(status);
+    dispatch(noticeDowngrade());
+    dispatch(updateRemindersLater());
+  };
 
-/**
- * One after the other: only the levels tell whether a new status is a rise or a fall. After a long silence nobody waits for
- * another one.
- */
+/** At the same time, or the player would wait for one silence after the other. */
 const fetchLevelsAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const failure = await dispatch(fetchLevels()).catch((error) => error);
-  if (!hasTimedOut(failure)) await dispatch(fetchStatus()).catch(() => {});
+  const levels = dispatch(fetchLevels()).catch(() => {});
+  await Promise.allSettled([levels, dispatch(fetchStatus(levels))]);
 };
 
 function waitForDowngrade({ nextDowngradeAt, secondsRemainingUntilDowngradeWarning }: VipStatusRecord) {

@@ -123,7 +123,7 @@ it("takes no answer for newer than it is, when the device's clock has been put f
   const { setServerTime } = await import("./server-clock.ts");
   const now = Date.now();
   setServerTime(now, now);
-  vi.setSystemTime(now + 3_600_000);
+  vi.setSystemTime(now + 40 * DAY_MS);
   const request = app.beginCachedRequest("v2/games/7");
   setServerTime(now, Date.now());
   app.resolveParsedResponse(request, { eTag: "x", body: "known" });

@@ -7,7 +7,7 @@ import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import { readServerTime } from "#core/time/server-dates.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
 import { isNumber, isRecordWith, isTableOf, isText, lookUp } from "#core/utils/shapes.ts";
-import { toServerTime } from "./server-clock.ts";
+import { getServerDate, toServerTime } from "./server-clock.ts";
 
 const DAYS_KEPT_UNUSED = 30;
 const SAVE_DELAY_MS = 1000;
@@ -64,7 +64,7 @@ export const setLanguageOfAnswers = (languageOfAccount?: string | null) => {
   language = languageOfAccount ?? undefined;
 };
 
-const isInUse = ({ time }: Note) => Date.now() - time < DAYS_KEPT_UNUSED * DAY_MS;
+const isInUse = ({ time }: Note) => getServerDate() - time < DAYS_KEPT_UNUSED * DAY_MS;
 
 function checksumOf(text: string) {
   let sum = 0;

@@ -88,8 +88,6 @@ it.each<[PaymentAnswer | ApiError, outcome: unknown]>([
   [{ resultCode: "Refused" }, new PaymentRefusedError()],
   [{ resultCode: "Cancelled" }, new UserCancelledError()],
   [{ resultCode: "Error" }, new StoreError("Error", -1)],
-  // After a long silence the player hears what is known.
-  [new ApiError("time out", 0, {}, true), new UnclearPaymentError()],
   [{ action: { type: "redirect", url: "http://bank.example/" } }, expect.any(StoreError)],
   [{ action: { type: "redirect", url: "javascript:alert(1)" } }, expect.any(StoreError)],
   [{ action: { type: "redirect" } }, expect.any(StoreError)],
@@ -124,6 +122,18 @@ it("learns what has become of a payment when the line is back, and lets nothing 
     const unclear = pay(noAnswer);
     await settle();
     expect((await unclear)()).toBeInstanceOf(UnclearPaymentError);
+
+    // The player has waited long enough, but may have paid just now.
+    const timeOut = new ApiError("time out", 0, {}, true);
+    cancel.mockRejectedValueOnce(tooLate);
+    const paidLate = pay(timeOut);
+    await settle();
+    expect((await paidLate)()).toBe("paid");
+
+    cancel.mockReturnValueOnce(new Promise(() => {}));
+    const silent = pay(timeOut);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect((await silent)()).toBeInstanceOf(UnclearPaymentError);
   } finally {
     vi.useRealTimers();
   }

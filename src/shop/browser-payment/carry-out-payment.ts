@@ -1,6 +1,7 @@
 /** Has the game server carry out what the player has entered into the payment form. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { hasTimedOut, isApiError } from "#core/api/request.ts";
+import { findOut } from "#core/api/send-until-heard.ts";
 import { wait } from "#core/time/wait.ts";
 import { UserCancelledError } from "#core/utils/user-cancelled-error.ts";
 import {
@@ -42,6 +43,7 @@ export async function carryOutPayment(
 const PAID = ["Authorised", "Received", "Pending"];
 
 async function send({ purchaseReference, deviceId, data }: Submission): Promise<PaymentAnswer> {
+  let silence: unknown;
   try {
     const answer = await ApiClient.makeAdyenPurchase(purchaseReference, deviceId, data);
     if (answer.action || answer.resultCode) return answer;
@@ -49,12 +51,12 @@ async function send({ purchaseReference, deviceId, data }: Submission): Promise<
     // After a broken line browsers send it again by themselves: then the first one has been taken.
     const isTaken = isApiError(error) && error.serverInfo.type === "unprocessable_purchase";
     if (isRefusal(error) && !isTaken) throw error;
-    if (hasTimedOut(error)) throw new UnclearPaymentError();
+    silence = error;
   }
   // Without an answer it may have gone through all the same, or be on its way still. Nobody shall pay twice.
-  if (await isGivenUp(purchaseReference)) {
-    throw new StoreError("The payment had no answer, and was given up", -1);
-  }
+  const isEnded = await findOut(silence, isGivenUp(purchaseReference));
+  if (isEnded === undefined) throw new UnclearPaymentError();
+  if (isEnded) throw new StoreError("The payment had no answer, and was given up", -1);
   // What has become of it, the game server says when it is asked to deliver.
   return { resultCode: "Received" };
 }

@@ -1,7 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { openHouse } from "#game/session/house-fixture.ts";
-import { onShowChange } from "#overlays/ui-actions.ts";
-import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipThunks } from "#vip/vip-thunks.ts";
 import { developmentStore } from "../providers/development-store.ts";
@@ -65,10 +63,6 @@ it("sells a special deal once, and says so when it is over", async () => {
   await dispatch(SpecialDealShop.purchase(deal));
   expect(open()).toContain("purchase-success");
   expect(activeSpecialDeal(getState())).toBeUndefined();
-  const thanks = selectUi(getState())
-    .get("popups")
-    .find(({ type }) => type === "purchase-success");
-  dispatch(onShowChange({ popup: thanks }));
   await dispatch(SpecialDealShop.purchase(deal));
   expect(open()).toContain("deal-not-available");
 });

@@ -5,7 +5,7 @@ import { ApiClient } from "#core/api/api-client.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { GamePlayActions } from "#game/session/game-play-actions.ts";
-import { popupHide } from "#overlays/ui-actions.ts";
+import { onShowChange, popupHide } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
@@ -53,7 +53,12 @@ export async function openApp({ deviceIdentifier, coinpack, isGreedy, closed, mi
     else question?.cancel();
   });
   closed.then(stopAnswering);
-  const untilClosed = <Result>(work: Promise<Result>) => Promise.race([work, closed]);
+  const popups = () => selectUi(getState()).get("popups").toArray();
+  /** The screens follow when the work is done. */
+  const draw = () => {
+    for (const popup of popups()) dispatch(onShowChange({ popup }));
+  };
+  const untilClosed = <Result>(work: Promise<Result>) => Promise.race([work, closed]).finally(draw);
   await untilClosed(dispatch(VipThunks.fetchLevelsAndStatus()));
   FirstScreen.arrive();
   await untilClosed(dispatch(EarlierPurchases.settle()));
@@ -62,7 +67,6 @@ export async function openApp({ deviceIdentifier, coinpack, isGreedy, closed, mi
     dispatch(shopCoinpacksReceive({ coinpacks: [coinpack] }));
     return [coinpack];
   };
-  const popups = () => selectUi(getState()).get("popups").toArray();
   const app = {
     popups,
     credits: () => selectCurrentUser(getState()).credits,

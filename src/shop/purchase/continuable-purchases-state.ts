@@ -61,13 +61,15 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
     ],
     (purchases, { purchaseReference = "" }) => purchases.delete(purchaseReference),
   );
-  // Before the thanks are drawn, the app may be closed or begin again: then the next start gives them.
+  // Before the thanks are drawn, the app may be closed or begin again: then the next start gives them. A piggy bank breaks
+  // in their place.
+  on(shopPurchaseSuccess, (purchases, { purchase: { reference }, origin }) =>
+    origin === "shop-piggy-bank"
+      ? purchases.delete(reference)
+      : move(purchases, reference, { state: "DELIVERED" }),
+  );
   on(onShowChange, (purchases, { popup }) =>
     popup?.type === "purchase-success" ? purchases.delete(popup.data.purchase.reference) : purchases,
-  );
-  // Here the piggy bank breaks in their place.
-  on(shopPurchaseSuccess, (purchases, { purchase, origin }) =>
-    origin === "shop-piggy-bank" ? purchases.delete(purchase.reference) : purchases,
   );
   // It may have been taken up again while its failure was on the way to the server.
   on(shopPurchaseCreateFailureSuccess, (purchases, { purchaseReference }) =>

@@ -3,7 +3,6 @@
  * and what the device keeps go on living, and remember what was paid and delivered.
  */
 import { afterAll, onTestFinished, vi } from "vitest";
-import { onShowChange } from "#overlays/ui-actions.ts";
 import type { Disturbance } from "#server/control.ts";
 import { startGameServer } from "#server/listen.ts";
 import type { Player } from "#server/people/players.ts";
@@ -246,20 +245,13 @@ export function createDevice(server: Awaited<ReturnType<typeof startServer>>, st
         coinpack,
         isGreedy,
         closed: own.closed,
-        middleware:
-          ({ dispatch }) =>
-          (next) =>
-          (action) => {
-            if (own.isOver) return action;
-            const result = next(action);
-            reach((action as { type: End }).type, own);
-            if (!own.isOver && shopPurchaseSuccess.match(action)) {
-              const { purchase, footerType, vipLevelChanged } = action.payload;
-              dispatch(onShowChange({ popup: { type: "purchase-success", data: { purchase, footerType } } }));
-              told.push(vipLevelChanged);
-            }
-            return result;
-          },
+        middleware: () => (next) => (action) => {
+          if (own.isOver) return action;
+          const result = next(action);
+          reach((action as { type: End }).type, own);
+          if (!own.isOver && shopPurchaseSuccess.match(action)) told.push(action.payload.vipLevelChanged);
+          return result;
+        },
       });
       accounts.add(account);
       playerOf(account).paymentDetails = paymentDetails;

@@ -129,6 +129,23 @@ it("gives nobody the advice to try again who may have paid, and finds the paymen
   device.stores.closeList(false);
   app.closePopups();
   await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-success"]);
+  expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
+});
+
+it("says no more that nobody knows, once the server has told that it was paid, though it can't deliver yet", async () => {
+  device = createDevice(server, "paymentForm");
+  app = await device.start();
+  await app.openShop();
+  device.disturb("pay", "no answer");
+  server.control.disturb(/cancel$/, { cut: true, times: 6 });
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-unclear"]);
+
+  app.closePopups();
+  server.control.troublePurchases("undeliverable");
+  await expect(app.buy()).rejects.toThrow();
+  expect(popupTypes()).toEqual(["purchase-continuable"]);
   await app.complete(`${app.offered()}`);
   expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
 });

@@ -26,6 +26,7 @@ import {
 import { isRefusal, PaymentRefusedError, UnclearPaymentError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
+import { fetchConfirmedPurchases } from "./undelivered-purchases-thunks.ts";
 
 /** The game server's words for what has ended without a payment. */
 const UNPAID = /^((purchase_)?refused|unprocessable_purchase)$/;
@@ -143,6 +144,9 @@ const end =
       dispatch(ended);
     } catch (error) {
       dispatch(ErrorHandler.log(error));
-      if (isRefusal(error)) await dispatch(bringByItself(purchaseReference));
+      if (!isRefusal(error)) return;
+      await dispatch(bringByItself(purchaseReference));
+      // What it can't deliver now, either, is offered to the player.
+      if (!PurchasesUnderWay.has(purchaseReference)) await dispatch(fetchConfirmedPurchases());
     }
   };

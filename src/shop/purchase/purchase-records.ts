@@ -84,13 +84,13 @@ export interface StoreTransaction {
 const PAID_STEPS = ["PROVIDER_SUCCESS", "CONSUME_SUCCESS"] as const;
 export const isPaidStep = isOneOf(...PAID_STEPS);
 
-/** A purchase that has not been delivered yet. */
+/** A purchase whose delivery the player has not seen yet. */
 export interface ContinuablePurchase {
   purchase: PurchaseRecord;
   /** Begun on this device, listed by the game server, or still held by the store. */
   type: "INCOMPLETE" | "SERVER_OPEN" | "RESTORED";
-  /** Opened, or paid; or the money is on its way, or its failure is being reported. */
-  state?: "INITIATED" | (typeof PAID_STEPS)[number] | "PENDING" | "CLIENT_FAILED";
+  /** Opened, paid, or the player's; or the money is on its way, or its failure is being reported. */
+  state?: "INITIATED" | (typeof PAID_STEPS)[number] | "DELIVERED" | "PENDING" | "CLIENT_FAILED";
   paymentData?: PaymentData;
   error?: PurchaseFailure;
   /** The last one that the player has heard of. The purchase may raise it while the app is closed. */

@@ -23,7 +23,6 @@ import type { Product } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { handleGooglePlayPurchases, restoreIncompletePurchases } from "./restore-purchases-thunks.ts";
 import { payInStore } from "./store-payments-thunks.ts";
-import { fetchConfirmedPurchases } from "./undelivered-purchases-thunks.ts";
 
 /** On a slow phone the second of two taps comes before the popup that covers the button. */
 let isOpening = false;
@@ -71,8 +70,6 @@ const offerEarlierPurchase =
     // The store and the game server know more by now. What was paid, the player gets with this tap.
     if (unclear) await dispatch(restoreIncompletePurchases());
     const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
-    // The server can't end it, nor deliver.
-    if (state === "CLIENT_FAILED") await dispatch(fetchConfirmedPurchases());
     const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
     const paid = findPaidPurchase(getState(), identifier);
     const isUnclear = state === "INITIATED" || PurchasesUnderWay.has(paid?.reference);
