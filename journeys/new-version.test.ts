@@ -55,6 +55,8 @@ it("leads to what is tapped, though the code for it is gone", async () => {
   const visitors = await Promise.all(
     Object.entries(places).map(async ([name, title]) => ({ name, title, ...(await enterLobby()) })),
   );
+  // For whoever comes last, not even what draws the screens is there yet.
+  visitors.push({ name: texts["topbar.purchase"], title: "€ 4.99", ...(await enterLobby()) });
   update();
   const visits = visitors.map(async ({ page, name, title }) => {
     await page.getByText(name, { exact: true }).click();

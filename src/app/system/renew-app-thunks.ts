@@ -12,7 +12,7 @@ import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { selectGameStateName, selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
 import { SELF_COMING_OVERLAY_TYPES, SELF_COMING_POPUP_TYPES } from "#overlays/place-lists.ts";
 import { findWayToShop } from "#overlays/reactions/purchase-reactions.ts";
-import { popup } from "#overlays/shown-selectors.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { overlayShow, type ShowAction } from "#overlays/ui-actions.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
@@ -23,7 +23,7 @@ const SHORTEST_RUN_MS = 60_000;
 const LONGEST_SPIN_MS = 10_000;
 const LOOK_MS = 100;
 
-/** Leads back to what the given action shows. Settles when the app goes on as it is. */
+/** Leads back to what the given action shows, or else to what is open. Settles when the app goes on as it is. */
 export const renewApp =
   (show?: ShowAction): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -39,7 +39,9 @@ export const renewApp =
       await wait(LOOK_MS);
     }
     if (isSpinning() || isInFreeGames()) return;
-    const wayBack = show && findWayBack(getState(), show);
+    const open = overlay(getState());
+    const wish = show ?? (open && overlayShow(open));
+    const wayBack = wish && findWayBack(getState(), wish);
     if (wayBack) dispatch(addInboundTask(wayBack));
     TabStore.set(RENEWED_AT, Date.now());
     await dispatch(appRestart());
