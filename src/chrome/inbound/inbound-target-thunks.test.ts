@@ -75,6 +75,13 @@ const withSpinOff =
   (spinOff: string): Change =>
   (state) =>
     state.set("spinOff", { current: { state: spinOff } as never });
+/** Without an answer, the contest that was known counts. */
+const withoutAnswer =
+  (change: Change): Change =>
+  (state) => {
+    vi.mocked(ApiClient.fetchSpinOffs).mockRejectedValueOnce(new ApiError("", 0));
+    return change(state);
+  };
 const welcomed: Change = (state) =>
   state.update("bonuses", (bonuses) =>
     bonuses.set(
@@ -91,7 +98,7 @@ it.each<[target: string, value: string, opened: string, change?: Change]>([
   ["overlay", "slot-battle", "no-slot-battle-running"],
   ["overlay", "slot-battle", "slot-battle", withBattle("finalised")],
   ["overlay", "spin-off", "no-spin-off-running", withSpinOff("published")],
-  ["overlay", "spin-off", "spin-off", withSpinOff("started")],
+  ["overlay", "spin-off", "spin-off", withoutAnswer(withSpinOff("started"))],
   ["overlay", "slot-tours-hub", "slot-tours-locked"],
   ["overlay", "player-profile:avatars", "player-profile"],
   ["overlay", "team-missions", "team-locked"],

@@ -192,3 +192,14 @@ it("brings back a battle, and its points, that didn't come at first", async () =
   await look();
   expect([phase(), selectSlotBattleLeadingSide(getState())]).toEqual(["active", "right"]);
 });
+
+it("learns of an end that was put off when the player looks", async () => {
+  const { answerWith, dispatch, getState } = await start();
+  await answerWith("active");
+  const slotbattle = { id: 1, state: "active", leftGameId: 1, rightGameId: 2, endTime: inHours(5) } as const;
+  vi.mocked(ApiClient.fetchSlotBattle).mockResolvedValue({ slotbattle });
+  await vi.advanceTimersByTimeAsync(3 * HOUR_MS);
+  await dispatch(SlotBattleUi.show());
+  expect(CountdownRegistry.getSecondsRemaining("SLOT_BATTLE")).toBe(7200);
+  expect(selectSlotBattleLeadingSide(getState())).toBe("right");
+});

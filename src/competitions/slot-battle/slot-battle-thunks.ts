@@ -1,7 +1,7 @@
 /** Follows the slot battle. The server tells when it begins, ends and is decided; all else has to be asked for. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { FirstScreen } from "#core/start/first-screen.ts";
-import type { AppThunk } from "#core/store/root-state.ts";
+import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
@@ -127,10 +127,17 @@ const updateSlotBattleDetails = (): AppThunk<Promise<void>> => async (dispatch, 
   } catch {}
 };
 
+/** The server tells of the result, which isn't there yet, and of the end, but not that it has put that off. */
+const isNewsMissing = (state: RootState) => {
+  const battle = selectCurrentSlotBattle(state);
+  const isOverdue = battle?.state === "active" && ApiClient.calculateSecondsUntil(battle.endsAt) <= 0;
+  return isOverdue || isSlotBattleFinishedButNotUpdated(state);
+};
+
 /** For a player who looks on: moves the points, and asks again for what hasn't come. */
 const followSlotBattle = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const battle = selectCurrentSlotBattle(getState());
-  if (!battle || isSlotBattleFinishedButNotUpdated(getState())) await dispatch(retrySlotBattle());
+  if (!battle || isNewsMissing(getState())) await dispatch(retrySlotBattle());
   else if (battle.state === "active" || !areSlotBattleDetailsReady(getState()))
     await dispatch(updateSlotBattleDetails());
 };
@@ -172,8 +179,7 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
       return;
     }
   }
-  const isResultMissing = isSlotBattleFinishedButNotUpdated(getState());
-  const arrival = dispatch(isResultMissing ? retrySlotBattle() : refreshSlotBattleDetails());
+  const arrival = dispatch(isNewsMissing(getState()) ? retrySlotBattle() : refreshSlotBattleDetails());
   dispatch(UiActions.showOverlay("slot-battle"));
   await arrival;
   // The server may have gone on without the app, and the screen has closed again.

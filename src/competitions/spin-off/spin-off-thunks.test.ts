@@ -9,7 +9,7 @@ import { selectUi } from "#overlays/ui-state.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { ApiSpinOff } from "../competition-records.ts";
 import { selectSpinOff } from "./spin-off-selectors.ts";
-import { SpinOffThunks } from "./spin-off-thunks.ts";
+import { SpinOffThunks, SpinOffUi } from "./spin-off-thunks.ts";
 import { wireSpinOff } from "./spin-off-wiring.ts";
 
 const HOUR = 3600;
@@ -147,4 +147,12 @@ it("follows the scores, and asks for the whole contest only when the server has 
   expect(await look()).toBe(40);
   liveResult.mockRejectedValue(new ApiError("", 404));
   expect(await look()).toBeUndefined();
+});
+
+it("learns of an end that was brought forward when the player looks", async () => {
+  answerWith({ state: "started" });
+  const { dispatch, phase } = await start();
+  answerWith({ state: "preliminary_ended" });
+  await dispatch(SpinOffUi.show());
+  expect(phase()).toBe("preliminary_ended");
 });

@@ -147,7 +147,9 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     }
   }
   dispatch(UiActions.showOverlay("spin-off"));
-  await dispatch(followSpinOff());
+  // Its end may have been put off, or brought forward.
+  await dispatch(loadSpinOff()).catch(() => {});
+  await dispatch(refreshSpinOffLiveResult());
   // The server may have gone on without the app, and the screen has closed again.
   if (!SpinOffSelectors.hasBegun(getState())) dispatch(UiActions.showPopup("no-spin-off-running"));
 };

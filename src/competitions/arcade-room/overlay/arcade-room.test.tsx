@@ -114,6 +114,16 @@ it("stays open through all phases of its room, and is right in each", async () =
       [],
     ],
     [
+      "open for longer than was said",
+      () => {
+        const room = arcadeRoomOf(ROOM_ID, { endsAt: inSeconds(100), retiresAt: inSeconds(1000) });
+        vi.mocked(ApiClient.fetchArcadeRooms).mockResolvedValue({ arcadeRooms: [room] });
+        return pass(91);
+      },
+      ["Remaining time: 00:00:09", "Your Arcade Points: 600"],
+      ["Calculating"],
+    ],
+    [
       "closed",
       async () => {
         server.submissions = [submission];

@@ -16,7 +16,13 @@ import { ArcadeRoomLeaderboard } from "./arcade-room-leaderboard.tsx";
 
 /** One room in all its phases, one after the other while the player looks on. */
 export default function ArcadeRoom({ arcadeRoomId }: OverlayProps<"arcade-room">) {
+  const dispatch = useAppDispatch();
   const room = useAppSelector(selectArcadeRoomById(arcadeRoomId));
+  const phase = room?.state;
+  // By the app's own clock a phase may have begun or ended, and the server has put that off, or brought it forward.
+  useEffect(() => {
+    if (phase) dispatch(ArcadeRoomThunks.refreshArcadeRooms());
+  }, [dispatch, phase]);
   return (
     <ArcadeRoomFrame room={room}>
       {room && <Content key={room.state === "FINALISED" ? "results" : "event"} room={room} />}
