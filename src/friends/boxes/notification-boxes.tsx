@@ -1,4 +1,5 @@
 import { useAppSelector } from "#core/store/hooks.ts";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { BackgroundWithDividingLine } from "#ui-kit/frames/background-with-dividing-line.tsx";
 import { FriendsSelectors } from "../friends-selectors.ts";
 import { AlreadyFriends } from "./already-friends.tsx";
@@ -16,7 +17,8 @@ export function NotificationBoxes() {
   if (!useAppSelector(FriendsSelectors.hasNotifications)) return null;
   return (
     <BackgroundWithDividingLine styleCSS="profile-bg">
-      <div className={classes.boxes}>
+      {/* With an answered request, the next one comes under the finger. */}
+      <div ref={(boxes) => spareDoubleTap(boxes)} className={classes.boxes}>
         {alreadyFriend && <AlreadyFriends userId={alreadyFriend.userId} />}
         {requests.size > 0 && reachedFriendLimit && <FriendLimitWarning />}
         {requests.map((request) => (
