@@ -2,10 +2,11 @@
 import type { Page } from "playwright-core";
 import { expect, it, onTestFinished } from "vitest";
 import texts from "#assets/texts/en.json";
-import { accountOf, bringLuck, cardOf, enterGame, leaveGame, openApp, server } from "./player.ts";
+import { experienceThresholdOf } from "#server/people/levels.ts";
+import { accountOf, bringLuck, cardOf, enterGame, leaveGame, openApp, sees, server } from "./player.ts";
 
 /** With the next spin the player is there, and the server has a bonus for it. */
-async function playBeforeNewLevel() {
+async function playBeforeNewLevel(levelId = 1) {
   // Whoever reaches a level gets its bonus, also when no others come.
   const { news, bonuses } = server.world;
   const reward = (player: Parameters<typeof bonuses.add>[0], event: string) => {
@@ -17,7 +18,8 @@ async function playBeforeNewLevel() {
   const page = await openApp();
   await cardOf(page, 1).waitFor();
   const player = await accountOf(page);
-  player.levelXp = 99;
+  player.user.levelId = levelId;
+  player.levelXp = experienceThresholdOf(levelId) - 1;
   await page.reload();
   await enterGame(page, 12);
   await spinButton(page, "glow").waitFor();
@@ -69,4 +71,21 @@ it("brings the credits of a new level to a player who has spent the last ones, a
   await collect.click();
   await spinButton(page, "glow").waitFor();
   expect(player.user.credits).toBe(15_000);
+});
+
+it("shows what a level has opened, and not the way there, to whoever taps again for a bonus that comes late", async () => {
+  bringLuck("none");
+  const { page } = await playBeforeNewLevel(4);
+  await page.keyboard.press(" ");
+  const collect = page.getByRole("button", { name: texts["common.claim"] });
+  await collect.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await collect.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  server.control.disturb("/claim", { delayMs: 600, times: 1 });
+  await tap();
+  await sees(page, texts["highrollerRooms.unlocked.header"]);
+  await tap();
+  await page.waitForTimeout(300);
+  expect(await page.locator("#slot").count()).toBe(1);
+  await sees(page, texts["highrollerRooms.unlocked.header"]);
 });

@@ -12,7 +12,7 @@ const HIGHEST_LEVEL = 7 * 999;
 
 const maxBetOf = (level: number) => roundUpToBet(500 * level ** 1.3);
 
-const experienceThresholdOf = (level: number) => 100 * Math.round(level ** 1.2);
+export const experienceThresholdOf = (level: number) => 100 * Math.round(level ** 1.2);
 
 /**
  * Only the highest bet rises: nobody has to bet more than before for having reached a level. Whoever has unlocked the

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
+import { spareDoubleTap, spareHastyTap } from "#ui-kit/controls/use-touch.ts";
 import classes from "./overlay.module.css";
 import { getOverlayModule } from "./overlay-routes.ts";
 import {
@@ -24,7 +24,10 @@ const NONE = [] as const;
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
-  const { current, isInEnterTransition, callbacks } = useTransitionState("overlay", useAppSelector(overlay));
+  const { current, isSuccessor, isInEnterTransition, callbacks } = useTransitionState(
+    "overlay",
+    useAppSelector(overlay),
+  );
   useFetchedScreens(
     useAppSelector((state) => selectUi(state).get("overlays")),
     getOverlayModule,
@@ -50,7 +53,11 @@ export function Overlays() {
       }}
     >
       {current && (
-        <div key={keyOf(current)} ref={spareDoubleTap} style={{ display: "contents" }}>
+        <div
+          key={keyOf(current)}
+          ref={isSuccessor ? spareHastyTap : spareDoubleTap}
+          style={{ display: "contents" }}
+        >
           <OverlayScreen overlay={current} isInEnterTransition={isInEnterTransition} />
         </div>
       )}

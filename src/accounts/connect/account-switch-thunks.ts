@@ -1,8 +1,8 @@
 /** The ways from one account to another. The app begins anew with each, so that nothing of the first one stays. */
 import { ApiClient } from "#core/api/api-client.ts";
-import { hasTimedOut, isServerOut } from "#core/api/request.ts";
+import { isServerOut } from "#core/api/request.ts";
 import { clearApiResponseCache } from "#core/api/response-cache.ts";
-import { askUntilHeard } from "#core/api/send-until-heard.ts";
+import { askUntilHeard, findOut } from "#core/api/send-until-heard.ts";
 import { t } from "#core/i18n/i18n.ts";
 import { forgetAccount } from "#core/storage/account-values.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
@@ -30,9 +30,12 @@ const changeHands =
       return await request;
     } catch (error) {
       if (!isServerOut(error)) throw error;
-      if (hasTimedOut(error)) return dispatch(beginAnew());
       const ask = () => dispatch(LoginFlow.tryLogin());
-      const answer = await askUntilHeard(ask).catch(() => dispatch(beginAnew()));
+      const answer = await findOut(
+        error,
+        askUntilHeard(ask).catch(() => undefined),
+      );
+      if (!answer) return dispatch(beginAnew());
       if (answer.user.id === selectCurrentUserId(getState())) throw error;
       return answer;
     }

@@ -218,19 +218,20 @@ it.each([
   },
 );
 
-it("says after one silence that there is no answer, and begins anew without the way back", async () => {
+it("says that there is no answer when the server is silent, and begins anew without the way back", async () => {
   const { supportId } = player.user;
   LocalStore.setLoginDataForSupportId(supportId, { userDeviceSecret: player.userDevice.secret });
   const silence = new ApiError("no answer", 0, {}, true);
   vi.spyOn(ApiClient, "loginAsGuest").mockRejectedValueOnce(silence);
-  const ask = vi.spyOn(ApiClient, "loginWithDeviceIdentifier").mockClear();
+  const ask = vi.spyOn(ApiClient, "loginWithDeviceIdentifier").mockRejectedValue(silence);
   store.dispatch(switchToGuestAccount());
   await agree();
   await vi.waitFor(() => expect(OpenDialogs.current()?.title).toBe("Connection lost"));
-  expect([ask.mock.calls.length, vi.mocked(appRestart).mock.calls.length]).toEqual([0, 0]);
+  expect(appRestart).not.toHaveBeenCalled();
   await agree();
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalledOnce());
   expect(LocalStore.getLoginDataForSupportId(supportId)).toBeUndefined();
+  ask.mockRestore();
 });
 
 it("goes to the other account, which is open already, when the answer to the switch got lost", async () => {

@@ -6,6 +6,8 @@ import { onShowChange } from "../ui-actions.ts";
 interface TransitionState<Entry> {
   /** What shows now. */
   current: Entry | undefined;
+  /** It has taken the place of another one. */
+  isSuccessor: boolean;
   isInEnterTransition: boolean;
   isInLeaveTransition: boolean;
 }
@@ -17,7 +19,7 @@ function deriveTransitionState<Entry>(
 ): TransitionState<Entry> | undefined {
   const { current: shown, isInLeaveTransition } = state;
   if (chosen === shown || (!shown && isInLeaveTransition)) return undefined;
-  return { ...state, current: chosen };
+  return { ...state, current: chosen, isSuccessor: shown !== undefined };
 }
 
 /**
@@ -27,6 +29,7 @@ function deriveTransitionState<Entry>(
 export function useTransitionState<Entry>(layer: "overlay" | "popup", chosen: Entry | undefined) {
   const [state, setState] = useState<TransitionState<Entry>>({
     current: chosen,
+    isSuccessor: false,
     isInEnterTransition: false,
     isInLeaveTransition: false,
   });

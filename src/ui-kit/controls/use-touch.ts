@@ -21,6 +21,7 @@ export type Touch = {
 
 /** The second of two taps that belong together follows sooner than one that was meant for something else. */
 export const DOUBLE_TAP_MS = 250;
+const HASTE_MS = 500;
 const CLICK_DELAY = 50;
 const HOLD_THRESHOLD = 500;
 /** In pixels. A resting finger trembles less. */
@@ -29,10 +30,14 @@ const MOVE_THRESHOLD = 10;
 let pressedAt = Number.NEGATIVE_INFINITY;
 
 /** The `ref` of what comes in the place of a pressed button: the second tap of a hasty finger must not hit it. */
-export function spareDoubleTap(element: Element | null) {
-  const duration = Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now());
-  element?.animate?.({ pointerEvents: ["none", "none"] }, duration);
-}
+export const spareDoubleTap = (element: Element | null) =>
+  takeNoTouches(element, Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now()));
+
+/** The `ref` of a screen that follows another one, perhaps late: who taps again was still looking at that. */
+export const spareHastyTap = (element: Element | null) => takeNoTouches(element, HASTE_MS);
+
+const takeNoTouches = (element: Element | null, duration: number) =>
+  void element?.animate?.({ pointerEvents: ["none", "none"] }, duration);
 
 /** Gives the properties that make an element a touch target. */
 export function useTouch(touch: Touch) {

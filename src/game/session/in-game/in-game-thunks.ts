@@ -3,8 +3,7 @@ import { selectSettings } from "#core/settings/settings-state.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import { hasNoCredits, selectGameWrapper } from "#game/bridge/game-wrapper-state.ts";
-import { popup } from "#overlays/shown-selectors.ts";
-import { isInGame, shouldShowBigWin } from "#overlays/ui-selectors.ts";
+import { isInGame, shouldFocusSlot, shouldShowBigWin } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectTeamMissionById } from "#teams/missions/team-mission-state.ts";
 import { TeamMissionOperations } from "#teams/missions/team-mission-thunks.ts";
@@ -26,13 +25,10 @@ const HIGHEST_BIG_WIN_STEP = 5;
 const TOUCH_MS = 600;
 let touchTimer: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * What has waited doesn't come under a finger that is about to spin, or that has just collected a bonus. Without credits it
- * must come before a deal does.
- */
+/** What has waited doesn't come under a finger that is about to spin. Without credits it must come before a deal does. */
 const noticeTouch = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (popup(state) || hasNoCredits(state)) return;
+  if (!shouldFocusSlot(state) || hasNoCredits(state)) return;
   clearTimeout(touchTimer);
   touchTimer = setTimeout(() => dispatch(gameTouch({ isTouched: false })), TOUCH_MS);
   dispatch(gameTouch({ isTouched: true }));
