@@ -77,15 +77,14 @@ it("shows what a level has opened, and not the way there, to whoever taps again 
   bringLuck("none");
   const { page } = await playBeforeNewLevel(4);
   await page.keyboard.press(" ");
-  const collect = page.getByRole("button", { name: texts["common.claim"] });
-  await collect.click({ trial: true });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await collect.boundingBox()) ?? {};
-  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
   server.control.disturb("/claim", { delayMs: 600, times: 1 });
-  await tap();
-  await sees(page, texts["highrollerRooms.unlocked.header"]);
-  await tap();
-  await page.waitForTimeout(300);
+  await page.getByRole("button", { name: texts["common.claim"] }).click();
+  // It comes under the finger.
+  const next = page.getByRole("button", { name: texts["common.letsgo"] });
+  await next.waitFor();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await next.boundingBox()) ?? {};
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.waitForTimeout(1500);
   expect(await page.locator("#slot").count()).toBe(1);
   await sees(page, texts["highrollerRooms.unlocked.header"]);
 });
