@@ -31,7 +31,8 @@ async function openAsGuest(name: string) {
   await cardOf(page, 2).waitFor();
   const account = await accountOf(page);
   Object.assign(account.user, { name, levelId: FORCE_LEVEL });
-  await page.reload();
+  // Until the server has told of the player's logins, nobody is asked.
+  await Promise.all([page.waitForResponse(/\/v2\/profiles/), page.reload()]);
   await cardOf(page, 2).click();
   await sees(page, texts["popups.loginInformation.title"]);
   return { page, account };
