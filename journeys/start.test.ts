@@ -40,7 +40,8 @@ it("speaks the language that the player has chosen elsewhere", async () => {
   (await accountOf(page)).user.localeLanguage = "de";
   await page.reload();
   await sees(page, german["lobby.filter.favourites"]);
-  // So do the games, though the device has kept what they said before.
+  // So do the games, though the device has kept what they said before. The rules stand there until the game begins.
+  server.control.disturb("games/3/sessions", { delayMs: 5000 });
   await cardOf(page, 3).click();
   await sees(page, rulesIn("de").freeGames);
 });
