@@ -138,7 +138,8 @@ const notifySpinOffRetired = (): AppThunk => (dispatch) => {
 
 /** For slides, links and reminders. These may know more than the app, or have started it. */
 const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!SpinOffSelectors.hasBegun(getState())) {
+  const wasKnown = SpinOffSelectors.hasBegun(getState());
+  if (!wasKnown) {
     await FirstScreen.isThere();
     const isAnswered = await dispatch(refreshSpinOff());
     if (!SpinOffSelectors.hasBegun(getState())) {
@@ -148,7 +149,7 @@ const show = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
   dispatch(UiActions.showOverlay("spin-off"));
   // Its end may have been put off, or brought forward.
-  await dispatch(loadSpinOff()).catch(() => {});
+  if (wasKnown) await dispatch(loadSpinOff()).catch(() => {});
   await dispatch(refreshSpinOffLiveResult());
   // The server may have gone on without the app, and the screen has closed again.
   if (!SpinOffSelectors.hasBegun(getState())) dispatch(UiActions.showPopup("no-spin-off-running"));
