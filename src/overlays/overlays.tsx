@@ -1,7 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { AppSoundName } from "#assets/sounds/recipes.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
-import { spareDoubleTap, spareHastyTap } from "#ui-kit/controls/use-touch.ts";
 import classes from "./overlay.module.css";
 import { getOverlayModule } from "./overlay-routes.ts";
 import {
@@ -24,7 +23,7 @@ const NONE = [] as const;
 
 /** The full-screen overlay that shows now, above the page and below the popups. */
 export function Overlays() {
-  const { current, isSuccessor, isInEnterTransition, callbacks } = useTransitionState(
+  const { current, spareTap, isInEnterTransition, callbacks } = useTransitionState(
     "overlay",
     useAppSelector(overlay),
   );
@@ -53,11 +52,7 @@ export function Overlays() {
       }}
     >
       {current && (
-        <div
-          key={keyOf(current)}
-          ref={isSuccessor ? spareHastyTap : spareDoubleTap}
-          style={{ display: "contents" }}
-        >
+        <div key={keyOf(current)} ref={spareTap} style={{ display: "contents" }}>
           <OverlayScreen overlay={current} isInEnterTransition={isInEnterTransition} />
         </div>
       )}

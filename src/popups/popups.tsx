@@ -8,7 +8,6 @@ import { popup } from "#overlays/shown-selectors.ts";
 import { popupHide, popupShow } from "#overlays/ui-actions.ts";
 import type { PopupEntry } from "#overlays/ui-records.ts";
 import { selectUi } from "#overlays/ui-state.ts";
-import { spareDoubleTap, spareHastyTap } from "#ui-kit/controls/use-touch.ts";
 import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import { PopupTemplate } from "#ui-kit/popups/popup-template.tsx";
 import { resolveGenericPopup } from "./generic-popups.ts";
@@ -18,7 +17,7 @@ import { getPopupSound } from "./popup-sounds.ts";
 
 /** The popup that shows now, above the page and the overlays. */
 export function Popups() {
-  const { current, isSuccessor, isInEnterTransition, callbacks } = useTransitionState(
+  const { current, spareTap, isInEnterTransition, callbacks } = useTransitionState(
     "popup",
     useAppSelector(popup),
   );
@@ -39,7 +38,7 @@ export function Popups() {
       {drawn.map((popup) => (
         <div
           key={keyOf(popup)}
-          ref={isSuccessor ? spareHastyTap : spareDoubleTap}
+          ref={popup === current ? spareTap : undefined}
           className={classes[popup === current ? "popup" : "interrupted-popup"]}
         >
           <PopupScreen popup={popup} isInEnterTransition={isInEnterTransition} />

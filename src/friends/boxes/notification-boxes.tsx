@@ -17,7 +17,7 @@ export function NotificationBoxes() {
   if (!useAppSelector(FriendsSelectors.hasNotifications)) return null;
   return (
     <BackgroundWithDividingLine styleCSS="profile-bg">
-      {/* With an answered request, the next one comes under the finger. */}
+      {/* With each new drawing: when a request is answered, the next one comes under the finger. */}
       <div ref={(boxes) => spareDoubleTap(boxes)} className={classes.boxes}>
         {alreadyFriend && <AlreadyFriends userId={alreadyFriend.userId} />}
         {requests.size > 0 && reachedFriendLimit && <FriendLimitWarning />}

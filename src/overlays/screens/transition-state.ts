@@ -1,6 +1,7 @@
 /** When a newly chosen screen may come: at once in place of another, otherwise after the last one has left. */
 import { useEffect, useState } from "react";
 import { useAppDispatch } from "#core/store/hooks.ts";
+import { spareDoubleTap, spareHastyTap } from "#ui-kit/controls/use-touch.ts";
 import { onShowChange } from "../ui-actions.ts";
 
 interface TransitionState<Entry> {
@@ -37,12 +38,15 @@ export function useTransitionState<Entry>(layer: "overlay" | "popup", chosen: En
   if (next) setState(next);
 
   const dispatch = useAppDispatch();
-  const { current } = next ?? state;
+  const { isSuccessor, ...shown } = next ?? state;
+  const { current } = shown;
   useEffect(() => void dispatch(onShowChange({ [layer]: current })), [dispatch, layer, current]);
 
   const set = (change: Partial<TransitionState<Entry>>) => () => setState((now) => ({ ...now, ...change }));
   return {
-    ...(next ?? state),
+    ...shown,
+    /** The `ref` of what shows now. */
+    spareTap: isSuccessor ? spareHastyTap : spareDoubleTap,
     callbacks: {
       onTransitionEnterStart: set({ isInEnterTransition: true }),
       onTransitionEnterEnd: set({ isInEnterTransition: false }),
