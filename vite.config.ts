@@ -68,7 +68,7 @@ export default defineConfig({
         test: {
           name: "journeys",
           include: ["journeys/*.test.ts"],
-          setupFiles: ["journeys/end-each-journey.ts"],
+          setupFiles: ["journeys/each-journey.ts"],
           maxWorkers: "40%",
           isolate: false,
           // For a machine that has much else to do. Nobody waits that long for what happens in time.

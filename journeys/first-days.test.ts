@@ -4,7 +4,6 @@ import { beforeEach, expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
 import {
   accountOf,
-  bringLuck,
   buttonOf,
   cardOf,
   close,
@@ -47,8 +46,6 @@ async function isFree(page: Page) {
 it(
   "fills the first evening",
   async () => {
-    // A win would have to be collected before the next spin.
-    bringLuck("none");
     const page = await openApp();
     const welcome = buttonOf(page, texts["popup.welcomeBonus.claim"]);
     await welcome.waitFor();

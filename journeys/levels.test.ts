@@ -57,7 +57,6 @@ it("celebrates a new level once the reels stand still, pays for it once, and sho
 });
 
 it("brings the credits of a new level to a player who has spent the last ones, and had the menu open then", async () => {
-  bringLuck("none");
   const { page, player } = await playBeforeNewLevel();
   player.user.credits = 50;
   server.control.push("credits", { credits: 50 });
@@ -74,7 +73,6 @@ it("brings the credits of a new level to a player who has spent the last ones, a
 });
 
 it("shows what a level has opened, and not the way there, to whoever taps again for a bonus that comes late", async () => {
-  bringLuck("none");
   const { page } = await playBeforeNewLevel(4);
   await page.keyboard.press(" ");
   server.control.disturb("/claim", { delayMs: 600, times: 1 });

@@ -3,7 +3,7 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import texts from "#assets/texts/en.json";
 import { wait } from "#core/time/wait.ts";
 import { otherBrowsers } from "./other-browsers.ts";
-import { bringLuck, server } from "./player.ts";
+import { server } from "./player.ts";
 
 /** What can be touched of the kind, with the text in it. */
 function findPlace(selector: string, text: string) {
@@ -31,7 +31,6 @@ const TAP_PAUSE_MS = 600;
 
 it.for(otherBrowsers)("lets a new player in, and play, in $name", async ({ start }, { skip }) => {
   if (!start) return skip("This machine doesn't have it");
-  bringLuck("none");
   const browser = await start();
   onTestFinished(browser.close);
   const find = (selector: string, text = "") =>

@@ -1,4 +1,4 @@
-import { expect, it, onTestFinished } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import texts from "#assets/texts/en.json";
 import { accountOf, openApp, sees, server } from "./player.ts";
 import { findHome, playRestlessly } from "./restless-player.ts";
@@ -13,6 +13,7 @@ const NO_FAULT = /connection error|Failed to fetch|no answer|unprocessable_purch
 it(
   `lets a restless player find home, with the credits that the server knows (SEED=${seed} TRIES=${tries})`,
   async () => {
+    vi.restoreAllMocks(); // Such a player meets wins of all kinds, too.
     server.world.bonuses.comeByThemselves = true;
     onTestFinished(() => {
       server.world.bonuses.comeByThemselves = false;

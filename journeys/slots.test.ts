@@ -1,8 +1,7 @@
 /** The great moments of the slot games. */
 import type { Page } from "playwright-core";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import texts from "#assets/texts/en.json";
-import { chance } from "#server/games/slot-rounds.ts";
 import { accountOf, bringLuck, enterGame, openApp, sees, server } from "./player.ts";
 
 const GRID = ["QHA", "WRR", "HLS", "JHS", "KSQ"];
@@ -42,7 +41,6 @@ it("plays free games to their end, though the line is lost between them", async 
 });
 
 it("keeps credits that come while the reels turn", async () => {
-  vi.spyOn(chance, "draw").mockReturnValue(3); // No win.
   const page = await openApp();
   const game = await enterGame(page, 1);
   const { user } = await accountOf(page);
@@ -77,7 +75,6 @@ it("doubles a win with a coin, and pays it", async () => {
 });
 
 it("goes on after a popup that came in the last moment of a movement", async () => {
-  vi.spyOn(chance, "draw").mockReturnValue(3); // No win.
   const page = await openApp();
   const game = await enterGame(page, 1);
   const isReady = () => game.locator("button.more").isEnabled();
