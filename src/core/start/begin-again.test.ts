@@ -61,9 +61,10 @@ it("keeps its page, and with it its words, until there is another to be had", as
   askForPage
     .mockRejectedValueOnce(new TypeError("offline"))
     .mockResolvedValueOnce(new Page("out of order", false))
+    .mockResolvedValueOnce({ ok: true, text: () => Promise.reject(new TypeError("broken off")) })
     .mockResolvedValueOnce(new Page("Log in to the hotel's network"));
   (await openPage()).beginAgain();
-  while (askForPage.mock.calls.length < 4) {
+  while (askForPage.mock.calls.length < 5) {
     expect(reload).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1000);
   }

@@ -58,7 +58,6 @@ export const canLoadPage = async () =>
   Promise.race([askForPage(), wait(LONGEST_ANSWER_MS).then(() => false)]);
 
 const askForPage = () =>
-  fetch(location.href, { cache: "no-store" }).then(
-    async (page) => page.ok && (await page.text()).includes('id="root"'),
-    () => false,
-  );
+  fetch(location.href, { cache: "no-store" })
+    .then(async (page) => page.ok && (await page.text()).includes('id="root"'))
+    .catch(() => false);
