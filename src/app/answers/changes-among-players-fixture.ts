@@ -321,6 +321,15 @@ export const changesAmongPlayers: Record<string, Change> = {
   },
   "takes another name": { request: "v2/user/name", of: name, act: () => LoginFlow.updateName("Night Owl") },
   "likes a picture": { request: "/like", of: picture, given: pin, act: () => likeScreenshot(true) },
+  "takes a like back": {
+    request: "/like",
+    of: picture,
+    given(player) {
+      pin(player);
+      player.pinwall.at(-1)?.likedBy.add(player.user.id);
+    },
+    act: () => likeScreenshot(false),
+  },
   "takes a picture down": {
     request: "DELETE v2/screenshots",
     of: pinwall,

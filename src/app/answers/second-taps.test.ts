@@ -7,6 +7,7 @@ import { PushLogin } from "#chrome/inbound/push-login/push-login-thunks.ts";
 import { deviceKey, LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { isBoolean } from "#core/utils/shapes.ts";
+import { refreshInviteLink } from "#friends/invite-link-thunks.ts";
 import { operations } from "#server/operations.ts";
 import { changesAmongPlayers } from "./changes-among-players-fixture.ts";
 import { ownChanges } from "./own-changes-fixture.ts";
@@ -21,6 +22,9 @@ LocalStore.setBoolean(deviceKey("SUPPORTS_WEBGL", isBoolean), true);
 
 const changes = { ...changesAmongPlayers, ...ownChanges };
 
+/** With method and path, such as "POST v2/teams/7/join". */
+const played = new Set<string>();
+
 /** Gives the changes that the server is asked for. */
 async function tapTwice(tap: () => Promise<unknown>) {
   const ask = vi.spyOn(globalThis, "fetch");
@@ -28,7 +32,11 @@ async function tapTwice(tap: () => Promise<unknown>) {
   await server.settle();
   const asked = ask.mock.calls.filter(([, how]) => how && how.method !== "GET");
   ask.mockRestore();
-  return asked.map(([address, how]) => `${how?.method} ${address} ${how?.body}`);
+  return asked.map(([address, how]) => {
+    const name = `${how?.method} ${address}`.replace(`${server.address}/`, "");
+    played.add(name);
+    return `${name} ${how?.body}`;
+  });
 }
 
 it.each(Object.entries(changes))("asks once for two taps when the player %s", async (_, change) => {
@@ -48,6 +56,7 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
   ["goes to the account of an address", () => confirmSwitch("emailConnect")],
   ["goes to the account of a message", () => PushLogin.changeAccount("secret")],
   ["wants another mail", retryVerification],
+  ["wants a link for friends", refreshInviteLink],
 ])("asks once for two taps when the player %s", async (_, wish) => {
   const { dispatch } = await enter({ of: { shows() {} } });
   server.control.disturb(/POST/, { refusal: { status: 422, info: { type: "unprocessable_entity" } } });
@@ -55,11 +64,14 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
 });
 
 /** What a login, a purchase or a game asks for has tests of its own, and the others are no wishes. */
-const OTHERS = /logins|purchase|session|slots|DELETE v2\/user$|verification$|errors$|mirn$|tracking_status$/;
+const OTHERS =
+  /logins|facebook$|award$|purchase|session|goals|slots|DELETE v2\/user$|errors$|report_name$|mirn$|tracking_status$/;
 
-it("plays each change that the server knows", () => {
-  const requests = Object.values(changes).map(({ request }) => request);
-  const isMissing = (name: string) => !requests.some((request) => name.includes(request));
+it("has played above each change that the server knows", () => {
+  const isMissing = (name: string) => {
+    const pattern = new RegExp(`^${name.replace(/:\w+/g, "[^/]+")}$`);
+    return ![...played].some((request) => pattern.test(request));
+  };
   const names = Object.keys(operations).filter((name) => !/^GET/.test(name) && !OTHERS.test(name));
   expect(names.filter(isMissing)).toEqual([]);
 });
