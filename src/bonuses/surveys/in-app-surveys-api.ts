@@ -22,7 +22,7 @@ export const inAppSurveysApi = {
 
   /** Gives the bonus for the answers. */
   finishInAppSurvey: (surveyId: number, userVoucherId: number) =>
-    sendRequest(
+    sendUntilHeard(
       "POST",
       path`v2/in_app_surveys/${surveyId}/finish`,
       { userVoucherId },

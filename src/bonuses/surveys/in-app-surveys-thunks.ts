@@ -1,9 +1,7 @@
 /** A survey's road, from the invitation to the bonus for its answers. */
 import { ApiClient } from "#core/api/api-client.ts";
 import { isApiError, isServerOut } from "#core/api/request.ts";
-import { askUntilHeard } from "#core/api/send-until-heard.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
-import { asOneWish } from "#core/utils/one-wish.ts";
 import { lookUp } from "#core/utils/shapes.ts";
 import { isGameEmbedded } from "#game/session/game-play-state.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
@@ -70,13 +68,14 @@ const finish =
   };
 
 /** Rejects when there is no bonus, or none yet. */
-const report = (survey: FinishedSurvey): AppThunk<Promise<void>> =>
-  asOneWish(`finish survey ${survey.voucherId}`, async (dispatch) => {
+const report =
+  (survey: FinishedSurvey): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const tell = () => ApiClient.finishInAppSurvey(survey.surveyId, survey.voucherId);
-    const { bonus } = await EarnedRewards.report(survey, () => askUntilHeard(tell));
+    const { bonus } = await EarnedRewards.report(survey, tell);
     dispatch(inAppSurveyFinished(survey));
     dispatch(receiveBonus(bonus));
-  });
+  };
 
 const refusals = {
   not_targeted: "campaign-not-targeted",

@@ -97,7 +97,7 @@ it.each<[string, ServerInfo, string[]]>([
   expect(open()).toEqual(popups);
 });
 
-it("hears of the answers from its own page only, and brings the bonus also over a bad line", async () => {
+it("hears of the answers from its own page only, and brings the bonus", async () => {
   await receive(VoucherState.SEEN);
   await accept();
   const { page } = show(
@@ -106,10 +106,7 @@ it("hears of the answers from its own page only, and brings the bonus also over 
     </Provider>,
   );
   const bonus: ApiBonus = { id: 3, type: "in_app_survey", credits: 100 };
-  const finish = vi
-    .spyOn(ApiClient, "finishInAppSurvey")
-    .mockRejectedValueOnce(new ApiError("", 0))
-    .mockResolvedValue({ bonus });
+  const finish = vi.spyOn(ApiClient, "finishInAppSurvey").mockResolvedValue({ bonus });
   const frame = page.querySelector("iframe");
   const post = (source: Window | null | undefined, data: unknown) =>
     window.dispatchEvent(new MessageEvent("message", { source, data }));
@@ -119,14 +116,8 @@ it("hears of the answers from its own page only, and brings the bonus also over 
   post(frame?.contentWindow, { zohosurvey_respondentStatus: "started" });
   post(frame?.contentWindow, null);
   expect(finish).not.toHaveBeenCalled();
-  await act(async () => {
-    post(frame?.contentWindow, completed);
-    await vi.advanceTimersByTimeAsync(6000);
-  });
-  expect(finish.mock.calls).toEqual([
-    [5, 9],
-    [5, 9],
-  ]);
+  await act(async () => post(frame?.contentWindow, completed));
+  expect(finish.mock.calls).toEqual([[5, 9]]);
   expect(open()).toEqual(["survey-bonus", "in-app-survey"]);
   expect(VoucherSelectors.selectSurveyVouchers(store.getState())).toEqual([]);
 });
