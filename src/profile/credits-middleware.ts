@@ -25,15 +25,19 @@ export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   /** Something has been bought or won since then, and its answer may have been on its way for long. */
   let isAnswered = false;
   let quiet: ReturnType<typeof setTimeout> | undefined;
+  /** On a slow line the next spin overtakes the answer. After each of these it takes a longer pause to ask again. */
+  let quietMs = QUIET_MS;
 
   const makeSureLater = () => {
     clearTimeout(quiet);
-    quiet = setTimeout(makeSure, QUIET_MS);
+    quiet = setTimeout(makeSure, quietMs);
   };
   function makeSure() {
     if (selectGameStateName(getState()) === "Spinning") return makeSureLater();
     const doAllAgree = [asked, pushed].every((told) => told === undefined || told === credits());
-    if (isAnswered || !doAllAgree) dispatch(fetchBalances()).catch(() => fetchBonusesLater());
+    if (!isAnswered && doAllAgree) return;
+    quietMs *= 2;
+    dispatch(fetchBalances()).catch(() => fetchBonusesLater());
   }
 
   return (next) => (action) => {
@@ -43,7 +47,7 @@ export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     const teller = isAction(action) && findTeller(action);
     if (!teller) return result;
 
-    if (teller === "question") [asked, pushed, isAnswered] = [credits(), undefined, false];
+    if (teller === "question") [asked, pushed, isAnswered, quietMs] = [credits(), undefined, false, QUIET_MS];
     if (teller === "push") pushed = credits();
     if (teller === "answer") isAnswered = true;
     if (teller !== "game" && credits() !== before) GameWrapper.refreshBalance();

@@ -147,14 +147,17 @@ it.each([true, false])(
   },
 );
 
+const playForAWhile = async ({ spin }: ReturnType<typeof enter>, pauseMs: number) => {
+  for (const win of [0, 25, 0, 0, 25]) {
+    spin(win);
+    await vi.advanceTimersByTimeAsync(pauseMs);
+  }
+};
+
 it("asks for nothing while the player only spins, and once after what was bought meanwhile", async () => {
-  const { asked, change, spin, logIn } = enter(() => 100);
-  const spinForAWhile = async () => {
-    for (const win of [0, 25, 0, 0, 25]) {
-      spin(win);
-      await vi.advanceTimersByTimeAsync(10_000);
-    }
-  };
+  const player = enter(() => 100);
+  const { asked, change, logIn } = player;
+  const spinForAWhile = () => playForAWhile(player, 10_000);
   logIn();
   await spinForAWhile();
   asked.length = 0;
@@ -171,4 +174,16 @@ it("asks once, too, where the server tells only what has changed", async () => {
   change("buy");
   await vi.advanceTimersByTimeAsync(60_000);
   expect(asked).toEqual(["buy", "bonuses"]);
+});
+
+it("doesn't ask over and over while somebody plays by itself on a slow line", async () => {
+  const player = enter(() => 500);
+  player.logIn();
+  await vi.advanceTimersByTimeAsync(20_000);
+  player.asked.length = 0;
+  player.change("buy");
+  for (let minute = 0; minute < 3; minute++) await playForAWhile(player, 4000);
+  expect(player.asked.filter((what) => what === "bonuses").length).toBeLessThan(3);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(player.shown()).toEqual(player.world);
 });
