@@ -73,7 +73,7 @@ const switchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch, get
 /** The next start opens a guest's account. */
 const deleteUserAndSwitchToGuestAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(changeHands(ApiClient.deleteUser()));
-  await clearApiResponseCache();
+  clearApiResponseCache();
   forgetAccount();
   LocalNotifications.cancelAllLocalNotifications();
   await dispatch(appRestart());

@@ -39,7 +39,7 @@ export const makeWayFor =
   async (dispatch, getState) => {
     const playing = selectCurrentUserId(getState());
     const isAnother = playing !== undefined && playing !== user.id;
-    if (isAnother || isKeptForAnother(user.supportId)) await clearApiResponseCache();
+    if (isAnother || isKeptForAnother(user.supportId)) clearApiResponseCache();
     if (!handOverTo(user.supportId) && !isAnother) return;
     LocalNotifications.cancelAllLocalNotifications();
     await dispatch(appRestart());

@@ -48,7 +48,7 @@ const updateLocaleLanguage =
     );
     if (!isTold) return;
     AccountLanguage.keep(language);
-    await clearApiResponseCache();
+    clearApiResponseCache();
     dispatch(appRestart());
     await new Promise(() => {});
   };

@@ -168,7 +168,7 @@ function makeRoom(notes: Cache["notes"]) {
   }
 }
 
-export async function clearApiResponseCache() {
+export function clearApiResponseCache() {
   openedCache = { notes: {}, news: new Map() };
   makeRoom(openedCache.notes);
   LocalStore.removeKey(NOTES);
