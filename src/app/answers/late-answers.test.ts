@@ -79,3 +79,19 @@ it("lets no friend wait for the answer about another", async () => {
   await Promise.all([9004, 9008].map((id) => ApiClient.pokeFriend(id).then(() => called.push(id))));
   expect(called).toEqual([9008, 9004]);
 });
+
+it("begins the next tour, also a special one, after the end of the last", async () => {
+  for (const next of ["begins a tour", "begins a special tour"]) {
+    const { act, of, given = () => {} } = changes[next] as Change;
+    const end = changes["ends a tour"] as Change;
+    const { player, dispatch, shown, errors } = await enter({
+      of,
+      given: (player) => [given(player), end.given?.(player)],
+    });
+    const ended = shown().subject;
+    server.control.disturb("/end", { delayMs: 100, times: 1 });
+    await Promise.all([end, { act }].map((change) => dispatch(change.act(player))));
+    expect([errors(), shown().subject]).toEqual([[], expect.any(Number)]);
+    expect(shown().subject).not.toBe(ended);
+  }
+});

@@ -11,9 +11,9 @@ type Send = typeof sendRequest;
 /** The newest change of each thing, until it is answered. */
 const newest = new Map<string, { change: string; answer: Promise<unknown> }>();
 
-/** A player has one team, one tour and one face, whichever is chosen: each choice changes the same thing. */
-const CHOICES = /\/(join|switch|leave|end|activate)$/;
-const findThing = (endpoint: string) => endpoint.split("/", CHOICES.test(endpoint) ? 2 : 3).join("/");
+/** A player has one team, one tour and one face, whichever is chosen. */
+const CHOICES = /^v2\/teams|user_slot_tours|user_avatars/;
+const findThing = (endpoint: string) => CHOICES.exec(endpoint)?.[0] ?? endpoint.split("/", 3).join("/");
 
 /** The player's last word must reach the server last, also when an earlier one has to be repeated. */
 const inTurn = (send: Send) =>
