@@ -1,23 +1,29 @@
 /** How the game server names what is bought, and what the store's name for a product tells of it. */
 import type { RootState } from "#core/store/root-state.ts";
 import { selectGamesEntities } from "#lobby/state/game-state.ts";
-import type { Product, PurchasableType, PurchaseOrigin } from "./purchase-records.ts";
+import {
+  type Product,
+  PURCHASE_ORIGINS,
+  type PurchasableType,
+  type PurchaseOrigin,
+} from "./purchase-records.ts";
 
 const PIGGY_BANK = /^piggy_bank/;
 const SPECIAL_DEAL = /^special_deal/;
 /** Given for the points that a player has gathered at the store. */
 const GOOGLE_PLAY_POINTS = /^google_play_points/;
 
-/** All other offers are coin packs: the hot deals and the VIP upgrade, too. */
 export function getPurchasableType(
   origin: PurchaseOrigin,
   hasGameDiscount: boolean,
   identifier: string,
 ): PurchasableType {
-  if (origin === "shop-game") return hasGameDiscount ? "game_discount" : "game";
-  if (origin === "shop-piggy-bank" || PIGGY_BANK.test(identifier)) return "piggy_bank";
-  if (origin === "shop-special-deal" || SPECIAL_DEAL.test(identifier)) return "special_deal";
-  return "coinpack";
+  if (origin === "shop-game" && hasGameDiscount) return "game_discount";
+  const type = PURCHASE_ORIGINS[origin];
+  if (type !== "coinpack") return type;
+  // The store doesn't tell where a payment was begun.
+  if (PIGGY_BANK.test(identifier)) return "piggy_bank";
+  return SPECIAL_DEAL.test(identifier) ? "special_deal" : type;
 }
 
 export const getDisplayedCredits = ({ credits, dealCredits, savedCredits }: Product) =>

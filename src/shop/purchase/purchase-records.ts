@@ -22,22 +22,25 @@ export type ShopType = "COINPACKS" | "GAME" | "PIGGY_BANK" | "VIP_UPGRADE" | "SP
 
 export const isHotDealShopType = isOneOf(...HOT_DEAL_SHOP_TYPES);
 
-/** Where the player started a purchase. */
-export type PurchaseOrigin =
-  | "shop-coinpack"
-  | "shop-game"
-  | "shop-hot-deal"
-  | "shop-instant-deal"
-  | "shop-timed-bonus-deal-friends"
-  | "shop-timed-bonus-deal-time"
-  | "shop-piggy-bank"
-  | "shop-special-deal"
-  | "vip-upgrade"
-  /** The store has reported a payment that nothing on this device was waiting for. */
-  | "purchase-queue";
-
 /** What the game server sells, by the names that it has for it. */
 export type PurchasableType = "coinpack" | "game" | "game_discount" | "piggy_bank" | "special_deal";
+
+/** Where the player started a purchase, and what is sold there. */
+export const PURCHASE_ORIGINS = {
+  "shop-coinpack": "coinpack",
+  "shop-game": "game",
+  "shop-hot-deal": "coinpack",
+  "shop-instant-deal": "coinpack",
+  "shop-timed-bonus-deal-friends": "coinpack",
+  "shop-timed-bonus-deal-time": "coinpack",
+  "shop-piggy-bank": "piggy_bank",
+  "shop-special-deal": "special_deal",
+  "vip-upgrade": "coinpack",
+  /** The store has reported a payment that nothing on this device was waiting for. */
+  "purchase-queue": "coinpack",
+} as const satisfies Record<string, PurchasableType>;
+
+export type PurchaseOrigin = keyof typeof PURCHASE_ORIGINS;
 
 /** What the flow needs to know of anything that can be bought. */
 export interface Product {
