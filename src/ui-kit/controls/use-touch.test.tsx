@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it, test, vi } from "vitest";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { point, show, tap } from "../page-fixture.tsx";
 import { TouchClick } from "./touch-click.tsx";
-import { spareDoubleTap, type Touch } from "./use-touch.ts";
+import { spareDoubleTap, spareHastyTap, type Touch } from "./use-touch.ts";
 
 let log: string[] = [];
 const note = (event: string) => () => void log.push(event);
@@ -192,14 +192,16 @@ it("acts once for each press of the space bar, while it shows", () => {
   expect(log).toHaveLength(2);
 });
 
-it("keeps what comes in the place of a button from the second of two quick taps, and from no other", () => {
+it("keeps what comes in the place of a button from the second of two quick taps, and a late screen longer", () => {
   show(<TouchClick />);
   const animate = vi.fn();
   const newScreen = Object.assign(document.createElement("div"), { animate });
   point("pointerdown", "button");
   for (const _ of ["at once", "after 0.2 s", "after 0.4 s"]) {
     spareDoubleTap(newScreen);
+    spareHastyTap(newScreen);
     wait(200);
   }
-  expect(animate.mock.calls.map(([, duration]) => Math.round(duration))).toEqual([250, 50, 0]);
+  const durations = animate.mock.calls.map(([, duration]) => Math.round(duration));
+  expect(durations).toEqual([250, 250, 50, 50, 0, 500]);
 });

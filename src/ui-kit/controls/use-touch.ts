@@ -29,12 +29,14 @@ const MOVE_THRESHOLD = 10;
 
 let pressedAt = Number.NEGATIVE_INFINITY;
 
-/** The `ref` of what comes in the place of a pressed button: the second tap of a hasty finger must not hit it. */
-export const spareDoubleTap = (element: Element | null) =>
-  takeNoTouches(element, Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now()));
+const restOfDoubleTap = () => Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now());
 
-/** The `ref` of a screen that follows another one, perhaps late: who taps again was still looking at that. */
-export const spareHastyTap = (element: Element | null) => takeNoTouches(element, HASTE_MS);
+/** The `ref` of what comes in the place of a pressed button: the second tap of a hasty finger must not hit it. */
+export const spareDoubleTap = (element: Element | null) => takeNoTouches(element, restOfDoubleTap());
+
+/** The `ref` of a screen that follows another one. When it comes late, who taps again was still looking at that. */
+export const spareHastyTap = (element: Element | null) =>
+  takeNoTouches(element, restOfDoubleTap() || HASTE_MS);
 
 const takeNoTouches = (element: Element | null, duration: number) =>
   void element?.animate?.({ pointerEvents: ["none", "none"] }, duration);
