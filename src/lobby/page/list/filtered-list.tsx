@@ -3,6 +3,7 @@ import { type ComponentProps, type ComponentType, useState } from "react";
 import { t } from "#core/i18n/i18n.ts";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { HighrollerBundleList } from "#vip/highroller/bundles/highroller-bundle-card.tsx";
 import { selectGameListEntries } from "../../state/game-state.ts";
 import { LobbyLayout } from "../../state/lobby-layout.ts";
@@ -82,7 +83,8 @@ function FavouriteGames(moreSlots: MoreSlots) {
   const lastPlayed = useAppSelector(LobbySelectors.lobbyGamesLastPlayed);
   const list = { ...moreSlots, type: "favourites" } as const;
   return (
-    <>
+    // With each new drawing: when a heart is touched, another game comes under the finger.
+    <div ref={(games) => spareDoubleTap(games)} style={{ display: "contents" }}>
       {favourites.length > 0 && <Divider label={t("lobby.filter.favourites.favorites")} />}
       {favourites.length > 0 ? (
         <GameListComponent {...list} gameList={favourites} />
@@ -95,7 +97,7 @@ function FavouriteGames(moreSlots: MoreSlots) {
           <GameListComponent {...list} gameList={lastPlayed} />
         </>
       )}
-    </>
+    </div>
   );
 }
 
