@@ -62,6 +62,8 @@ const finish =
       await dispatch(report({ surveyId, voucherId }));
     } catch (error) {
       if (selectVouchersById(getState()).get(voucherId)?.state === VoucherState.USED) return;
+      // The survey has thanked for the answers, and the bonus comes as soon as the server is back.
+      if (isServerOut(error) && overlay(getState())?.type === "in-app-survey") return;
       dispatch(explain(error, refusals));
       dispatch(UiActions.hideOverlay("in-app-survey", { surveyId, voucherId }));
     }
