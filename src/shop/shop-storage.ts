@@ -56,9 +56,14 @@ function persistPurchases(purchases: ContinuablePurchases) {
   if (purchases === kept) return;
   const hasChanged = ({ purchase: { reference } }: ContinuablePurchase) =>
     purchases.get(reference) !== kept.get(reference);
-  // Another window of the browser may have kept some, too.
-  const others = readIncompletePurchases().filter((purchase) => !hasChanged(purchase));
-  const changed = [...purchases.values()].filter(({ type }) => type === "INCOMPLETE").filter(hasChanged);
+  // Another window of the browser may have kept some, too, and given the thanks for one that is delivered here.
+  const stored = readIncompletePurchases();
+  const isThankedFor = ({ purchase: { reference }, state }: ContinuablePurchase) =>
+    state === "DELIVERED" && !stored.some(({ purchase }) => purchase.reference === reference);
+  const others = stored.filter((purchase) => !hasChanged(purchase));
+  const changed = [...purchases.values()]
+    .filter(({ type }) => type === "INCOMPLETE")
+    .filter((purchase) => hasChanged(purchase) && !isThankedFor(purchase));
   LocalStore.setList(SHOP_INCOMPLETE_PURCHASES, [...others, ...changed]);
   kept = purchases;
 }

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { createDevice, startServer } from "./device-fixture.ts";
 
 const server = await startServer();
@@ -54,11 +54,26 @@ it("leaves a purchase that another account has opened to its owner, who gives it
   expect(server.world.purchases.of(buyer, "cancelled")).toHaveLength(1);
 });
 
+const KEPT = "SHOP_INCOMPLETE_PURCHASES";
+
 it("keeps what another window of the browser has left to complete", async () => {
   const app = await createDevice(server, "paymentForm").start();
   await app.openShop();
   const left = [{ purchase: { reference: "r1" }, type: "INCOMPLETE", state: "PROVIDER_SUCCESS" }];
-  localStorage.setItem("SHOP_INCOMPLETE_PURCHASES", JSON.stringify(left));
+  localStorage.setItem(KEPT, JSON.stringify(left));
   await app.buy();
-  expect(JSON.parse(localStorage.getItem("SHOP_INCOMPLETE_PURCHASES") ?? "")).toEqual(left);
+  expect(JSON.parse(localStorage.getItem(KEPT) ?? "")).toEqual(left);
+});
+
+it("keeps nothing to thank for when another window has done that", async () => {
+  const device = createDevice(server, "paymentForm");
+  const app = await device.start();
+  await app.openShop();
+  device.disturb("complete", "late");
+  device.closeAt("SHOP_PURCHASE_SUCCESS");
+  const buying = app.buy();
+  await vi.waitFor(() => expect(localStorage.getItem(KEPT)).toContain("CONSUME_SUCCESS"));
+  localStorage.setItem(KEPT, "[]");
+  await buying;
+  expect(localStorage.getItem(KEPT)).toBe("[]");
 });
