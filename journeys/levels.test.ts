@@ -76,13 +76,16 @@ it("shows what a level has opened, and not the way there, to whoever taps again 
   const { page } = await playBeforeNewLevel(4);
   await page.keyboard.press(" ");
   server.control.disturb("/claim", { delayMs: 600, times: 1 });
-  await page.getByRole("button", { name: texts["common.claim"] }).click();
-  // It comes under the finger.
-  const next = page.getByRole("button", { name: texts["common.letsgo"] });
-  await next.waitFor();
-  const { x = 0, y = 0, width = 0, height = 0 } = (await next.boundingBox()) ?? {};
-  await page.mouse.click(x + width / 2, y + height / 2);
+  const collect = page.getByRole("button", { name: texts["common.claim"] });
+  await collect.click({ trial: true });
+  const { x = 0, y = 0, width = 0 } = (await collect.boundingBox()) ?? {};
+  // The way there comes under the finger.
+  const tap = () => page.mouse.click(x + width / 2, y + 4);
+  await tap();
+  await page.getByRole("button", { name: texts["common.letsgo"] }).waitFor();
+  await tap();
   await page.waitForTimeout(1500);
-  expect(await page.locator("#slot").count()).toBe(1);
   await sees(page, texts["highrollerRooms.unlocked.header"]);
+  await tap();
+  await page.locator("#slot").waitFor({ state: "detached" });
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
+import { notePress } from "#ui-kit/controls/use-touch.ts";
 
 /**
  * Closes a panel when the player touches anything but it. `inside` also names the controls that open it: they close it
@@ -6,7 +7,9 @@ import { useEffect, useEffectEvent } from "react";
  */
 export function useOutsideTouch(isOpen: boolean, inside: string, close: () => void) {
   const onTouch = useEffectEvent(({ target }: PointerEvent) => {
-    if (target instanceof Element && !target.closest(inside)) close();
+    if (!(target instanceof Element) || target.closest(inside)) return;
+    notePress();
+    close();
   });
   useEffect(() => {
     if (!isOpen) return;

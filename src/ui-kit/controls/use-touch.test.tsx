@@ -203,5 +203,5 @@ it("keeps what comes in the place of a button from the second of two quick taps,
     wait(200);
   }
   const durations = animate.mock.calls.map(([, duration]) => Math.round(duration));
-  expect(durations).toEqual([250, 250, 50, 50, 0, 500]);
+  expect(durations).toEqual([250, 250, 50, 50, 0, 300]);
 });

@@ -20,8 +20,9 @@ export type Touch = {
 };
 
 /** The second of two taps that belong together follows sooner than one that was meant for something else. */
-export const DOUBLE_TAP_MS = 250;
-const HASTE_MS = 500;
+const DOUBLE_TAP_MS = 250;
+/** Nobody sees a new screen, and touches it, sooner. */
+const REACTION_MS = 300;
 const CLICK_DELAY = 50;
 const HOLD_THRESHOLD = 500;
 /** In pixels. A resting finger trembles less. */
@@ -29,14 +30,20 @@ const MOVE_THRESHOLD = 10;
 
 let pressedAt = Number.NEGATIVE_INFINITY;
 
-const restOfDoubleTap = () => Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now());
+/** For a touch that acts without a control. */
+export const notePress = () => {
+  pressedAt = performance.now();
+};
+
+/** For so long its second tap may still come. */
+export const restOfDoubleTap = () => Math.max(0, pressedAt + DOUBLE_TAP_MS - performance.now());
 
 /** The `ref` of what comes in the place of a pressed button: the second tap of a hasty finger must not hit it. */
 export const spareDoubleTap = (element: Element | null) => takeNoTouches(element, restOfDoubleTap());
 
 /** The `ref` of a screen that follows another one. When it comes late, who taps again was still looking at that. */
 export const spareHastyTap = (element: Element | null) =>
-  takeNoTouches(element, restOfDoubleTap() || HASTE_MS);
+  takeNoTouches(element, restOfDoubleTap() || REACTION_MS);
 
 const takeNoTouches = (element: Element | null, duration: number) =>
   void element?.animate?.({ pointerEvents: ["none", "none"] }, duration);
@@ -78,7 +85,7 @@ export function useTouch(touch: Touch) {
       if (event.key !== " " || isTyping || !target.current || !takesTouches(target.current)) return;
       // Otherwise the browser would also click the button that has the focus.
       event.preventDefault();
-      pressedAt = performance.now();
+      notePress();
       if (!event.repeat) tap();
     };
     document.addEventListener("keydown", onKeyDown);
@@ -94,7 +101,7 @@ export function useTouch(touch: Touch) {
       // Two fingers on one control are one press, for as long as the first one stays there.
       if (press.current?.isOnControl()) return;
       press.current?.breakOff();
-      pressedAt = performance.now();
+      notePress();
       press.current = followPress(event, latest);
     },
     onClick(event: MouseEvent<HTMLElement>) {

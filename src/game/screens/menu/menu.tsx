@@ -8,7 +8,7 @@ import { CurrentGameSelectors } from "#game/session/current-game-selectors.ts";
 import { selectGamePlayGameId } from "#game/session/game-play-state.ts";
 import { Cover } from "#overlays/screens/covers.tsx";
 import { UiActions } from "#overlays/ui-thunks.ts";
-import { DOUBLE_TAP_MS } from "#ui-kit/controls/use-touch.ts";
+import { restOfDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { BundleLevelSettingsElement } from "#vip/highroller/bundle-level-settings-element.tsx";
 import { highrollerBundleIdByGameId } from "#vip/highroller/highroller-bundles-selectors.ts";
 import { useOutsideTouch } from "../use-outside-touch.ts";
@@ -39,7 +39,7 @@ export function Menu({ renderMenu, setRenderMenu }: MenuProps) {
 function GameCover({ isWanted }: { isWanted: boolean }) {
   const [isThere, setIsThere] = useState(isWanted);
   useEffect(() => {
-    const timer = setTimeout(() => setIsThere(isWanted), isWanted ? 0 : DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setIsThere(isWanted), isWanted ? 0 : restOfDoubleTap());
     return () => clearTimeout(timer);
   }, [isWanted]);
   return (isWanted || isThere) && <Cover over="game" />;
