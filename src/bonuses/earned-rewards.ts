@@ -30,6 +30,9 @@ const EARNED_REWARDS = storedKey(
   ),
 );
 
+/** The player looks forward to it, and a server is rarely out for longer. */
+const NEXT_REPORT_SECONDS = 10;
+
 const nameOf = (deed: Deed) => ("voucherId" in deed ? `survey ${deed.voucherId}` : `film ${deed.videoAdId}`);
 
 /** Those of which the server hasn't heard, as far as the app knows. */
@@ -48,7 +51,7 @@ export const EarnedRewards = {
       LocalStore.setList(EARNED_REWARDS, allBut(deed));
       return answer;
     } catch (error) {
-      if (isServerOut(error)) fetchBonusesLater();
+      if (isServerOut(error)) fetchBonusesLater(NEXT_REPORT_SECONDS);
       else LocalStore.setList(EARNED_REWARDS, allBut(deed));
       throw error;
     }
