@@ -181,7 +181,7 @@ export const POPUP_PLACES = {
 
   // What comes by itself and can wait until nothing else is left: gifts first, offers last.
   "team-mission-kicked-information": ["low", "after the spin"],
-  "vip-level-up": ["low", "at once"],
+  "vip-level-up": ["low", "at once", ...NOT_OVER_REGISTRATION],
   "welcome-bonus": ["low", "after the spin", "not over screenshot-view-consumer", ...NOT_OVER_THANKS],
   "synchronisation-bonus": ["low", "after the spin", "not over overlays"],
   "compensation-bonus": ["low", "after the spin", ...NOT_OVER_THANKS],

@@ -91,6 +91,7 @@ it.each<[page: Page, open: Opening[], overlay: string | undefined, popup?: strin
   ["LOBBY", [daily, showOverlay("preferences"), recipe], "daily-bonus", "recipe-bonus"],
   ["LOBBY", [welcome, showOverlay("email-connect-bonus", { bonusId: 1 }), daily], "daily-bonus"],
   ["LOBBY", [welcome, showOverlay("shop")], "shop", "welcome-bonus"],
+  ["LOBBY", [showPopup("vip-level-up"), showOverlay("google-connect")], "google-connect"],
 
   // one popup
   ["LOBBY", [showPopup("offline"), showPopup("quit-app")], undefined, "offline"],
