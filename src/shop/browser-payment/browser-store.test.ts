@@ -44,7 +44,8 @@ class AdyenCheckout {
 beforeEach(() => {
   vi.restoreAllMocks();
   vi.clearAllMocks();
-  vi.stubGlobal("window", { AdyenCheckout, top: { location: { replace: leave } } });
+  const top = { location: { replace: leave } };
+  vi.stubGlobal("window", Object.assign(new EventTarget(), { AdyenCheckout, top }));
   vi.stubGlobal("document", { querySelector: () => ({}) });
   vi.stubGlobal("location", new URL("http://127.0.0.1:4100/"));
 });
@@ -139,7 +140,7 @@ it("learns what has become of a payment when the line is back, and lets nothing 
   }
 });
 
-it("leaves for the bank, and can't be called off from then on", async () => {
+it("leaves for the bank, and can't be called off from then on, unless the player turns back there", async () => {
   const url = "https://bank.example/confirm";
   const outcome = await pay({ action: { type: "redirect", method: "GET", url } });
   expect(leave).toHaveBeenCalledWith(url);
@@ -148,8 +149,10 @@ it("leaves for the bank, and can't be called off from then on", async () => {
   expect(outcome()).toBeUndefined();
 
   const action = { type: "redirect", method: "POST", url: "http://127.0.0.1:4100/bank" };
-  await pay({ action });
+  const turnedBack = await pay({ action });
   expect(form.handleAction).toHaveBeenCalledWith(action);
+  window.dispatchEvent(new Event("pageshow"));
+  await vi.waitFor(() => expect(turnedBack()).toEqual(new UserCancelledError()));
 });
 
 it("doesn't wait for ever for a form that can't be loaded, and tries again the next time", async () => {

@@ -38,6 +38,9 @@ export async function openPayment(
         try {
           const outcome = await carryOutPayment({ purchaseReference, deviceId, data }, form);
           payment.isUnderWay = outcome !== undefined;
+          // Whoever turns back at the bank may find the page as it was.
+          if (outcome === "elsewhere")
+            window.addEventListener("pageshow", () => fail(new UserCancelledError()), { once: true });
           if (outcome !== "paid") return;
           form.setStatus("success");
           resolve();

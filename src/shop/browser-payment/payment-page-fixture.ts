@@ -27,7 +27,8 @@ export function installPaymentPage({ address, chooseCard, leave }: Page) {
       return form;
     }
   }
-  vi.stubGlobal("window", { AdyenCheckout, top: { location: { replace: leave } } });
+  const top = { location: { replace: leave } };
+  vi.stubGlobal("window", Object.assign(new EventTarget(), { AdyenCheckout, top }));
   vi.stubGlobal("document", {
     querySelector: () => ({}),
     createElement: () => ({}),
