@@ -37,4 +37,11 @@ it("leads from the first game to the own profile, where the player takes a name 
   expect(player.user.name).toBe("Flo");
   const face = player.avatars.find(({ id }) => id === player.activeAvatarId)?.face;
   await page.locator(`[class*=user-details] img[src*="/${face}."]`).waitFor();
+
+  await page.locator("[class*=mini-edit]").click();
+  await name.press("Enter");
+  await name.waitFor({ state: "hidden" });
+  // Hit twice, the key has nothing left to press.
+  await page.keyboard.press("Enter", { delay: 200 });
+  expect(await name.isVisible()).toBe(false);
 });

@@ -5,12 +5,12 @@ import { Cover, Layer } from "./covers.tsx";
 
 type Over = Parameters<typeof Cover>[0]["over"];
 
-/** A page, an overlay and a popup, each with a field of its own, under the given covers. */
+/** A page, an overlay and a popup, each with a game and a field of its own, under the given covers. */
 const screens = (...covers: Over[]) => (
   <>
     {(["page", "overlay", "popup"] as const).map((name) => (
       <Layer key={name} name={name}>
-        <button type="button" id={name} />
+        <iframe title={name} id={name} />
         <input id={`field of ${name}`} />
       </Layer>
     ))}

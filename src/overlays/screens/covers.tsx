@@ -60,7 +60,8 @@ function update() {
 function takeFocus(layer: DrawnLayer) {
   const { activeElement } = document;
   if (!(activeElement instanceof HTMLElement) || !layer.element.contains(activeElement)) return;
-  layer.focused = activeElement;
+  // Enter would press a button once more that the player has only touched.
+  if (activeElement.matches("iframe, :focus-visible")) layer.focused = activeElement;
   activeElement.blur();
 }
 
