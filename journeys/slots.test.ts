@@ -70,8 +70,13 @@ it("doubles a win with a coin, and pays it", async () => {
   await page.keyboard.press(" ");
   await game.getByRole("button", { name: "×2" }).click();
   await game.getByText("200 · Double or nothing?").waitFor();
-  await game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] }).click();
-  await expect.poll(() => user.credits).toBe(before - bet + 200);
+  const collect = game.getByRole("button", { name: texts["game.slotui.spin.button.collect"] });
+  const collectByKey = async () => {
+    if (await collect.isVisible()) await page.keyboard.press(" ");
+    return game.locator("button.more").isEnabled();
+  };
+  await expect.poll(collectByKey, { interval: 500 }).toBe(true);
+  expect(user.credits).toBe(before - bet + 200);
 });
 
 it("goes on after a popup that came in the last moment of a movement", async () => {

@@ -187,7 +187,8 @@ export class Game {
     while (stake) {
       const wish = await this.decision(isLastStep ? ["spin", "collect"] : ["spin", "collect", "gamble"]);
       if (wish !== "gamble") {
-        if (wish === "spin") this.wishes.want(wish, true);
+        // With a coin on the table the space bar, too, only collects, as the large button says.
+        if (wish === "spin" && !this.coinToss.isShown) this.wishes.want(wish, true);
         // What the app celebrates next stands before quiet reels.
         this.wins.clear();
         break;
