@@ -181,12 +181,16 @@ it("acts once for each press of the space bar, while it shows", () => {
       <input />
     </>,
   );
+  const onClick = vi.fn();
+  page.addEventListener("click", onClick);
   // A button with the focus is clicked by the browser too, unless the key is taken from it.
   expect(pressKey("keydown", page.querySelector("button") ?? undefined).defaultPrevented).toBe(true);
   pressKey("keydown", undefined, { repeat: true });
   pressKey("keydown");
   expect(pressKey("keydown", page.querySelector("input") ?? undefined).defaultPrevented).toBe(false);
   expect(log).toEqual(["tap", "tap"]);
+  // Who looks for the button that was pressed last finds it.
+  expect(onClick).toHaveBeenCalledTimes(2);
   leave();
   pressKey("keydown");
   expect(log).toHaveLength(2);

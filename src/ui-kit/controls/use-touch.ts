@@ -86,11 +86,12 @@ export function useTouch(touch: Touch) {
       // Otherwise the browser would also click the button that has the focus.
       event.preventDefault();
       notePress();
-      if (!event.repeat) tap();
+      // Coins that the key collects fly from the button that was clicked.
+      if (!event.repeat) click(target.current);
     };
     document.addEventListener("keydown", onKeyDown);
     return () => document.removeEventListener("keydown", onKeyDown);
-  }, [alternateKey, tap]);
+  }, [alternateKey]);
 
   return {
     ref: useCallback((element: HTMLElement | null) => {
