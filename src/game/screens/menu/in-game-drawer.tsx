@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
+import { spareDoubleTap } from "#ui-kit/controls/use-touch.ts";
 import { isDrawerInTheWay, selectUiGame, UiGameSlice } from "../ui-game-state.ts";
 import { useOutsideTouch } from "../use-outside-touch.ts";
 import classes from "./in-game-drawer.module.css";
@@ -20,10 +21,17 @@ export function InGameDrawer({ hints, children }: InGameDrawerProps) {
   const isInTheWay = useAppSelector(isDrawerInTheWay);
   useOutsideTouch(isInTheWay, "#in-game-drawer", fold);
   useGoingOn(isInTheWay, fold);
+  // They come under the finger that has pulled the drawer out.
+  const indicators = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (isFoldedOut) spareDoubleTap(indicators.current);
+  }, [isFoldedOut]);
   return (
     <div id="in-game-drawer" className={classes.holder}>
       <div className={classes[isFoldedOut ? "folded-out" : "folded-in"]}>
-        <div className={classes.indicators}>{children}</div>
+        <div ref={indicators} className={classes.indicators}>
+          {children}
+        </div>
         <div className={classes.tab}>
           <TouchClick nodeName="div" sound="button" onAction={fold} />
         </div>

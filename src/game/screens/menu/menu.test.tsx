@@ -109,6 +109,17 @@ it.each([
   }
 });
 
+it("keeps what the drawer brings under the finger from the second of two quick taps on its tab", () => {
+  const animate = vi.fn();
+  Object.assign(Element.prototype, { animate });
+  onTestFinished(() => void Reflect.deleteProperty(Element.prototype, "animate"));
+  showCorners({});
+  touch("[class*=drawer_tab] > *");
+  const noTouches = { pointerEvents: ["none", "none"] };
+  expect(animate).toHaveBeenCalledExactlyOnceWith(noTouches, expect.any(Number));
+  expect(animate.mock.contexts).toEqual([document.querySelector("[class*=drawer_indicators]")]);
+});
+
 it("collects what is at stake for a player who switches the gamble off", () => {
   const collect = vi.spyOn(GameWrapper, "collect");
   const { store } = openMenu({
