@@ -114,6 +114,15 @@ it("finds a form again as the player has left it when the line was lost", async 
   expect(titles()).toEqual([]);
 });
 
+it("lets the player go back from an overlay that doesn't come", async () => {
+  loadOverlay.mockReturnValue(new Promise(() => {}));
+  await dispatch(showOverlay("shop"));
+  await pass(700);
+  act(() => page.querySelector("button")?.click());
+  await pass(800);
+  expect(page.textContent).toBe("");
+});
+
 it("asks once more for an overlay that got lost on the way, and takes it away when it can't be fetched", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   loadOverlay.mockRejectedValue(new Error("offline"));

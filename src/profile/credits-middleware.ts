@@ -4,7 +4,7 @@
  * quiet for a while. Spins alone leave none.
  */
 import { isAction, type UnknownAction } from "@reduxjs/toolkit";
-import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { changesBalance } from "#core/state/balance-action.ts";
 import type { AppMiddleware } from "#core/store/root-state.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
@@ -12,7 +12,6 @@ import { selectGameStateName } from "#game/bridge/game-wrapper-state.ts";
 import { wrapperSpin } from "#game/bridge/wrapper-actions.ts";
 import { currentUserBalancesReceive, currentUserCreditUpdate } from "./current-user-actions.ts";
 import { selectCurrentUser } from "./current-user-state.ts";
-import { fetchBalances } from "./fetch-balances-thunks.ts";
 
 const QUIET_MS = 3000;
 
@@ -37,7 +36,7 @@ export const creditsMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     const doAllAgree = [asked, pushed].every((told) => told === undefined || told === credits());
     if (!isAnswered && doAllAgree) return;
     quietMs *= 2;
-    dispatch(fetchBalances()).catch(() => fetchBonusesLater());
+    dispatch(fetchBonuses());
   }
 
   return (next) => (action) => {

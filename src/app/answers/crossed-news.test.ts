@@ -1,6 +1,7 @@
 /** What the player has comes in answers, by pushed events and from the running game: one may overtake another. */
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
 import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { path, sendRequest } from "#core/api/request.ts";
 import { createBalanceAction } from "#core/state/balance-action.ts";
@@ -113,7 +114,8 @@ function enter(delay: () => number, tellsTime = true) {
     return { credits, tickets, level, xp: selectLevel(getState()).levelXp };
   };
   const logIn = () => Promise.all([dispatch(fetchBonuses()), dispatch(fetchLevel())]);
-  return { world, answers, asked, dispatch, earn, change, spin, shown, logIn };
+  const offers = () => selectBonusEntities(getState()).count(({ claimState }) => claimState === "CLAIMABLE");
+  return { world, answers, asked, dispatch, earn, change, spin, shown, offers, logIn };
 }
 
 it.each([true, false])(
@@ -186,4 +188,16 @@ it("doesn't ask over and over while somebody plays by itself on a slow line", as
   expect(player.asked.filter((what) => what === "bonuses").length).toBeLessThan(3);
   await vi.advanceTimersByTimeAsync(20_000);
   expect(player.shown()).toEqual(player.world);
+});
+
+it("offers no gift any more that the server has paid unheard", async () => {
+  const { world, answers, earn, offers, logIn } = enter(() => 100);
+  answers.bonuses = () => ({ bonuses: [{ id: 5, type: "compensation", credits: 7 }], user: world });
+  logIn();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(offers()).toBe(1);
+  answers.bonuses = () => ({ bonuses: [], user: world });
+  earn(7);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(offers()).toBe(0);
 });

@@ -6,9 +6,9 @@ import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { loadCode } from "#device/load-code.ts";
 import { FailureGuard } from "#ui-kit/loading/failure-guard.tsx";
-import { LoaderContent } from "#ui-kit/loading/loader-content.tsx";
 import type { ShowAction } from "../ui-actions.ts";
 import { UiActions } from "../ui-thunks.ts";
+import { ScreenOnItsWay } from "./screen-on-its-way.tsx";
 
 /** Names the module of a screen, whose default export is the screen itself. */
 export type ScreenModule<Props> = () => Promise<{ default: (props: Props) => ReactNode }>;
@@ -19,7 +19,7 @@ export type DataProps<Data> = string extends keyof Data ? unknown : Data;
 /** A module from a table whose lines hold each screen to its own props. */
 export type AnyScreenModule = ScreenModule<never>;
 
-/** So long after it has failed, the screen of a bonus is tried again. */
+/** So long after it couldn't be shown, the screen of a bonus is tried again. */
 const NEXT_ATTEMPT_SECONDS = 300;
 
 const fetched = new Map<AnyScreenModule, ComponentType>();
@@ -48,20 +48,23 @@ type FetchedScreenProps = { load: AnyScreenModule; props: object; show: ShowActi
 /** Draws a screen that the one action shows, or closes it by the other when it can't be drawn. */
 export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: UnknownAction }) {
   const dispatch = useAppDispatch();
+  const close = () => {
+    dispatch(hide);
+    fetchBonusesLater(NEXT_ATTEMPT_SECONDS);
+  };
   const giveUp = (error: unknown) => {
     dispatch(ErrorHandler.log(error));
-    dispatch(hide);
+    close();
     dispatch(UiActions.showPopup("unexpected-error"));
-    fetchBonusesLater(NEXT_ATTEMPT_SECONDS);
   };
   return (
     <FailureGuard onFailure={giveUp}>
-      <FetchedScreen {...screen} />
+      <FetchedScreen {...screen} onClose={close} />
     </FailureGuard>
   );
 }
 
-function FetchedScreen({ load, props, show }: FetchedScreenProps) {
+function FetchedScreen({ load, props, show, onClose }: FetchedScreenProps & { onClose: () => void }) {
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [, setHasArrived] = useState(false);
   const [wish] = useState(show);
@@ -73,7 +76,7 @@ function FetchedScreen({ load, props, show }: FetchedScreenProps) {
     );
   }, [load, wish]);
   if (failure) throw failure.error;
-  return Screen ? <Screen {...props} /> : <LoaderContent />;
+  return Screen ? <Screen {...props} /> : <ScreenOnItsWay onClose={onClose} />;
 }
 
 const keys = new WeakMap<object, number>();
