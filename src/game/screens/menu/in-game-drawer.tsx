@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useAppSelector } from "#core/store/hooks.ts";
 import { gameWrapperEvents } from "#game/bridge/game-wrapper-events.ts";
 import { TouchClick } from "#ui-kit/controls/touch-click.tsx";
@@ -21,15 +21,11 @@ export function InGameDrawer({ hints, children }: InGameDrawerProps) {
   const isInTheWay = useAppSelector(isDrawerInTheWay);
   useOutsideTouch(isInTheWay, "#in-game-drawer", fold);
   useGoingOn(isInTheWay, fold);
-  // They come under the finger that has pulled the drawer out.
-  const indicators = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (isFoldedOut) spareDoubleTap(indicators.current);
-  }, [isFoldedOut]);
   return (
     <div id="in-game-drawer" className={classes.holder}>
       <div className={classes[isFoldedOut ? "folded-out" : "folded-in"]}>
-        <div ref={indicators} className={classes.indicators}>
+        {/* They come under the finger that has pulled the drawer out. */}
+        <div ref={isFoldedOut ? spareDoubleTap : undefined} className={classes.indicators}>
           {children}
         </div>
         <div className={classes.tab}>
