@@ -67,7 +67,8 @@ function open(record?: PiggyBankRecord) {
   dispatch(record ? shopPiggyBankReceive({ piggyBank: record }) : shopPiggyBankFetchError());
   dispatch(shopInitializeSuccess({ shopType: "PIGGY_BANK" }));
   const popups = () => popupTypesAsList(store.getState()).toArray();
-  return { page, dispatch, openOverlay, popups };
+  const keptPurchases = () => [...store.getState().get("shop").get("continuablePurchases").keys()];
+  return { page, dispatch, openOverlay, popups, keptPurchases };
 }
 
 const breakNow = t("overlays.piggyBank.breakNow");
@@ -122,6 +123,15 @@ it("pays out what was in the piggy bank, though the next one is there already", 
   dispatch(UiActions.hideOverlay("piggy-bank"));
   expect(addressIn(pageAfterwards)).toContain(film);
   expect(addressIn(openOverlay())).toBe("");
+});
+
+it("keeps the purchase until the player has broken the piggy bank, so that the next start can tell of it", () => {
+  const { dispatch, keptPurchases } = open(piggyBank);
+  dispatch(shopOpenPurchaseReceive({ purchase }));
+  dispatch(shopPurchaseSuccess(success));
+  expect(keptPurchases()).toEqual([purchase.reference]);
+  dispatch(UiActions.hideOverlay("piggy-bank"));
+  expect(keptPurchases()).toEqual([]);
 });
 
 it("tells in words what was in the piggy bank when the player can't see it break", () => {

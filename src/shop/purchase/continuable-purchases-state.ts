@@ -1,7 +1,7 @@
 /** The purchases on their way, by reference: each is kept until the player sees that it has come, or it has failed for good. */
 import { Map } from "immutable";
 import { immutableReducer } from "#core/state/immutable-reducer.ts";
-import { onShowChange } from "#overlays/ui-actions.ts";
+import { onShowChange, overlayHide } from "#overlays/ui-actions.ts";
 import {
   shopConfirmedPurchasesReceive,
   shopOpenPurchaseReceive,
@@ -61,15 +61,16 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
     ],
     (purchases, { purchaseReference = "" }) => purchases.delete(purchaseReference),
   );
-  // Before the thanks are drawn, the app may be closed or begin again: then the next start gives them. A piggy bank breaks
-  // in their place.
-  on(shopPurchaseSuccess, (purchases, { purchase: { reference }, origin }) =>
-    origin === "shop-piggy-bank"
-      ? purchases.delete(reference)
-      : move(purchases, reference, { state: "DELIVERED" }),
+  // Before the thanks are drawn, the app may be closed or begin again: then the next start gives them.
+  on(shopPurchaseSuccess, (purchases, { purchase: { reference } }) =>
+    move(purchases, reference, { state: "DELIVERED" }),
   );
   on(onShowChange, (purchases, { popup }) =>
     popup?.type === "purchase-success" ? purchases.delete(popup.data.purchase.reference) : purchases,
+  );
+  // Its breaking stands for them, and waits for the player.
+  on(overlayHide, (purchases, { type }) =>
+    type === "piggy-bank" ? purchases.filterNot(isPaidOutPiggyBank) : purchases,
   );
   // It may have been taken up again while its failure was on the way to the server.
   on(shopPurchaseCreateFailureSuccess, (purchases, { purchaseReference }) =>
@@ -78,6 +79,9 @@ export const continuablePurchasesReducer = immutableReducer<ContinuablePurchases
       : purchases,
   );
 });
+
+const isPaidOutPiggyBank = ({ purchase, state }: ContinuablePurchase) =>
+  purchase.purchasableType === "piggy_bank" && state === "DELIVERED";
 
 /** What else was known of the purchase, as its proof of payment, stays. */
 const put = (purchases: ContinuablePurchases, change: ContinuablePurchase) =>
