@@ -1,11 +1,14 @@
-/** Tells VIPs in time that their status is about to end, and afterwards that it has ended: each once. */
+/**
+ * Tells VIPs in time that their status is about to end, and afterwards that it has ended: each once. A rise that they have
+ * not read of is told again.
+ */
 import { tooltipShow } from "#chrome/tooltips/tooltip-actions.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { DAY_MS } from "#core/time/time-constants.ts";
 import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { VipSelectors } from "./vip-selectors.ts";
-import { keepKnownStatus, readKnownStatus } from "./vip-storage.ts";
+import { isLevelUpUnread, keepKnownStatus, readKnownStatus } from "./vip-storage.ts";
 
 /** The server's clock may differ from the phone's. A term lasts for weeks, so that a day means nothing. */
 const TOLERANCE_MS = DAY_MS;
@@ -16,6 +19,7 @@ export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
   if (!VipSelectors.selectCurrentLevel(state)) return;
   const isFallen = hasFallen(state);
   if (!isFallen) keepKnownStatus(state);
+  dispatch(tell("vip-level-up", !isFallen && isLevelUpUnread()));
   dispatch(tell("vip-downgrade-confirm", isFallen));
   dispatch(tell("vip-downgrade-warning", !isFallen && isWarningDue(state)));
   if (isReminderDue(state)) dispatch(tooltipShow("VIP_DOWNGRADE_WARNING"));
@@ -23,7 +27,7 @@ export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
 
 /** A purchase, or the fall itself, may come before the player has closed a message. Then that isn't true any more. */
 const tell =
-  (type: "vip-downgrade-confirm" | "vip-downgrade-warning", isTrue: boolean): AppThunk =>
+  (type: "vip-level-up" | "vip-downgrade-confirm" | "vip-downgrade-warning", isTrue: boolean): AppThunk =>
   (dispatch, getState) => {
     if (popupTypesAsList(getState()).includes(type) === isTrue) return;
     dispatch(isTrue ? UiActions.showPopup(type) : UiActions.hidePopup(type));

@@ -11,7 +11,8 @@ import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import type { VipStatusKey } from "#profile/player-records.ts";
 import { bringPurchase } from "#shop/purchase/bring-purchase-thunks.ts";
-import type { ApiPurchase } from "#shop/shop-records.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
+import type { ApiPurchase, PurchaseRecord } from "#shop/shop-records.ts";
 import type { VipLevelRecord, VipStatusRecord } from "./vip-records.ts";
 import { VipThunks } from "./vip-thunks.ts";
 import { wireVip } from "./vip-wiring.ts";
@@ -149,6 +150,17 @@ it.each<[known: VipStatusKey, VipStatusKey, string[]]>([
   });
   await dispatch(bringPurchase("one"));
   expect(told().filter((type) => type.startsWith("vip"))).toEqual(news);
+});
+
+it("tells of a rise until the player has read it, though the app has begun again over the thanks", async () => {
+  have("bronze", 20);
+  const { dispatch } = await start();
+  const purchase = { reference: "one", purchasableType: "coinpack" } as PurchaseRecord;
+  dispatch(shopPurchaseSuccess({ purchase, user: {}, vipLevelChanged: true }));
+  const { dispatch: dispatchLater, told } = await start();
+  expect(told()).toEqual(["vip-level-up"]);
+  dispatchLater(UiActions.hidePopup("vip-level-up"));
+  expect((await start()).told()).toEqual([]);
 });
 
 it("has nothing to warn of for who isn't a VIP, nor before the levels are known, but knows the status", async () => {

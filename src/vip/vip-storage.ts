@@ -3,9 +3,11 @@ import { actionTable } from "#core/state/action-table.ts";
 import type { FeatureStorage } from "#core/storage/feature-storage.ts";
 import { LocalStore, storedKey } from "#core/storage/local-store.ts";
 import type { RootState } from "#core/store/root-state.ts";
-import { isNumber, isRecordWith, isText } from "#core/utils/shapes.ts";
-import { popupHide } from "#overlays/ui-actions.ts";
+import { isBoolean, isNumber, isRecordWith, isText } from "#core/utils/shapes.ts";
+import { popupHide, popupShow } from "#overlays/ui-actions.ts";
+import { popupTypesAsList } from "#overlays/ui-selectors.ts";
 import { findVipStatus } from "#profile/player-records.ts";
+import { shopPurchaseSuccess } from "#shop/purchase/purchase-actions.ts";
 import { vipDataRestore } from "./vip-actions.ts";
 import { selectCurrentStatus } from "./vip-state.ts";
 
@@ -22,6 +24,10 @@ export const readKnownStatus = () =>
 export const keepKnownStatus = (state: RootState) =>
   LocalStore.setObject(VIP_KNOWN_STATUS, { vipLevelKey: selectCurrentStatus(state) });
 
+/** It waits behind the thanks for a purchase, from which the player may begin the app again. */
+const VIP_LEVEL_UP_UNREAD = storedKey("VIP_LEVEL_UP_UNREAD", isBoolean);
+export const isLevelUpUnread = () => LocalStore.getBoolean(VIP_LEVEL_UP_UNREAD, false);
+
 export const vipStorage: FeatureStorage = {
   afterLogin: (dispatch) =>
     dispatch(
@@ -36,7 +42,11 @@ export const vipStorage: FeatureStorage = {
     ),
 
   persist: actionTable((on) => {
+    on([shopPurchaseSuccess, popupShow], (state) => {
+      if (popupTypesAsList(state).includes("vip-level-up")) LocalStore.setBoolean(VIP_LEVEL_UP_UNREAD, true);
+    });
     on(popupHide, (state, { type, now }) => {
+      if (type === "vip-level-up") LocalStore.removeKey(VIP_LEVEL_UP_UNREAD);
       if (type === "vip-downgrade-warning") LocalStore.setNumber(VIP_DOWNGRADE_WARNING_POPUP_SHOWN_AT, now);
       if (type !== "vip-downgrade-confirm") return;
       LocalStore.setNumber(VIP_DOWNGRADE_POPUP_SHOWN_AT, now);

@@ -17,6 +17,7 @@ it.each([
     const app = await device.start();
     expect(app.popups().map(({ type }) => type)).toEqual(each.told);
     expect(server.world.purchases.of(device.player(), each.state)).toHaveLength(1);
+    app.closePopups();
 
     const appFromHistory = await device.start();
     expect(appFromHistory.popups()).toEqual([]);
