@@ -68,15 +68,6 @@ test.each<[ServerInfo, string]>([
   expect(record().secondsRemaining).toBe(serverInfo.secondsRemaining);
 });
 
-it("has mail when the browser, after a broken line, has asked for it twice by itself", async () => {
-  const { dispatch, record } = open();
-  send.mockRejectedValue(new ApiError("refused", 403, { type: "send_limit_reached_time" }));
-  const verification = dispatch(startVerification(false));
-  await answer("ada@example.com");
-  await verification;
-  expect(hasMail(record())).toBe(true);
-});
-
 it("has mail for an address only when some has gone there, also after the wait for another one", async () => {
   const { dispatch, record } = open();
   dispatch(

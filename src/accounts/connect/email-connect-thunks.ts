@@ -29,7 +29,7 @@ import {
   profileEmailVerificationSendSuccess,
 } from "./profiles-actions.ts";
 import type { EmailProfileConnectStatus } from "./profiles-records.ts";
-import { hasEmailProfile, hasMail, selectEmailConnect } from "./profiles-state.ts";
+import { hasMail, selectEmailConnect } from "./profiles-state.ts";
 import { hideConnectOverlay } from "./provider-connect-thunks.ts";
 import { WayBack } from "./way-back.ts";
 
@@ -105,9 +105,6 @@ const sendVerificationLink = (mail: Mail): AppThunk<Promise<void>> =>
       if (!isWanted()) return;
       const { type, secondsRemaining } = isApiError(error) ? error.serverInfo : {};
       const errorType = (type && limits[type]) ?? "ERROR";
-      // Too early for another one, and there was none: the browser itself has sent the request once more.
-      const isFirst = !selectEmailConnect(getState()).mailedEmail && !hasEmailProfile(getState());
-      if (errorType === "TIME_LIMIT_REACHED" && isFirst) noteMail();
       if (errorType === "TIME_LIMIT_REACHED" && secondsRemaining) {
         CountdownRegistry.register("EMAIL_TIME_LIMIT_REACHED", secondsRemaining);
       }
