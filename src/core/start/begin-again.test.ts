@@ -71,6 +71,30 @@ it("keeps its page, and with it its words, until there is another to be had", as
   expect(reload).toHaveBeenCalledOnce();
 });
 
+it("asks for one page, however often the player taps while it is on its way", async () => {
+  const page = await openPage();
+  const taps = Array.from({ length: 5 }, () => page.beginAgainNow());
+  expect(await Promise.all(taps)).not.toContain(false);
+  expect(askForPage).toHaveBeenCalledOnce();
+  await page.beginAgainNow();
+  expect(askForPage).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  { answer: "begins at once and is long on its way", silentMs: 0, readMs: 25_000, isThere: true },
+  { answer: "doesn't begin", silentMs: 12_000, readMs: 0, isThere: false },
+  { answer: "comes to a stop", silentMs: 0, readMs: 10 * MINUTE, isThere: false },
+])("finds out whether there is a page whose answer $answer", async ({ silentMs, readMs, isThere }) => {
+  const after = <Value>(ms: number, value: Value) =>
+    new Promise<Value>((resolve) => setTimeout(() => resolve(value), ms));
+  askForPage.mockImplementation(() =>
+    after(silentMs, { ok: true, text: () => after(readMs, '<div id="root">') }),
+  );
+  const answer = (await openPage()).beginAgainNow();
+  await vi.advanceTimersByTimeAsync(MINUTE / 2);
+  expect(await answer).toBe(isThere);
+});
+
 it("leaves the player alone when the app has found another way on", async () => {
   const page = await openPage();
   page.beginAgain(() => false);

@@ -4,12 +4,15 @@ import { randomBetween } from "#core/utils/random-utils.ts";
 
 const FIRST_WAIT_MS = 5000;
 const LONGEST_WAIT_MS = 300_000;
-const LONGEST_ANSWER_MS = 10_000;
+const LONGEST_SILENCE_MS = 10_000;
+/** On a slow line an answer that has begun may wait for all else that is on its way. */
+const LONGEST_ANSWER_MS = 30_000;
 /** How often it has begun again since the app last worked. */
 const ATTEMPTS = "START_ATTEMPTS";
 const ATTEMPTS_IF_UNKNOWN = 3;
 
 let isWaiting = false;
+let attempt: Promise<boolean> | undefined;
 
 /** Unless the app has found another way on by then. */
 export async function beginAgain(isNeeded = () => true) {
@@ -20,8 +23,18 @@ export async function beginAgain(isNeeded = () => true) {
   isWaiting = false;
 }
 
-/** For the player, who needn't wait. Gives false when there is no page to be had: then everything is as before. */
-export async function beginAgainNow() {
+/**
+ * For the player, who needn't wait. Gives false when there is no page to be had: then everything is as before. Further taps
+ * wait with the first: on a slow line each page on its way would hold up the others.
+ */
+export function beginAgainNow() {
+  attempt ??= reloadIfPossible().finally(() => {
+    attempt = undefined;
+  });
+  return attempt;
+}
+
+async function reloadIfPossible() {
   const isPossible = await canLoadPage();
   if (isPossible) location.reload();
   return isPossible;
@@ -57,7 +70,12 @@ export const canLoadPage = async () =>
   !location.protocol.startsWith("http") ||
   Promise.race([askForPage(), wait(LONGEST_ANSWER_MS).then(() => false)]);
 
-const askForPage = () =>
-  fetch(location.href, { cache: "no-store" })
-    .then(async (page) => page.ok && (await page.text()).includes('id="root"'))
-    .catch(() => false);
+async function askForPage() {
+  const silence = wait(LONGEST_SILENCE_MS).then(() => undefined);
+  try {
+    const page = await Promise.race([fetch(location.href, { cache: "no-store" }), silence]);
+    return !!page?.ok && (await page.text()).includes('id="root"');
+  } catch {
+    return false;
+  }
+}
