@@ -96,6 +96,19 @@ it("takes money only when it can say what came of it, and once", async () => {
   expect(server.world.purchases.of(player, "completed")).toHaveLength(1);
 });
 
+it("goes on to the payment with what a new customer has typed", async () => {
+  const { page, player } = await enterLobby();
+  player.paymentDetails = undefined;
+  await page.getByText(texts["topbar.purchase"], { exact: true }).click();
+  await press(page, "€ 4.99");
+  await page.locator("#phoneNumberInput").fill("15112345678");
+  update();
+  await press(page, texts["browserPayment.proceed"]);
+  await press(page, "Pays");
+  await page.getByRole("button", { name: /^Pay / }).click();
+  await sees(page, texts["vip.purchase.successful.title"]);
+});
+
 it("lets the reels end, and leads back into the game with what they have brought", async () => {
   bringLuck();
   const { page, player } = await enterLobby();

@@ -63,7 +63,14 @@ export const popupRoutes: { readonly [Type in RoutedPopup]: ScreenModule<PopupPr
     import("#shop/purchase/popups/purchase-exceeds-default-unregistered-limit-popup.tsx"),
   "purchase-exceeds-limit": () => import("#shop/purchase/popups/purchase-exceeds-limit-popup.tsx"),
   "purchase-google-play": () => import("#shop/purchase/popups/purchase-google-play-popup.tsx"),
-  "purchase-payment-details": () => import("#shop/browser-payment/details-form/payment-details-popup.tsx"),
+  // What is typed there would be lost if the app had to begin again for the payment form.
+  "purchase-payment-details": async () => {
+    const [details] = await Promise.all([
+      import("#shop/browser-payment/details-form/payment-details-popup.tsx"),
+      paymentForm(),
+    ]);
+    return details;
+  },
   "purchase-payment-method": paymentForm,
   "purchase-processing-browser": () => import("#shop/browser-payment/purchase-processing-browser-popup.tsx"),
   "purchase-success": () => import("#shop/purchase/popups/purchase-success-popup.tsx"),
