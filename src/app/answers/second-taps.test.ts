@@ -65,7 +65,7 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
 
 /** What a login, a purchase or a game asks for has tests of its own, and the others are no wishes. */
 const OTHERS =
-  /logins|facebook$|award$|purchase|session|goals|slots|DELETE v2\/user$|errors$|report_name$|mirn$|tracking_status$/;
+  /logins|facebook$|award$|purchases|purchase_disputes|session|goals|slots|DELETE v2\/user$|errors$|report_name$|mirn$|tracking_status$/;
 
 it("has played above each change that the server knows", () => {
   const isMissing = (name: string) => {
