@@ -61,6 +61,10 @@ it("sells the deal that a voucher has opened, and takes away one that is over", 
   await page.getByText(texts["topbar.deal"], { exact: true }).click();
   await buy(page, "€ 2.99");
   expect(account.user.tickets).toBe(5 + 25);
+  const rise = page.getByText("Congratulations, you are VIP Bronze!");
+  await rise.waitFor();
+  await press(page, texts["common.ok"]);
+  await rise.waitFor({ state: "detached" });
 
   giveVoucher(account, "SpecialDealCoinpack", 1, 12);
   await page.reload();
