@@ -19,7 +19,7 @@ export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
   if (!VipSelectors.selectCurrentLevel(state)) return;
   const isFallen = hasFallen(state);
   if (!isFallen) keepKnownStatus(state);
-  dispatch(tell("vip-level-up", !isFallen && isLevelUpUnread()));
+  if (!isFallen && isLevelUpUnread()) dispatch(UiActions.showPopup("vip-level-up"));
   dispatch(tell("vip-downgrade-confirm", isFallen));
   dispatch(tell("vip-downgrade-warning", !isFallen && isWarningDue(state)));
   if (isReminderDue(state)) dispatch(tooltipShow("VIP_DOWNGRADE_WARNING"));
@@ -27,7 +27,7 @@ export const noticeDowngrade = (): AppThunk => (dispatch, getState) => {
 
 /** A purchase, or the fall itself, may come before the player has closed a message. Then that isn't true any more. */
 const tell =
-  (type: "vip-level-up" | "vip-downgrade-confirm" | "vip-downgrade-warning", isTrue: boolean): AppThunk =>
+  (type: "vip-downgrade-confirm" | "vip-downgrade-warning", isTrue: boolean): AppThunk =>
   (dispatch, getState) => {
     if (popupTypesAsList(getState()).includes(type) === isTrue) return;
     dispatch(isTrue ? UiActions.showPopup(type) : UiActions.hidePopup(type));

@@ -14,6 +14,7 @@ import { SELF_COMING_OVERLAY_TYPES, SELF_COMING_POPUP_TYPES } from "#overlays/pl
 import { findWayToShop } from "#overlays/reactions/purchase-reactions.ts";
 import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { overlayShow, type ShowAction } from "#overlays/ui-actions.ts";
+import { entriesOf } from "#overlays/ui-stacks.ts";
 import { selectUi } from "#overlays/ui-state.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
 
@@ -38,7 +39,7 @@ export const renewApp =
       GameWrapper.resumeRendering();
       await wait(LOOK_MS);
     }
-    if (isSpinning() || isInFreeGames()) return;
+    if (isSpinning() || isInFreeGames() || (show && isLeft(getState(), show))) return;
     const open = overlay(getState());
     const wish = show ?? (open && overlayShow(open));
     const wayBack = wish && findWayBack(getState(), wish);
@@ -50,6 +51,10 @@ export const renewApp =
 /** With what lies above the missing screen: a payment, a form. */
 const isPlayerBusy = (state: RootState, show?: ShowAction) =>
   OpenDialogs.current() !== undefined || (overlayShow.match(show) && popup(state) !== undefined);
+
+/** The player has closed the missing screen: whoever plays on isn't taken back to it. */
+const isLeft = (state: RootState, { payload }: ShowAction) =>
+  !entriesOf(selectUi(state)).some((entry) => entry === payload);
 
 /** What comes by itself comes again, and these show what only this run has begun. */
 const NOT_SHOWN_AGAIN: readonly string[] = [
