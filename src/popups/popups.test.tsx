@@ -17,7 +17,10 @@ await I18n.initialize("en-US");
 vi.useFakeTimers();
 const playSound = vi.spyOn(SoundPlayer, "playAppSound").mockReturnValue();
 const loadOverlay = vi.hoisted(() => vi.fn());
-vi.mock("#overlays/overlay-routes.ts", () => ({ getOverlayModule: () => loadOverlay }));
+const loadGift = vi.hoisted(() => vi.fn());
+vi.mock("#overlays/overlay-routes.ts", () => ({
+  getOverlayModule: (type: string) => (type === "daily-bonus" ? loadGift : loadOverlay),
+}));
 
 const store = createAppStore([]);
 store.dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
@@ -121,6 +124,25 @@ it("lets the player go back from an overlay that doesn't come", async () => {
   act(() => page.querySelector("button")?.click());
   await pass(800);
   expect(page.textContent).toBe("");
+});
+
+it("brings a gift again as soon as it can be drawn, though the player has gone on without it", async () => {
+  let arrive = (_: { default: () => string }) => {};
+  loadGift.mockReturnValue(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  await dispatch(showOverlay("daily-bonus", { bonusId: 1 }));
+  await pass(700);
+  act(() => page.querySelector("button")?.click());
+  await pass(800);
+  expect(page.textContent).toBe("");
+  arrive({ default: () => "Your gift" });
+  await pass(700);
+  expect(page.textContent).toBe("Your gift");
+  await dispatch(UiActions.hideOverlay("daily-bonus", { bonusId: 1 }));
+  await pass(700);
 });
 
 it("asks once more for an overlay that got lost on the way, and takes it away when it can't be fetched", async () => {
