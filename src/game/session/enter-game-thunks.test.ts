@@ -143,6 +143,24 @@ it.each<{ who: string; change: (state: RootState) => RootState; gameId?: number;
   await vi.waitFor(() => expect(open()).toEqual(sees));
 });
 
+it("offers no deal before a gift, be it on its way to the screen, passed over, or unheard of yet", async () => {
+  changeState(withPlayer({ credits: 49 }));
+  dispatch(UiActions.showOverlay("daily-bonus", { bonusId: 1 }));
+  await enter(2);
+  expect(open()).toEqual(["daily-bonus"]);
+  dispatch(UiActions.hideOverlay("daily-bonus", { bonusId: 1 }));
+
+  const { user } = server.world.players.onDevice("phone") ?? {};
+  Object.assign(user ?? {}, { credits: 0 });
+  changeState(withPlayer({ credits: 0 }));
+  for (const _ of ["unheard of", "passed over"]) {
+    await enter(2);
+    expect(open()).toEqual(["welcome-bonus"]);
+    dispatch(UiActions.hidePopup("welcome-bonus"));
+  }
+  Object.assign(user ?? {}, { credits: 50_000 });
+});
+
 it("takes nobody for a guest before the server has told how the player logs in", async () => {
   changeState(withPlayer({ levelId: 50 }));
   changeState((state) => state.update("profiles", (profiles) => ({ ...profiles, areKnown: false })));
@@ -232,7 +250,7 @@ it("leads back to the lobby when the game that is open elsewhere can't be taken 
     refusal: { status: 422, info: { type: "game_session_already_exists" } },
   });
   await enter(2);
-  changeState(withPlayer({ credits: 0 }));
+  changeState(withPlayer({ credits: 49 }));
   dispatch(UiActions.hideCurrentPopup());
   await dispatch(GameSessionThunks.resumeOpenGame(3));
   expect([play().gameId, open()]).toEqual([-1, ["shop-hot-deal"]]);

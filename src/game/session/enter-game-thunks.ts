@@ -1,5 +1,7 @@
 /** The way into a game whose package is there. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { selectBonusEntities } from "#bonuses/bonuses-state.ts";
+import { fetchBonuses } from "#bonuses/bonuses-thunks.ts";
 import { activeMysteries, userMysteriesPerGameId } from "#bonuses/mysteries/mysteries-selectors.ts";
 import { MysteryThunks } from "#bonuses/mysteries/mysteries-thunks.ts";
 import { ArcadeRoomSelectors } from "#competitions/arcade-room/arcade-room-selectors.ts";
@@ -8,6 +10,7 @@ import { formatYearMonthDay } from "#core/i18n/formats.ts";
 import { selectSettings } from "#core/settings/settings-state.ts";
 import { LocalStore } from "#core/storage/local-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
+import { wait } from "#core/time/wait.ts";
 import { selectPlayableGameVersions } from "#device/local-games/game-version-selectors.ts";
 import { GameWrapper } from "#game/bridge/game-wrapper.ts";
 import type { GameWrapperStart } from "#game/bridge/game-wrapper-records.ts";
@@ -41,6 +44,8 @@ import { selectPreference } from "./preferences-state.ts";
 import { openGameSession } from "./server-session-thunks.ts";
 import { isPlayedFor } from "./session-purpose-selectors.ts";
 
+const LONGEST_WAIT_MS = 3000;
+
 /** On its way into the game. Of two that are entered in a row, the last one counts. */
 let newestStart: GameStart | undefined;
 
@@ -53,9 +58,10 @@ export const enter =
     const chosenLevel = selectHighrollerLevelToStartGame(getState());
     dispatch(HighrollerBundlesSlice.actions.setHighrollerLevelToStartGame({}));
     if (newestStart?.gameId === gameId && newestStart.gameMode === gameMode) return;
-    if (isHighrollerDataMissing(getState())) {
+    const missing = findMissingAnswer(getState());
+    if (missing) {
       newestStart = start;
-      await dispatch(showTapUntil(gameId, waitForHighrollerData()));
+      await dispatch(showTapUntil(gameId, missing));
       if (newestStart !== start) return;
       newestStart = undefined;
     }
@@ -100,6 +106,17 @@ export const enter =
     const session = { gameId, gameMode, gameVersion, desiredBet, highrollerLevel };
     if (await dispatch(openGameSession(session))) await dispatch(playAsUsual(start, highrollerLevel));
   };
+
+/** Without it the app can't tell whether the player may enter. */
+function findMissingAnswer(state: RootState) {
+  if (isHighrollerDataMissing(state)) return waitForHighrollerData();
+  // Whoever has nothing may have been given something: the answer that tells it was lost.
+  const mayHaveGift = !selectCurrentUser(state).credits && selectBonusEntities(state).isEmpty();
+  return mayHaveGift ? waitForBonuses() : undefined;
+}
+
+const waitForBonuses = (): AppThunk<Promise<void>> => (dispatch) =>
+  Promise.race([dispatch(fetchBonuses()), wait(LONGEST_WAIT_MS)]);
 
 /** What the game begins with, if it does: the player may have to choose a level first, or learn why it doesn't. */
 const showTapUntil =

@@ -1,5 +1,6 @@
 /** What keeps a player out of a game, and what tells it. */
 import { isGuestAccount } from "#accounts/connect/profiles-state.ts";
+import { BonusSelectors } from "#bonuses/bonus-selectors.ts";
 import { wayTo } from "#chrome/inbound/inbound-records.ts";
 import { FORCE_LEVEL } from "#core/constants.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
@@ -7,6 +8,7 @@ import { LocalGameSelectors } from "#device/local-games/local-game-selectors.ts"
 import { GameFeatureSelectors } from "#lobby/game-features/game-features-selectors.ts";
 import { presentGame } from "#lobby/highlight/present-game-thunks.ts";
 import { GameSelectors } from "#lobby/state/game-selectors.ts";
+import { overlay, popup } from "#overlays/shown-selectors.ts";
 import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser, selectCurrentUserLevel } from "#profile/current-user-state.ts";
 import { BetLimits } from "./bets/bet-limits.ts";
@@ -15,6 +17,16 @@ import type { GameStart } from "./game-session-records.ts";
 /** A tour's games count only when they are entered by its map. */
 const wayBackTo = ({ gameId, gameMode }: GameStart) =>
   gameMode === "slot-tour" ? wayTo("overlay", "slot-tours-hub") : wayTo("in_app_link", `games/${gameId}`);
+
+/** A gift comes before the deal. A quick tap may come before the gift's screen, or the player has gone on without it. */
+const offerCredits = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const welcome = BonusSelectors.welcome(state);
+  const shown = popup(state) ?? overlay(state);
+  if (welcome && welcome.claimState !== "CLAIMED") dispatch(UiActions.showPopup("welcome-bonus"));
+  else if (!shown || !("bonusId" in shown.data))
+    dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
+};
 
 /** Tells whether the player may enter. */
 export const checkGameEntryGates =
@@ -28,7 +40,7 @@ export const checkGameEntryGates =
     }
     const { minBet = 0 } = BetLimits.selectBetLimitsPerHighrollerLevel(state)[highrollerLevel] ?? {};
     if (selectCurrentUser(state).credits < minBet) {
-      dispatch(UiActions.showPopup("shop-hot-deal", { shopType: "INSTANT_DEAL" }));
+      dispatch(offerCredits());
       return false;
     }
     if (isGuestAccount(state) && selectCurrentUserLevel(state) >= FORCE_LEVEL) {
