@@ -25,7 +25,7 @@ export function PiggyBankOverlay({ piggyBank }: { piggyBank: PiggyBankRecord }) 
     piggyBank;
   // While it is on its way, the player only has to wait.
   const paidReference = useAppSelector((state) =>
-    isPurchaseOnTheWay(state) ? undefined : findPaidPurchase(state, piggyBank.identifier)?.reference,
+    isPurchaseOnTheWay(state) ? undefined : findPaidPurchase(state, piggyBank)?.reference,
   );
   const fillLevel = getFillLevel(piggyBank);
   return (

@@ -112,6 +112,14 @@ it.each(cases)("$store: $mishap at the step $step", async ({ store, step, mishap
   expect(device.told()).toEqual([true]);
 });
 
+it.each(["googlePlay", "paymentForm"] as const)("%s: takes the money once for two taps", async (store) => {
+  const device = createDevice(server, store);
+  const app = await device.start();
+  await app.openShop();
+  await Promise.allSettled([app.buy(), app.buy()]);
+  expect(device.books()).toEqual({ payments: 1, packs: 1, owned: 0 });
+});
+
 async function playMeanwhile(device: Device, guest: Mishap["guest"]) {
   const owner = device.changeAccount();
   const app = await device.start({ isGreedy: guest === "greedy" });

@@ -48,7 +48,7 @@ export interface Product {
   identifier: string;
   /** The game server's id of what is bought. */
   id: number;
-  /** Of a discount: the game that it is for. */
+  /** The game that is sold, at its own price or cheaper. */
   gameId?: number;
   credits?: number | null;
   /** Granted in place of `credits`. */

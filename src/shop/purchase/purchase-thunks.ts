@@ -14,6 +14,7 @@ import { joinPartnerProgramme, openPurchase, type WantedPurchase } from "./open-
 import {
   shopAccountRequiredForPurchase,
   shopPurchaseError,
+  shopPurchasePending,
   shopPurchaseProviderSuccess,
   shopPurchaseStart,
 } from "./purchase-actions.ts";
@@ -64,14 +65,15 @@ const open =
 
 /** Whoever has paid for the same before, and not got it, is offered that and pays nothing more. Rejects then. */
 const offerEarlierPurchase =
-  ({ product: { identifier }, origin }: WantedPurchase): AppThunk<Promise<void>> =>
+  ({ product, origin }: WantedPurchase): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const unclear = findUnclearPurchase(getState(), identifier)?.reference ?? "";
+    const unclear = findUnclearPurchase(getState(), product)?.reference ?? "";
     // The store and the game server know more by now. What was paid, the player gets with this tap.
     if (unclear) await dispatch(restoreIncompletePurchases());
     const state = getState().get("shop").get("continuablePurchases").get(unclear)?.state;
+    if (state === "PENDING") dispatch(shopPurchasePending({ purchaseReference: unclear }));
     const isTold = state === "PENDING" || PurchasesUnderWay.has(unclear);
-    const paid = findPaidPurchase(getState(), identifier);
+    const paid = findPaidPurchase(getState(), product);
     const isUnclear = state === "INITIATED" || PurchasesUnderWay.has(paid?.reference);
     if (!paid && !isUnclear && !isTold) return;
     const error = new UserCancelledError("It is paid already, or may be");
@@ -86,10 +88,8 @@ const payAndDeliver =
   (product: Product, purchaseReference: string, origin: WantedPurchase["origin"]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      // A game's own product is named after the game, a discount on it isn't.
-      const gameId = origin === "shop-game" ? (product.gameId ?? product.id) : undefined;
       const { prepare } = selectStore(getState());
-      if (prepare) await dispatch(prepare({ product, purchaseReference, gameId }));
+      if (prepare) await dispatch(prepare({ product, purchaseReference, gameId: product.gameId }));
       const paymentData = await dispatch(payInStore(product, purchaseReference));
       dispatch(shopPurchaseProviderSuccess({ paymentData, purchaseReference }));
       await dispatch(bringPurchase(purchaseReference, { origin }));

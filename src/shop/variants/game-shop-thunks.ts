@@ -13,7 +13,7 @@ import { buy } from "./buy-thunks.ts";
 function findProduct(state: RootState, gameId: number): Product | undefined {
   const { identifier, amount, currency } = selectGameById(gameId)(state) ?? {};
   return identifier && amount
-    ? { id: gameId, identifier, amount, currency: currency ?? undefined }
+    ? { id: gameId, gameId, identifier, amount, currency: currency ?? undefined }
     : undefined;
 }
 

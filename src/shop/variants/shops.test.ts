@@ -131,6 +131,24 @@ it("sells a game for less while it is on sale, and then at its own price", async
   ]);
 });
 
+it("sells no game twice, at whichever price, while the money for it is on its way", async () => {
+  server.control.startGameSale(18);
+  await app.dispatch(loadAvailabilities());
+  await app.dispatch(GameShop.initialize(18));
+  const [discount] = activeGameDiscounts(app.getState());
+  const open = vi.spyOn(ApiClient, "openPurchase");
+  server.control.disturb(/complete$/, { refusal: { status: 422, info: { type: "pending" } } });
+  for (const discountId of [discount?.id, undefined]) {
+    app.dispatch(GameShop.purchase(18, discountId));
+    await vi.waitFor(() => expect(popups()).toEqual(["purchase-processing-browser"]));
+    app.dispatch(UiActions.hidePopup("purchase-processing-browser", { type: "pending" }));
+  }
+  server.control.calm();
+  app.dispatch(GameShop.purchase(18));
+  await vi.waitFor(() => expect(popups()).toEqual(["purchase-success"]));
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 it("opens a game that was bought, though the answers to what follows are lost", async () => {
   await app.dispatch(GameShop.initialize(18));
   server.control.disturb(/unlocked_games|user_game$/, { cut: true, times: 2 });
