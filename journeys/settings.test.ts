@@ -51,6 +51,17 @@ it("thanks for a consent, and finds it withdrawn after a restart", async () => {
   expect(consents.find(({ type }) => type === "marketing")?.isAccepted).toBe(false);
 });
 
+it("tells the server also what was switched right before the player left", async () => {
+  const page = await openApp();
+  const { user } = await accountOf(page);
+  Object.assign(user, { vipLevelKey: "bronze", publicVipLevel: true });
+  await page.reload();
+  await openSettings(page);
+  await page.locator("[for=public-vip-level]").click();
+  await page.close();
+  await expect.poll(() => user.publicVipLevel).toBe(false);
+});
+
 it("limits what the app may cost in a month", async () => {
   const page = await openApp();
   await openSettings(page);

@@ -15,7 +15,7 @@ import { UiActions } from "#overlays/ui-thunks.ts";
 import { selectCurrentUser } from "#profile/current-user-state.ts";
 import type { MemberRole } from "#profile/profile-records.ts";
 import { OpenDialogs } from "#ui-kit/dialogs/dialogs.ts";
-import { editTeam, setVisibilityOnServer } from "./create/edit-team-thunks.ts";
+import { editTeam } from "./create/edit-team-thunks.ts";
 import { leaveTeam } from "./join/team-membership-thunks.ts";
 import { TeamMissionOperations } from "./missions/team-mission-thunks.ts";
 import { possibleActionsOf } from "./overview/members/member-actions.ts";
@@ -247,10 +247,7 @@ it.each([
 ])("sends only the last of $switches, and takes a failed one back", async ({ switches, requests }) => {
   vi.useFakeTimers();
   const { store, select } = play("admin");
-  const listener = vi.fn(({ teamId, isPublicBefore }: { teamId: number; isPublicBefore: boolean }) =>
-    store.dispatch(setVisibilityOnServer(teamId, isPublicBefore)),
-  );
-  NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", listener);
+  NamedTimers.on("TEAM_VISIBILITY_UPDATE_ON_SERVER", (update) => store.dispatch(update));
   for (const isPublic of switches) store.dispatch(TeamOperations.changeVisibility(isPublic));
   // The server tells of the team as it still knows it.
   api.fetchTeam.mockResolvedValue({ team: teamOf(OWN) });

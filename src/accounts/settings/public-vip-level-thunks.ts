@@ -12,9 +12,11 @@ export const hasPublicVipLevel = (state: RootState) => selectCurrentUser(state).
 export const togglePublicVipLevel = (): AppThunk => (dispatch, getState) => {
   const publicVipLevelBeforeUpdate = hasPublicVipLevel(getState());
   dispatch(currentUserProfileUpdateSuccess({ publicVipLevel: !publicVipLevelBeforeUpdate }));
-  NamedTimers.postponeTimer("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", SUBSCRIPTION_SERVER_UPDATE_DELAY_MS, {
-    publicVipLevelBeforeUpdate,
-  });
+  NamedTimers.postponeTimer(
+    "PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER",
+    SUBSCRIPTION_SERVER_UPDATE_DELAY_MS,
+    updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate),
+  );
 };
 
 export const updatePublicVipLevelOnServer =
@@ -25,8 +27,8 @@ export const updatePublicVipLevelOnServer =
     try {
       await ApiClient.updatePublicVipLevel(publicVipLevel);
     } catch {
-      const before = { publicVipLevelBeforeUpdate };
-      if (NamedTimers.leaveToNewer("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", before)) return;
+      const update = updatePublicVipLevelOnServer(publicVipLevelBeforeUpdate);
+      if (NamedTimers.leaveToNewer("PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER", update)) return;
       dispatch(currentUserProfileUpdateSuccess({ publicVipLevel: publicVipLevelBeforeUpdate }));
       dispatch(UiActions.showPopup("unexpected-error"));
     }

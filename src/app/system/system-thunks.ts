@@ -69,8 +69,10 @@ const getProperties = (): AppThunk<Promise<void>> => async (dispatch) => {
 
 const appPause = (): AppThunk => (dispatch, getState) => {
   const { appDestroyed, preventDefaultAppResumeBehaviour } = selectSystem(getState());
-  if (!selectIsBootupComplete(getState()) || appDestroyed) return;
+  if (!selectIsBootupComplete(getState())) return;
+  // A page that is being closed is hidden, too.
   NamedTimers.endBursts();
+  if (appDestroyed) return;
   if (!preventDefaultAppResumeBehaviour) pauseRealtime(REALTIME_CLOSE_DELAY_MS);
   dispatch(systemAppPause({ pausedAt: Date.now(), preventDefaultAppResumeBehaviour }));
 };

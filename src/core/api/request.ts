@@ -221,11 +221,16 @@ async function fetchText(method: string, address: string, content: Content, sign
   return { response, text: await response.text() };
 }
 
+/** A page that is being closed is hidden first. What the player has just changed outlives it, if it is short. */
+const isPageHidden = () => globalThis.document?.visibilityState === "hidden";
+const LONGEST_KEPT_BODY = 10_000;
+
 const toRequest = (method: string, { body, eTag }: Content, signal: AbortSignal): RequestInit => ({
   method,
   body,
   cache: "no-store",
   signal,
+  keepalive: method !== "GET" && isPageHidden() && (body?.length ?? 0) < LONGEST_KEPT_BODY,
   headers: {
     ...(body && { "Content-Type": "application/json" }),
     ...(eTag && { "If-None-Match": eTag }),

@@ -1,13 +1,17 @@
 /** One-shot timers by name. A name waits at most once: scheduling it again replaces what was planned. */
+import type { AppThunk } from "#core/store/root-state.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { OpenQuestions } from "#core/utils/open-questions.ts";
 
+/** A page that is being closed has no time to fetch its code. */
+type Update = AppThunk<Promise<void>>;
+
 /** What each timer hands on when it fires. */
 interface TimerParams {
-  NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER: [channelsBefore: readonly string[]];
-  NOTIFICATIONS_PUSH_UPDATE_ON_SERVER: [channelsBefore: readonly string[]];
-  TEAM_VISIBILITY_UPDATE_ON_SERVER: [before: { teamId: number; isPublicBefore: boolean }];
-  PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER: [before: { publicVipLevelBeforeUpdate: boolean }];
+  NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER: [Update];
+  NOTIFICATIONS_PUSH_UPDATE_ON_SERVER: [Update];
+  TEAM_VISIBILITY_UPDATE_ON_SERVER: [Update];
+  PUBLIC_VIP_LEVEL_UPDATE_ON_SERVER: [Update];
   SLOT_BATTLE_TIMER_SHOW: [];
   SPIN_OFF_NEWS: [];
 }

@@ -46,7 +46,7 @@ const setSubscription =
     NamedTimers.postponeTimer(
       "NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER",
       SUBSCRIPTION_SERVER_UPDATE_DELAY_MS,
-      before,
+      updateOnServer(before),
     );
   };
 
@@ -74,7 +74,7 @@ const updateOnServer =
       await ApiClient.setProfileNotifications(profileId, channels);
       hearOfProfile();
     } catch {
-      if (NamedTimers.leaveToNewer("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", before)) return;
+      if (NamedTimers.leaveToNewer("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", updateOnServer(before))) return;
       dispatch(notificationsEmailUpdateOnServerError({ channels: [...before] }));
       dispatch(UiActions.showPopup("unexpected-error"));
     }

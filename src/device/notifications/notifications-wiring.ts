@@ -5,16 +5,10 @@ import { VipThunks } from "#vip/vip-thunks.ts";
 import { LocalNotifications } from "./local-notifications.ts";
 import { NotificationPermission } from "./notification-permission.ts";
 
-/** The lobby can do without the code. Who has planned an update has it already. */
+/** The lobby can do without the code. */
 export const wireNotifications: Wire = (dispatch) => {
-  NamedTimers.on("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", async (channelsBefore) => {
-    const { EmailSubscriptions } = await import("./email-subscriptions-thunks.ts");
-    await dispatch(EmailSubscriptions.updateOnServer(channelsBefore));
-  });
-  NamedTimers.on("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", async (channelsBefore) => {
-    const { PushSubscriptions } = await import("./push-subscriptions-thunks.ts");
-    await dispatch(PushSubscriptions.updateOnServer(channelsBefore));
-  });
+  NamedTimers.on("NOTIFICATIONS_EMAIL_UPDATE_ON_SERVER", (update) => dispatch(update));
+  NamedTimers.on("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", (update) => dispatch(update));
 
   NotificationPermission.on("PERMISSION_DENIED", async () => {
     const { NotificationPermissionThunks } = await import("./notification-permission-thunks.ts");

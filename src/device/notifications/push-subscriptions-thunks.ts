@@ -29,7 +29,7 @@ const toggleSubscription =
     NamedTimers.postponeTimer(
       "NOTIFICATIONS_PUSH_UPDATE_ON_SERVER",
       SUBSCRIPTION_SERVER_UPDATE_DELAY_MS,
-      before,
+      updateOnServer(before),
     );
   };
 
@@ -57,7 +57,7 @@ const updateOnServer =
     try {
       await dispatch(tellServer(before));
     } catch {
-      if (NamedTimers.leaveToNewer("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", before)) return;
+      if (NamedTimers.leaveToNewer("NOTIFICATIONS_PUSH_UPDATE_ON_SERVER", updateOnServer(before))) return;
       dispatch(notificationsPushUpdateOnServerError({ channels: before }));
       dispatch(Reminders.update());
       dispatch(UiActions.showPopup("unexpected-error"));

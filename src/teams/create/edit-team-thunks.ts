@@ -52,10 +52,11 @@ export const changeVisibility =
     if (!team) return;
     const { id: teamId, isPublic: isPublicBefore } = team;
     dispatch(teamVisibilityChosen({ teamId, isPublic }));
-    NamedTimers.postponeTimer("TEAM_VISIBILITY_UPDATE_ON_SERVER", TEAM_VISIBILITY_UPDATE_DELAY_MS, {
-      teamId,
-      isPublicBefore,
-    });
+    NamedTimers.postponeTimer(
+      "TEAM_VISIBILITY_UPDATE_ON_SERVER",
+      TEAM_VISIBILITY_UPDATE_DELAY_MS,
+      setVisibilityOnServer(teamId, isPublicBefore),
+    );
   };
 
 export const setVisibilityOnServer =
@@ -75,7 +76,8 @@ export const setVisibilityOnServer =
       // The player may have chosen anew meanwhile.
       if (choice() === isPublic) dispatch(teamVisibilityUpdated({ teamId, isPublic }));
     } catch (error) {
-      if (NamedTimers.leaveToNewer("TEAM_VISIBILITY_UPDATE_ON_SERVER", { teamId, isPublicBefore })) return;
+      const update = setVisibilityOnServer(teamId, isPublicBefore);
+      if (NamedTimers.leaveToNewer("TEAM_VISIBILITY_UPDATE_ON_SERVER", update)) return;
       dispatch(stayAsBefore);
       // The choice has gone back before the player's eyes. Some reasons are told already.
       const isToldWhy = dispatch(handleTeamMemberError(error, memberOf(teamId, getState())));
