@@ -3,6 +3,7 @@ import { type InboundTask, wayTo } from "#chrome/inbound/inbound-records.ts";
 import { addInboundTask } from "#chrome/inbound/inbound-thunks.ts";
 import { canLoadPage } from "#core/start/begin-again.ts";
 import { selectIsBootupComplete } from "#core/start/bootup-state.ts";
+import { isAccountKept } from "#core/storage/account-values.ts";
 import { TabStore } from "#core/storage/tab-store.ts";
 import type { AppThunk, RootState } from "#core/store/root-state.ts";
 import { wait } from "#core/time/wait.ts";
@@ -29,7 +30,7 @@ export const renewApp =
   (show?: ShowAction): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isNew = Math.abs(Date.now() - (TabStore.get(RENEWED_AT, isNumber) ?? 0)) < SHORTEST_RUN_MS;
-    if (isNew || !(await canLoadPage())) return;
+    if (isNew || !isAccountKept() || !(await canLoadPage())) return;
     while (isPlayerBusy(getState(), show)) await wait(LOOK_MS);
     // A spin may end. Free games take too long to wait for.
     const isInFreeGames = () => selectGameWrapper(getState()).freeGamesState === "start";

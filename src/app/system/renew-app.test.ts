@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
+import { handOverTo } from "#core/storage/account-values.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { overlay } from "#overlays/shown-selectors.ts";
 import { forcedPageSet, overlayShow } from "#overlays/ui-actions.ts";
@@ -11,10 +12,13 @@ vi.mock("#core/start/begin-again.ts", () => ({ canLoadPage: pageAnswer }));
 vi.mock("#device/app-restart-thunks.ts", () => ({ appRestart: vi.fn(() => () => {}) }));
 
 it.each([
-  { what: "begins again for a screen that the player waits for", isLeft: false },
-  { what: "takes nobody back to a screen that was closed meanwhile", isLeft: true },
-])("$what", async ({ isLeft }) => {
+  { what: "begins again for a screen that the player waits for", restarts: 1 },
+  { what: "takes nobody back to a screen that was closed meanwhile", isLeft: true, restarts: 0 },
+  { what: "takes no account from a player whose browser keeps nothing", isForgetful: true, restarts: 0 },
+])("$what", async ({ isLeft = false, isForgetful = false, restarts }) => {
   vi.mocked(appRestart).mockClear();
+  // There is no storage here.
+  if (isForgetful) handOverTo("q1");
   const { dispatch, getState } = createAppStore([]);
   dispatch(forcedPageSet({ forcedPage: "LOBBY" }));
   dispatch(UiActions.showOverlay("events"));
@@ -25,5 +29,5 @@ it.each([
     return true;
   });
   await dispatch(renewApp(overlayShow(missing)));
-  expect(appRestart).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+  expect(appRestart).toHaveBeenCalledTimes(restarts);
 });

@@ -27,6 +27,9 @@ export const isKeptForAnother = (supportId: string) => {
   return previous !== undefined && previous !== supportId;
 };
 
+/** Where the browser keeps nothing, the next run opens an account for a new guest. */
+export const isAccountKept = () => LocalStore.isKept(ACCOUNT);
+
 /**
  * Tells who plays now. Gives true when it was somebody else until now: the running app still holds that one's data,
  * has to begin again, and keeps nothing more until then.
@@ -36,7 +39,7 @@ export function handOverTo(supportId: string) {
   if (previous === supportId) return false;
   LocalStore.setString(ACCOUNT, supportId);
   // A storage that takes nothing has nothing to hand over, and would have forgotten it all after the restart.
-  if (previous === undefined || !LocalStore.isKept(ACCOUNT)) return false;
+  if (previous === undefined || !isAccountKept()) return false;
 
   const { [supportId]: returning = {}, ...others } = LocalStore.getObject(VALUES_PUT_AWAY, {});
   LocalStore.setObject(VALUES_PUT_AWAY, { ...others, [previous]: takeOut() });
@@ -54,7 +57,7 @@ export const watchOtherWindows = () =>
 /** For an account that is no more. */
 export function forgetAccount() {
   const supportId = previousAccount();
-  if (supportId === undefined || !LocalStore.isKept(ACCOUNT)) return;
+  if (supportId === undefined || !isAccountKept()) return;
   takeOut();
   LocalStore.removeKey(ACCOUNT);
   LocalStore.forgetLoginDataForSupportId(supportId);
