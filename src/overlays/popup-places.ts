@@ -197,7 +197,7 @@ export const POPUP_PLACES = {
   "purchase-google-play": ["low", "at once"],
   "purchase-continuable": ["low", "at once"],
   "announcement-story": ["low", "after the spin", "not over overlays", "fades"],
-  announcement: ["low", "at once", "not over overlays", "not in GAME"],
+  announcement: ["low", "after the spin", "not over overlays", "not in GAME"],
   "subscribe-notifications-all": ["low", "at once", "transient"],
   "subscribe-notifications-push-and-local": ["low", "at once", "transient"],
   "update-recommended": ["low", "after the spin", "not over overlays"],

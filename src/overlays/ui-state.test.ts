@@ -33,7 +33,9 @@ it("drops the popups of the moment as soon as anything else opens", () => {
   expect(reduce(register, registerForShop).get("popups").toArray()).toEqual([registerForShop.payload]);
   // What comes by itself takes nothing from under the player's eyes.
   const levelUp = overlay("level-up", { bonusId: 1 });
-  expect(typesIn("popups", popup("xp"), levelUp, popup("waiting-for-server"))).toEqual([
+  const news = popup("announcement", { announcementId: 1 });
+  expect(typesIn("popups", popup("xp"), levelUp, popup("waiting-for-server"), news)).toEqual([
+    "announcement",
     "waiting-for-server",
     "xp",
   ]);
