@@ -170,6 +170,17 @@ it("asks for nothing while the player only spins, and once after what was bought
   expect(asked.filter((what) => what === "bonuses")).toEqual(["bonuses"]);
 });
 
+it("takes an older word of the game for no news, though the server had pushed a newer one", async () => {
+  const { dispatch, earn, shown, logIn } = enter(() => 100);
+  logIn();
+  await vi.advanceTimersByTimeAsync(10_000);
+  earn(500);
+  await vi.advanceTimersByTimeAsync(1000);
+  dispatch(currentUserCreditUpdate({ credits: 1000 }));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(shown().credits).toBe(1500);
+});
+
 it("asks once, too, where the server tells only what has changed", async () => {
   const { answers, asked, change } = enter(() => 100);
   answers.bonuses = () => ({ bonuses: [], user: {} });

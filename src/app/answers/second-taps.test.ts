@@ -64,14 +64,18 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
 });
 
 /** What a login, a purchase or a game asks for has tests of its own, and the others are no wishes. */
-const OTHERS =
-  /logins|facebook$|award$|purchases|purchase_disputes|session|goals|slots|DELETE v2\/user$|errors$|report_name$|mirn$|tracking_status$/;
+const OTHERS = [
+  /^\w+ v2\/(logins|slots|mirn|purchase_disputes|(google_play_points_|redirect_)?purchases)\b/,
+  /\/(facebook|award|(game_)?sessions?|goals\/:goalNumber|errors|report_name|tracking_status)$/,
+  /^DELETE v2\/user$/,
+];
 
 it("has played above each change that the server knows", () => {
   const isMissing = (name: string) => {
     const pattern = new RegExp(`^${name.replace(/:\w+/g, "[^/]+")}$`);
     return ![...played].some((request) => pattern.test(request));
   };
-  const names = Object.keys(operations).filter((name) => !/^GET/.test(name) && !OTHERS.test(name));
+  const isOther = (name: string) => OTHERS.some((pattern) => pattern.test(name));
+  const names = Object.keys(operations).filter((name) => !/^GET/.test(name) && !isOther(name));
   expect(names.filter(isMissing)).toEqual([]);
 });

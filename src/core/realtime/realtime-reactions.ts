@@ -22,7 +22,10 @@ export const news = (thing: PushedThing, react: (dispatch: AppDispatch) => unkno
   react,
 });
 
-/** For an event that says more than its name. One of another shape tells nothing. */
+/**
+ * For an event that says more than its name. One of another shape tells nothing. Whoever writes what it says into the state
+ * lets the `AnswerOrder` of the thing hear of it: an older answer may still be on its way.
+ */
 export const newsWith = <Payload>(
   thing: PushedThing,
   isPayload: Shape<Payload>,
