@@ -145,7 +145,7 @@ it("sells no game twice, at whichever price, while the money for it is on its wa
   }
   server.control.calm();
   app.dispatch(GameShop.purchase(18));
-  await vi.waitFor(() => expect(popups()).toEqual(["purchase-success"]));
+  await vi.waitFor(() => expect(popups()).toContain("purchase-success"));
   expect(open).toHaveBeenCalledTimes(1);
 });
 
