@@ -26,6 +26,18 @@ async function sizesOfPictures() {
   );
 }
 
+/** From 0 to 255, in the small copy of the last picture. */
+async function redInLowerRight() {
+  const store = await caches.open("SCREENSHOTS");
+  const address = (await store.keys()).findLast(({ url }) => url.includes("small"));
+  const file = address && (await (await store.match(address))?.blob());
+  const picture = file && (await createImageBitmap(file));
+  const pen = document.createElement("canvas").getContext("2d");
+  if (!picture || !pen) return;
+  pen.drawImage(picture, 10 - picture.width, 10 - picture.height);
+  return pen.getImageData(0, 0, 1, 1).data[0];
+}
+
 const PATIENCE = { timeout: 30_000, interval: 200 };
 const TAP_PAUSE_MS = 600;
 
@@ -69,4 +81,6 @@ it.for(otherBrowsers)("lets a new player in, and play, in $name", async ({ start
   }
   const [first = 0, second = 0] = await browser.ask(sizesOfPictures);
   expect(first / second).toBeCloseTo(1, 1);
+  // The game is there as a whole: beside its bright reels lies the sea.
+  expect(await browser.ask(redInLowerRight)).toBeLessThan(40);
 });

@@ -24,7 +24,13 @@ export const otherBrowsers = [
 ];
 
 async function startFirefox(executablePath: string): Promise<OtherBrowser> {
-  const browser = await puppeteer.launch({ browser: "firefox", executablePath, defaultViewport: PHONE });
+  const browser = await puppeteer.launch({
+    browser: "firefox",
+    executablePath,
+    defaultViewport: PHONE,
+    // A scaled display, as each Mac has it: there Firefox draws copies otherwise.
+    extraPrefsFirefox: { "layout.css.devPixelsPerPx": "2.0" },
+  });
   const page = await browser.newPage();
   return {
     open: (address) => page.goto(address),

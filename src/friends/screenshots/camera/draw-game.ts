@@ -25,7 +25,7 @@ async function drawFrame() {
 
   const { clientWidth: width, clientHeight: height } = frame;
   const image = new Image();
-  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(await copyPage(page, width, height))}`;
+  image.src = await copyPage(page, width, height);
   await image.decode();
   const canvas = document.createElement("canvas");
   const scale = Math.min(2, window.devicePixelRatio);
@@ -58,7 +58,13 @@ async function copyPage(page: Document, width: number, height: number) {
   for (const idle of copy.querySelectorAll("script, audio, video, iframe, link, title")) idle.remove();
   const markup = new XMLSerializer().serializeToString(copy);
   const content = await bringFilesAlong(markup, page.baseURI);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+  const pictureOf = (inner: string) => {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${inner}</svg>`;
+    return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+  };
+  const picture = pictureOf(`<foreignObject width="100%" height="100%">${content}</foreignObject>`);
+  // Firefox, which names no vendor, enlarges `vw` and `vh` twice, but not in a picture within the picture.
+  return navigator.vendor ? picture : pictureOf(`<image width="100%" height="100%" href="${picture}"/>`);
 }
 
 const MOVED = ["opacity", "transform", "translate", "scale", "rotate"];
