@@ -13,6 +13,7 @@ import {
   shopPurchaseProviderSuccess,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
+import { UNPAID } from "./purchase-errors.ts";
 import type { ContinuablePurchase, PaymentData, PurchaseOrigin } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { consumeInStore } from "./store-payments-thunks.ts";
@@ -73,6 +74,9 @@ export const bringByItself =
       const type = isApiError(error) ? error.serverInfo.type : undefined;
       if (type === "pending" && found?.state !== "PENDING")
         dispatch(shopPurchasePending({ purchaseReference }));
-      if (type === "unprocessable_purchase") dispatch(shopPurchaseServerHandledError({ purchaseReference }));
+      // The money was on its way, and hasn't come.
+      const isRefused = found?.state === "PENDING" && UNPAID.test(`${type}`);
+      if (isRefused || type === "unprocessable_purchase")
+        dispatch(shopPurchaseServerHandledError({ purchaseReference }));
     }
   };

@@ -23,6 +23,9 @@ export const isRefusal = (error: unknown) => {
   return isAboutPurchase && !serverInfo.retryLater;
 };
 
+/** The game server's words for what has ended without a payment. */
+export const UNPAID = /^((purchase_)?refused|unprocessable_purchase)$/;
+
 const CURRENCY_ERRORS: readonly (ServerErrorType | undefined)[] = [
   "currency_not_supported",
   "currency_invalid",

@@ -23,13 +23,11 @@ import {
   shopPurchasePending,
   shopPurchaseServerHandledError,
 } from "./purchase-actions.ts";
-import { isRefusal, PaymentRefusedError, UnclearPaymentError } from "./purchase-errors.ts";
+import { isRefusal, PaymentRefusedError, UNPAID, UnclearPaymentError } from "./purchase-errors.ts";
 import type { PurchaseFailure, PurchaseOrigin, ShopType } from "./purchase-records.ts";
 import { PurchasesUnderWay } from "./purchases-under-way.ts";
 import { fetchConfirmedPurchases } from "./undelivered-purchases-thunks.ts";
 
-/** The game server's words for what has ended without a payment. */
-const UNPAID = /^((purchase_)?refused|unprocessable_purchase)$/;
 /** The store's word for a payment that was called off, though the money may have gone. */
 const CANCELLED_AFTER_PAYMENT = -1002;
 

@@ -131,7 +131,10 @@ it("sells a game for less while it is on sale, and then at its own price", async
   ]);
 });
 
-it("sells no game twice, at whichever price, while the money for it is on its way", async () => {
+it.each([
+  { bank: "pays", answer: {}, opened: 1 },
+  { bank: "refuses", answer: { refusal: { status: 422, info: { type: "refused" } } }, opened: 2 },
+] as const)("sells no game twice, at whichever price, before the bank $bank", async ({ answer, opened }) => {
   server.control.startGameSale(18);
   await app.dispatch(loadAvailabilities());
   await app.dispatch(GameShop.initialize(18));
@@ -144,9 +147,10 @@ it("sells no game twice, at whichever price, while the money for it is on its wa
     app.dispatch(UiActions.hidePopup("purchase-processing-browser", { type: "pending" }));
   }
   server.control.calm();
+  server.control.disturb(/complete$/, { ...answer, times: 1 });
   app.dispatch(GameShop.purchase(18));
   await vi.waitFor(() => expect(popups()).toContain("purchase-success"));
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(opened);
 });
 
 it("opens a game that was bought, though the answers to what follows are lost", async () => {
