@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { createAppStore } from "#app/store/store.ts";
 import { I18n, t } from "#core/i18n/i18n.ts";
+import { CountdownRegistry } from "#core/time/countdown-registry.ts";
 import { SoundPlayer } from "#device/sound/sound-player.ts";
 import { getOverlaySound, Overlays } from "#overlays/overlays.tsx";
 import { forcedPageSet, popupHide } from "#overlays/ui-actions.ts";
@@ -126,20 +127,22 @@ it("lets the player go back from an overlay that doesn't come", async () => {
   expect(page.textContent).toBe("");
 });
 
-it("brings a gift again as soon as it can be drawn, though the player has gone on without it", async () => {
+it("offers again what still waits as soon as it can be drawn, though the player has gone on without it", async () => {
+  const gift = showOverlay("daily-bonus", { bonusId: 1 });
+  CountdownRegistry.onComplete("BONUSES", () => store.dispatch(gift));
   let arrive = (_: { default: () => string }) => {};
   loadGift.mockReturnValue(
     new Promise((resolve) => {
       arrive = resolve;
     }),
   );
-  await dispatch(showOverlay("daily-bonus", { bonusId: 1 }));
+  await dispatch(gift);
   await pass(700);
   act(() => page.querySelector("button")?.click());
   await pass(800);
   expect(page.textContent).toBe("");
   arrive({ default: () => "Your gift" });
-  await pass(700);
+  await pass(1700);
   expect(page.textContent).toBe("Your gift");
   await dispatch(UiActions.hideOverlay("daily-bonus", { bonusId: 1 }));
   await pass(700);

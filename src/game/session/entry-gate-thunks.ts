@@ -18,7 +18,7 @@ import type { GameStart } from "./game-session-records.ts";
 const wayBackTo = ({ gameId, gameMode }: GameStart) =>
   gameMode === "slot-tour" ? wayTo("overlay", "slot-tours-hub") : wayTo("in_app_link", `games/${gameId}`);
 
-/** A gift comes before the deal. A quick tap may come before the gift's screen, or the player has gone on without it. */
+/** A gift whose screen is on its way comes before the deal, and the welcome also when the player has gone on without it. */
 const offerCredits = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const welcome = BonusSelectors.welcome(state);

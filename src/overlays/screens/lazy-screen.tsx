@@ -1,13 +1,13 @@
 /** Screens are fetched when they are first needed. One that can't be fetched or drawn makes way again. */
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { runAnnouncements } from "#bonuses/announcements/run-announcements-thunks.ts";
 import { fetchBonusesLater } from "#bonuses/fetch-bonuses-later.ts";
 import { ErrorHandler } from "#core/errors/error-handler.ts";
 import { useAppDispatch } from "#core/store/hooks.ts";
 import { loadCode } from "#device/load-code.ts";
 import { loadPatiently } from "#device/load-patiently.ts";
 import { FailureGuard } from "#ui-kit/loading/failure-guard.tsx";
-import { INGAME_SHOWABLE_OVERLAY_TYPES, INGAME_SHOWABLE_POPUP_TYPES } from "../place-lists.ts";
 import type { ShowAction } from "../ui-actions.ts";
 import { UiActions } from "../ui-thunks.ts";
 import { ScreenOnItsWay } from "./screen-on-its-way.tsx";
@@ -47,12 +47,6 @@ export function useFetchedScreens<Entry extends { type: string }>(
 
 type FetchedScreenProps = { load: AnyScreenModule; props: object; show: ShowAction };
 
-/** When the player has gone on without one of these, it comes again as soon as it can be drawn. */
-const COMING_BY_THEMSELVES: readonly string[] = [
-  ...INGAME_SHOWABLE_OVERLAY_TYPES,
-  ...INGAME_SHOWABLE_POPUP_TYPES,
-];
-
 /** Draws a screen that the one action shows, or closes it by the other when it can't be drawn. */
 export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: UnknownAction }) {
   const dispatch = useAppDispatch();
@@ -67,9 +61,12 @@ export function LazyScreen({ hide, ...screen }: FetchedScreenProps & { hide: Unk
   };
   const goOnWithout = () => {
     close();
-    if (!COMING_BY_THEMSELVES.includes(screen.show.payload.type)) return;
+    // What still waits for the player is offered again as soon as it can be drawn.
     loadPatiently(() => fetchScreen(screen.load)).then(
-      () => dispatch(screen.show),
+      () => {
+        fetchBonusesLater(1);
+        dispatch(runAnnouncements("update"));
+      },
       () => {},
     );
   };
