@@ -109,7 +109,7 @@ export const profileOperations: Operations = {
       userProfile: {
         ...profileOfPerson(person, call.origin),
         // A day, the same in all time zones.
-        birthdayDate: new Date(OPENED_AT + (person.id % 100) * 13 * DAY_MS).toISOString().slice(0, 10),
+        birthdayDate: new Date(OPENED_AT + (person.id % 100) * 7 * DAY_MS).toISOString().slice(0, 10),
         countryCode,
         locationName: town.join(" "),
       },

@@ -221,16 +221,19 @@ async function fetchText(method: string, address: string, content: Content, sign
   return { response, text: await response.text() };
 }
 
-/** A page that is being closed is hidden first. What the player has just changed outlives it, if it is short. */
-const isPageHidden = () => globalThis.document?.visibilityState === "hidden";
+/** Browsers let no more than 64 kB outlive a page, all requests together. */
 const LONGEST_KEPT_BODY = 10_000;
+
+/** A page that is being closed is hidden first: what the player has just changed there outlives it. */
+const outlivesPage = (method: string, body = "") =>
+  method !== "GET" && globalThis.document?.hidden && body.length < LONGEST_KEPT_BODY;
 
 const toRequest = (method: string, { body, eTag }: Content, signal: AbortSignal): RequestInit => ({
   method,
   body,
   cache: "no-store",
   signal,
-  keepalive: method !== "GET" && isPageHidden() && (body?.length ?? 0) < LONGEST_KEPT_BODY,
+  keepalive: outlivesPage(method, body),
   headers: {
     ...(body && { "Content-Type": "application/json" }),
     ...(eTag && { "If-None-Match": eTag }),

@@ -23,8 +23,8 @@ export const news = (thing: PushedThing, react: (dispatch: AppDispatch) => unkno
 });
 
 /**
- * For an event that says more than its name. One of another shape tells nothing. Whoever writes what it says into the state
- * lets the `AnswerOrder` of the thing hear of it: an older answer may still be on its way.
+ * For an event that says more than its name. One of another shape tells nothing. What is written into the state here may be
+ * overwritten by an older answer that is still on its way, unless the thing's `AnswerOrder` hears of it, or is asked for anew.
  */
 export const newsWith = <Payload>(
   thing: PushedThing,

@@ -3,7 +3,7 @@ import type { AppThunk } from "#core/store/root-state.ts";
 import { Emitter } from "#core/utils/emitter.ts";
 import { OpenQuestions } from "#core/utils/open-questions.ts";
 
-/** A page that is being closed has no time to fetch its code. */
+/** The work itself: a page that is being closed waits for no `import()`, not even of code that is there. */
 type Update = AppThunk<Promise<void>>;
 
 /** What each timer hands on when it fires. */
