@@ -15,7 +15,7 @@ type OverviewProps = { vipStatus: VipStatusKey; onActionShop: () => void };
 export function Overview({ vipStatus, onActionShop }: OverviewProps) {
   const isInLastLevel = useAppSelector(VipSelectors.isInLastLevel);
   return (
-    <div className={classes.overview}>
+    <div className={classes[isInLastLevel ? "overview" : "with-upgrade"]}>
       <div className={classes.logo}>
         <VipLogoLounge status={vipStatus} shouldShowSwirls />
       </div>
