@@ -4,6 +4,7 @@ import { wireSystem } from "#app/system/system-wiring.ts";
 import { ApiClient } from "#core/api/api-client.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { LANGUAGES } from "#core/i18n/locale-data.ts";
+import { handOverTo } from "#core/storage/account-values.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { appRestart } from "#device/app-restart-thunks.ts";
 import { currentUserReceive } from "#profile/current-user-actions.ts";
@@ -60,4 +61,12 @@ it("tells the server its own language when it can't speak the account's, and sta
   logIn("xx");
   await vi.waitFor(() => expect(appRestart).toHaveBeenCalledOnce());
   expect(setLanguage).toHaveBeenLastCalledWith("de");
+});
+
+it("starts nobody anew whose browser keeps nothing: the account would be gone", async () => {
+  setLanguage.mockResolvedValue();
+  // There is no storage here.
+  handOverTo("Q7");
+  await dispatch(LocaleThunks.updateLocaleLanguage("fr"));
+  expect(appRestart).not.toHaveBeenCalled();
 });

@@ -6,6 +6,7 @@ import { LOCALE } from "#core/constants.ts";
 import { AccountLanguage } from "#core/i18n/account-language.ts";
 import { I18n } from "#core/i18n/i18n.ts";
 import { LocaleCodes } from "#core/i18n/locale-codes.ts";
+import { isAccountKept } from "#core/storage/account-values.ts";
 import type { AppThunk } from "#core/store/root-state.ts";
 import { selectSystem } from "#core/system/system-state.ts";
 import { NamedTimers } from "#core/time/named-timers.ts";
@@ -41,6 +42,8 @@ const receiveServerLanguageOnBootup = (): AppThunk<Promise<void>> => async (disp
 const updateLocaleLanguage =
   (language: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    // Neither the account nor its language would outlive the new start.
+    if (!isAccountKept()) return;
     NamedTimers.endBursts();
     const isTold = await ApiClient.setLanguage(language).then(
       () => true,
