@@ -37,8 +37,9 @@ export const findUnclearPurchase = (state: RootState, product: Wanted) => findOw
 
 const isUnclear = (each: ContinuablePurchase) =>
   !isPaid(each) &&
-  (each.state !== "PENDING" || HAD_ONCE.includes(each.purchase.purchasableType)) &&
-  !PurchasesUnderWay.has(each.purchase.reference);
+  (each.state === "PENDING"
+    ? HAD_ONCE.includes(each.purchase.purchasableType)
+    : !PurchasesUnderWay.has(each.purchase.reference));
 
 /** While the money for it is on its way, there is no other to buy. */
 const HAD_ONCE: readonly string[] = ["game", "game_discount", "piggy_bank"] satisfies PurchasableType[];
