@@ -131,10 +131,10 @@ const followLinks = (): AppThunk<Promise<void>> => async (dispatch) => {
 const highlightWelcomeGame = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const bonus = BonusSelectors.welcome(getState());
   if (!bonus) return;
-  // It is the first thing that a newcomer sees, and the lobby's pictures would hold it up.
-  import("#bonuses/popups/welcome-bonus-popup.tsx").catch(() => {});
   if (bonus.claimState === "CLAIMABLE") await dispatch(processInboundTasks(["in_app_link"], false, true));
   const welcome = await import("#lobby/highlight/welcome-game-thunks.ts");
+  // It is the first thing that a newcomer sees, and the lobby's pictures would hold it up.
+  import("#bonuses/popups/welcome-bonus-popup.tsx").catch(() => {});
   await dispatch(welcome.highlightWelcomeGame());
 };
 
