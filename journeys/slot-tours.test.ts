@@ -46,7 +46,10 @@ async function playGoal(page: Page, number: number) {
 async function openMapInGame(page: Page) {
   const tab = page.locator("[class*=in-game-drawer_tab]");
   await tab.waitFor();
-  if (!(await page.locator("[class*=in-game-drawer_folded-out]").isVisible())) await tab.click();
+  const drawer = page.locator("[class*=in-game-drawer_folded-out]");
+  if (!(await drawer.isVisible())) await tab.click();
+  // What comes out with the drawer takes no second tap at first.
+  await drawer.waitFor();
   await page.locator("[class*=indicator-icon_slot-tours]").last().click();
   await goalsOnMap(page).first().waitFor();
 }

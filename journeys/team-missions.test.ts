@@ -58,6 +58,8 @@ async function readHint(page: Page) {
 
 const openMissionFromGame = async (page: Page) => {
   await page.locator("[class*=in-game-drawer_tab]").click();
+  // What comes out with the drawer takes no second tap at first.
+  await page.locator("[class*=in-game-drawer_folded-out]").waitFor();
   await page.locator("[class*=team-mission-indicator]").first().click();
 };
 
