@@ -27,7 +27,7 @@ export const shopPurchaseProviderSuccess = createAction<OfPurchase & { paymentDa
 );
 /** The store has given the item up: it could be bought again. */
 export const shopPurchaseConsumeSuccess = createAction<OfPurchase>("SHOP_PURCHASE_CONSUME_SUCCESS");
-/** The game server waits for the money, which may take days. The player has done all, and may buy more of the same. */
+/** The game server waits for the money, which may take days. The player has done all. */
 export const shopPurchasePending = createAction<Partial<OfPurchase>>("SHOP_PURCHASE_PENDING");
 /** The game server has delivered, and the player hears of it. */
 export const shopPurchaseSuccess = createBalanceAction<{
