@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import german from "#assets/texts/de.json";
 import texts from "#assets/texts/en.json";
-import { accountOf, openApp, sees, server } from "./player.ts";
+import { accountOf, cardOf, openApp, sees, server } from "./player.ts";
 
 const openSettings = (page: Page) => page.locator("[class*=bar-icon_settings]").click();
 
@@ -53,6 +53,7 @@ it("thanks for a consent, and finds it withdrawn after a restart", async () => {
 
 it("tells the server also what was switched right before the player left", async () => {
   const page = await openApp();
+  await cardOf(page, 1).waitFor();
   const { user } = await accountOf(page);
   Object.assign(user, { vipLevelKey: "bronze", publicVipLevel: true });
   await page.reload();
