@@ -18,7 +18,7 @@ export const gameOf = (id: number, details: Partial<GameRecord> = {}): GameRecor
   ...details,
 });
 
-/** All games are listed and loaded; the player is at level 10. */
+/** All games are listed and loaded; the player is at level 10 and has something to bet. */
 export const lobbyOf = (games: readonly GameRecord[]): RootState =>
   rootReducer(undefined, { type: "START" })
     .update("game", (game) => ({
@@ -28,7 +28,10 @@ export const lobbyOf = (games: readonly GameRecord[]): RootState =>
         games.map(({ id, ...game }) => [id, { ...game, gameId: id, launchDate: "2024-01-01" }]),
       ),
     }))
-    .update("currentUser", (current) => ({ ...current, user: { ...current.user, levelId: 10 } }));
+    .update("currentUser", (current) => ({
+      ...current,
+      user: { ...current.user, levelId: 10, credits: 50_000 },
+    }));
 
 /** The feature's time is now. */
 export const withFeature =
